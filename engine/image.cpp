@@ -1,0 +1,58 @@
+#include "engine/image.h"
+
+#include <SDL_image.h>
+
+void Image::blend(int x, int y, Color c)
+{
+    if (!inside(x, y) || c.a == 0) return;
+    Color& under = pixels[index(x, y)];
+    if (c.a == 255 || under.a == 0) {
+        under = c;
+        return;
+    }
+    const int below = under.a * (255 - c.a) / 255;
+    const int alpha = c.a + below;
+    const auto mix = [&](int top, int bottom) {
+        return static_cast<std::uint8_t>((top * c.a + bottom * below) / alpha);
+    };
+    under = {mix(c.r, under.r), mix(c.g, under.g), mix(c.b, under.b), static_cast<std::uint8_t>(alpha)};
+}
+
+void Image::fillRect(int x, int y, int width, int height, Color c)
+{
+    for (int row = y; row < y + height; ++row)
+        for (int column = x; column < x + width; ++column) blend(column, row, c);
+}
+
+void Image::draw(const Image& other, int x, int y, bool mirrored)
+{
+    for (int row = 0; row < other.h; ++row)
+        for (int column = 0; column < other.w; ++column)
+            blend(x + column, y + row, other.at(mirrored ? other.w - 1 - column : column, row));
+}
+
+Image Image::scaled(int factor) const
+{
+    Image result(w * factor, h * factor);
+    for (int y = 0; y < result.h; ++y)
+        for (int x = 0; x < result.w; ++x) result.set(x, y, at(x / factor, y / factor));
+    return result;
+}
+
+Image Image::mirrored() const
+{
+    Image result(w, h);
+    for (int y = 0; y < h; ++y)
+        for (int x = 0; x < w; ++x) result.set(w - 1 - x, y, at(x, y));
+    return result;
+}
+
+bool Image::savePng(const std::string& path) const
+{
+    SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormatFrom(const_cast<Color*>(data()), w, h, 32, w * 4,
+                                                              SDL_PIXELFORMAT_RGBA32);
+    if (!surface) return false;
+    const bool saved = IMG_SavePNG(surface, path.c_str()) == 0;
+    SDL_FreeSurface(surface);
+    return saved;
+}

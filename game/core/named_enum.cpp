@@ -1,0 +1,1 @@
+#include "game/core/named_enum.h"

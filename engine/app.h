@@ -1,0 +1,24 @@
+#pragma once
+#include <functional>
+#include <memory>
+#include <string>
+
+class Assets;
+class Image;
+class World;
+
+struct WindowOptions
+{
+    std::string title = "Vantrel";
+    int width = 0, height = 0; // 0: as high as the display allows, 9:16
+    bool fullscreen = false;
+    bool muted = false;
+};
+
+// Opens the window, feeds touches, mouse and keys to the world, and lets it run until it is closed or `quit` is called.
+// Losing the focus doesn't stop the game. Returns the process's exit code.
+int runWindow(World& world, const WindowOptions& options);
+void quit();
+
+// The world as a picture of the given size, drawn without a display.
+Image drawWorld(World& world, int width, int height);

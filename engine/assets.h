@@ -1,0 +1,94 @@
+#pragma once
+#include "engine/image.h"
+#include "engine/vec2.h"
+
+#include <cstdint>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <unordered_map>
+#include <vector>
+
+// One pixel of the game's art covers this many screen units; a hundredth of that in the world.
+constexpr float unitsPerPixel = 3;
+
+// A painted sprite.
+struct Picture
+{
+    Image image;
+    Vec2 pivot{0.5f, 0.5f}; // the point that lies on the object's place: 0, 0 is bottom left, 1, 1 top right
+    // Pixels at the left, right, top and bottom that keep their size when the picture is stretched; the middle grows.
+    // All zero: the picture is scaled as a whole.
+    struct Borders
+    {
+        int left = 0, right = 0, top = 0, bottom = 0;
+        bool any() const { return left || right || top || bottom; }
+    } borders;
+    float units = unitsPerPixel; // screen units that one pixel covers
+};
+
+struct ClipEvent
+{
+    int frame = 0;  // from 0
+    int number = 0; // what the listener gets
+};
+
+// A named animation of a character, pet, item or effect.
+struct Clip
+{
+    std::vector<std::string> frames; // names of sprites
+    float frameTime = 0.1f;
+    bool loops = false;
+    std::vector<ClipEvent> events;
+    float length() const { return frameTime * static_cast<float>(frames.size()); }
+};
+
+// Sound as one channel of samples, 44,100 a second.
+struct Samples
+{
+    std::vector<std::int16_t> data;
+    bool loops = false;
+};
+
+// Makes what no file holds. Every answer is optional: `false` means "not mine", and a plain figure is made instead.
+class Painter
+{
+public:
+    virtual ~Painter() = default;
+    virtual bool sprite(std::string_view name, Picture& result) = 0;
+    virtual bool clip(std::string_view name, Clip& result) = 0;
+    virtual bool sound(std::string_view name, Samples& result) = 0;
+};
+
+// Every sprite, clip and sound is asked for by name and always answered: by a file below assets/, else by the painter,
+// else by a plain figure whose colours come from the name; that is logged once. Answers are kept.
+class Assets
+{
+public:
+    Assets(std::string folder = {}, std::shared_ptr<Painter> painter = {});
+
+    const Picture& sprite(std::string_view name);
+    const Clip& clip(std::string_view name);
+    const Samples& sound(std::string_view name);
+    bool knowsSprite(std::string_view name); // a file or the painter has it
+
+    // Forgets pictures that carry words, after the language changed. Their names contain the given text.
+    void forget(std::string_view part);
+    // Grows when a picture was forgotten, so that copies elsewhere can be renewed.
+    int generation() const { return changes; }
+
+private:
+    struct NameHash
+    {
+        using is_transparent = void;
+        std::size_t operator()(std::string_view name) const { return std::hash<std::string_view>{}(name); }
+    };
+    template <class T> using Store = std::unordered_map<std::string, std::unique_ptr<T>, NameHash, std::equal_to<>>;
+
+    std::string folder;
+    std::shared_ptr<Painter> painter;
+    Store<Picture> sprites;
+    Store<Clip> clips;
+    Store<Samples> sounds;
+    int changes = 0;
+};

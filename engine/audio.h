@@ -1,0 +1,29 @@
+#pragma once
+#include <string>
+#include <string_view>
+
+class Assets;
+
+// Plays sounds and one piece of music by name. This one is silent and remembers what it was asked for; the window's
+// one makes it heard.
+class Audio
+{
+public:
+    virtual ~Audio() = default;
+    virtual void play(std::string_view sound, float volume = 1);
+    virtual void playMusic(std::string_view piece, bool loops = true);
+    virtual void stopMusic();
+    virtual void pauseAll(bool value);
+    virtual void stopSounds() {}
+    void setSoundOn(bool value) { soundOn = value; }
+    virtual void setMusicOn(bool value) { musicOn = value; }
+
+    const std::string& lastSound() const { return heard; }
+    const std::string& music() const { return piece; }
+    int soundsPlayed() const { return count; }
+
+protected:
+    std::string heard, piece;
+    int count = 0;
+    bool soundOn = true, musicOn = true;
+};

@@ -1,0 +1,53 @@
+#pragma once
+#include "engine/object.h"
+
+#include <string>
+
+// Takes touches within its area. Everything below a button is part of it.
+class Button : public Component
+{
+public:
+    Callback<> onClick;   // lifted on the button
+    Callback<> onPress;   // touched, in the same frame
+    Callback<> onRelease; // lifted anywhere
+    Vec2 area{};          // what can be touched; the size of its sprite, when unset
+    Vec2 areaOffset{};
+    std::string sound = "button"; // played at a touch; empty: none
+    bool scales = true;           // gives way a little under the finger
+    bool blocksOnly = false;      // keeps touches from what lies behind and does nothing
+
+    void setUsable(bool value); // a button that can't be used looks grey
+    bool isUsable() const { return usable; }
+    bool isPressed() const { return pressed; }
+    Vec2 touchArea() const;
+
+    void press();            // as a finger does; also for tests and keys
+    void release(bool inside);
+    void click() { press(); release(true); }
+    void hidden() override;
+
+private:
+    bool usable = true, pressed = false;
+    Vec2 restingScale{1, 1};
+};
+
+// A strip of content that is dragged or turned with the wheel; what lies outside is hidden. The content lies below
+// content(), from the top or the left.
+class ScrollView : public Component
+{
+public:
+    void initScroll(Vec2 viewSize, bool vertical = true);
+    Object& content() const { return *strip; }
+    void setLength(float length); // of the content
+    void scrollBy(float units);
+    void scrollTo(float offset);  // from the start
+    float offset() const { return place; }
+    Vec2 view{};
+    void frame() override;
+
+private:
+    friend class Input;
+    Ref<Object> strip;
+    bool vertical = true, held = false;
+    float length = 0, place = 0, speed = 0;
+};

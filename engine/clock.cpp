@@ -1,0 +1,35 @@
+#include "engine/clock.h"
+
+#include <chrono>
+#include <ctime>
+
+namespace
+{
+Date fromParts(const std::tm& parts)
+{
+    return {parts.tm_year + 1900, parts.tm_mon + 1, parts.tm_mday,     parts.tm_hour,
+            parts.tm_min,         parts.tm_sec,     parts.tm_yday + 1, parts.tm_wday};
+}
+}
+
+std::int64_t Clock::unixSeconds() const
+{
+    using namespace std::chrono;
+    return duration_cast<std::chrono::seconds>(system_clock::now().time_since_epoch()).count();
+}
+
+Date Clock::localDate(std::int64_t unixSeconds) const
+{
+    const std::time_t time = unixSeconds;
+    std::tm parts{};
+    localtime_r(&time, &parts);
+    return fromParts(parts);
+}
+
+Date SetClock::localDate(std::int64_t unixSeconds) const
+{
+    const std::time_t time = unixSeconds;
+    std::tm parts{};
+    gmtime_r(&time, &parts);
+    return fromParts(parts);
+}

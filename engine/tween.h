@@ -1,0 +1,44 @@
+#pragma once
+#include "engine/object.h"
+
+#include <vector>
+
+enum class Ease { Linear, In, Out, InOut, BackOut, BounceOut, ElasticOut };
+
+struct TweenOptions
+{
+    Ease ease = Ease::Out;
+    float delay = 0;
+    bool real = false; // goes on while the game's time stands still
+    int repeats = 0;   // back and forth; -1 for ever
+};
+
+// Moves, scales, turns and fades objects. The newest movement of an object wins over the ones of its kind before it.
+class Tweens
+{
+public:
+    enum class Kind { Position, Scale, Rotation, Alpha, Camera };
+
+    void move(Object& object, Vec2 to, float time, TweenOptions options = {}, Callback<> ended = {});
+    void scale(Object& object, Vec2 to, float time, TweenOptions options = {}, Callback<> ended = {});
+    void rotate(Object& object, float to, float time, TweenOptions options = {}, Callback<> ended = {});
+    void fade(Object& object, float to, float time, TweenOptions options = {}, Callback<> ended = {});
+    void stop(Object& object);
+    bool isMoving(const Object& object) const;
+    void step(float delta, float realDelta);
+
+private:
+    struct Tween
+    {
+        Ref<Object> object;
+        Kind kind;
+        Vec2 from, to;
+        float time, passed;
+        TweenOptions options;
+        Callback<> ended;
+    };
+    void start(Object& object, Kind kind, Vec2 to, float time, TweenOptions options, Callback<> ended);
+    std::vector<Tween> running;
+};
+
+float eased(Ease ease, float part);

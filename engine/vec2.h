@@ -1,0 +1,18 @@
+#pragma once
+#include <cmath>
+
+struct Vec2
+{
+    float x = 0, y = 0;
+
+    constexpr Vec2& operator+=(Vec2 o) { return *this = {x + o.x, y + o.y}; }
+    constexpr Vec2& operator-=(Vec2 o) { return *this = {x - o.x, y - o.y}; }
+    friend constexpr Vec2 operator+(Vec2 a, Vec2 b) { return {a.x + b.x, a.y + b.y}; }
+    friend constexpr Vec2 operator-(Vec2 a, Vec2 b) { return {a.x - b.x, a.y - b.y}; }
+    friend constexpr Vec2 operator*(Vec2 a, Vec2 b) { return {a.x * b.x, a.y * b.y}; }
+    friend constexpr Vec2 operator*(Vec2 a, float f) { return {a.x * f, a.y * f}; }
+    friend constexpr bool operator==(Vec2, Vec2) = default;
+};
+
+inline float length(Vec2 v) { return std::hypot(v.x, v.y); }
+constexpr Vec2 mix(Vec2 a, Vec2 b, float t) { return a + (b - a) * t; }

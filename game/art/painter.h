@@ -1,0 +1,11 @@
+#pragma once
+#include "engine/assets.h"
+
+// Paints every picture, clip and sound of the game by asking the families of names in turn.
+class GamePainter : public Painter
+{
+public:
+    bool sprite(std::string_view name, Picture& result) override;
+    bool clip(std::string_view name, Clip& result) override;
+    bool sound(std::string_view name, Samples& result) override;
+};

@@ -1,0 +1,3 @@
+#include "game/art/sound/sound.h"
+
+bool makeSound(std::string_view, Samples&) { return false; }

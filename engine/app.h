@@ -15,8 +15,8 @@ struct WindowOptions
     bool muted = false;
 };
 
-// Opens the window, feeds touches, mouse and keys to the world, and lets it run until it is closed or `quit` is called.
-// Losing the focus doesn't stop the game. Returns the process's exit code.
+// Opens the window, feeds touches, mouse and keys to the world, and lets it run until it is closed or `quit`
+// is called. Losing the focus doesn't stop the game. Returns the process's exit code.
 int runWindow(World& world, const WindowOptions& options);
 void quit();
 

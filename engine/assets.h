@@ -17,8 +17,8 @@ struct Picture
 {
     Image image;
     Vec2 pivot{0.5f, 0.5f}; // the point that lies on the object's place: 0, 0 is bottom left, 1, 1 top right
-    // Pixels at the left, right, top and bottom that keep their size when the picture is stretched; the middle grows.
-    // All zero: the picture is scaled as a whole.
+    // Pixels at the left, right, top and bottom that keep their size when the picture is stretched; the
+    // middle grows. All zero: the picture is scaled as a whole.
     struct Borders
     {
         int left = 0, right = 0, top = 0, bottom = 0;
@@ -50,7 +50,8 @@ struct Samples
     bool loops = false;
 };
 
-// Makes what no file holds. Every answer is optional: `false` means "not mine", and a plain figure is made instead.
+// Makes what no file holds. Every answer is optional: `false` means "not mine", and a plain figure is made
+// instead.
 class Painter
 {
 public:
@@ -60,8 +61,8 @@ public:
     virtual bool sound(std::string_view name, Samples& result) = 0;
 };
 
-// Every sprite, clip and sound is asked for by name and always answered: by a file below assets/, else by the painter,
-// else by a plain figure whose colours come from the name; that is logged once. Answers are kept.
+// Every sprite, clip and sound is asked for by name and always answered: by a file below assets/, else by the
+// painter, else by a plain figure whose colours come from the name; that is logged once. Answers are kept.
 class Assets
 {
 public:
@@ -83,7 +84,8 @@ private:
         using is_transparent = void;
         std::size_t operator()(std::string_view name) const { return std::hash<std::string_view>{}(name); }
     };
-    template <class T> using Store = std::unordered_map<std::string, std::unique_ptr<T>, NameHash, std::equal_to<>>;
+    template <class T>
+    using Store = std::unordered_map<std::string, std::unique_ptr<T>, NameHash, std::equal_to<>>;
 
     std::string folder;
     std::shared_ptr<Painter> painter;

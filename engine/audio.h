@@ -4,8 +4,8 @@
 
 class Assets;
 
-// Plays sounds and one piece of music by name. This one is silent and remembers what it was asked for; the window's
-// one makes it heard.
+// Plays sounds and one piece of music by name. This one is silent and remembers what it was asked for; the
+// window's one makes it heard.
 class Audio
 {
 public:

@@ -21,9 +21,13 @@ public:
     bool isPressed() const { return pressed; }
     Vec2 touchArea() const;
 
-    void press();            // as a finger does; also for tests and keys
+    void press(); // as a finger does; also for tests and keys
     void release(bool inside);
-    void click() { press(); release(true); }
+    void click()
+    {
+        press();
+        release(true);
+    }
     void hidden() override;
 
 private:
@@ -31,8 +35,8 @@ private:
     Vec2 restingScale{1, 1};
 };
 
-// A strip of content that is dragged or turned with the wheel; what lies outside is hidden. The content lies below
-// content(), from the top or the left.
+// A strip of content that is dragged or turned with the wheel; what lies outside is hidden. The content lies
+// below content(), from the top or the left.
 class ScrollView : public Component
 {
 public:
@@ -40,7 +44,7 @@ public:
     Object& content() const { return *strip; }
     void setLength(float length); // of the content
     void scrollBy(float units);
-    void scrollTo(float offset);  // from the start
+    void scrollTo(float offset); // from the start
     float offset() const { return place; }
     Vec2 view{};
     void frame() override;

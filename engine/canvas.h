@@ -18,9 +18,9 @@ struct PictureLook
 {
     Color tint = rgb(0xffffff);
     bool grey = false, bright = false;
-    Vec2 size{};                      // 0: natural
+    Vec2 size{}; // 0: natural
     float fill = 1;
-    int fillFrom = 0;                 // Sprite::FillFrom
+    int fillFrom = 0; // Sprite::FillFrom
 };
 
 // What visuals draw on.
@@ -29,7 +29,8 @@ class Canvas
 public:
     virtual ~Canvas() = default;
     virtual void picture(std::string_view name, const Place& place, const PictureLook& look) = 0;
-    virtual void text(std::string_view words, const TextStyle& style, Vec2 room, const Place& place, Color tint) = 0;
+    virtual void text(std::string_view words, const TextStyle& style, Vec2 room, const Place& place,
+                      Color tint) = 0;
     virtual void rectangle(Vec2 size, Color color, const Place& place) = 0;
     virtual void clip(Vec2 size, const Place& place) = 0; // until unclip
     virtual void unclip() = 0;

@@ -7,8 +7,9 @@
 class Sprite;
 struct Clip;
 
-// Plays named clips on the sprite of its object, with one "ended" callback and numbered events on the way. It makes the
-// sprite itself when there is none. A clip without art still runs, since rules hang on its end and events.
+// Plays named clips on the sprite of its object, with one "ended" callback and numbered events on the way. It
+// makes the sprite itself when there is none. A clip without art still runs, since rules hang on its end and
+// events.
 class ClipPlayer : public Component
 {
 public:

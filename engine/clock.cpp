@@ -3,8 +3,7 @@
 #include <chrono>
 #include <ctime>
 
-namespace
-{
+namespace {
 Date fromParts(const std::tm& parts)
 {
     return {parts.tm_year + 1900, parts.tm_mon + 1, parts.tm_mday,     parts.tm_hour,

@@ -22,9 +22,9 @@ class Image
 public:
     Image() = default;
     Image(int width, int height, Color fill = {0, 0, 0, 0})
-        : w(width), h(height), pixels(static_cast<std::size_t>(width) * static_cast<std::size_t>(height), fill)
-    {
-    }
+        : w(width), h(height),
+          pixels(static_cast<std::size_t>(width) * static_cast<std::size_t>(height), fill)
+    {}
 
     int width() const { return w; }
     int height() const { return h; }

@@ -10,13 +10,57 @@ class Object;
 class World;
 
 enum class Key : std::int16_t {
-    None, A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
-    Left, Right, Up, Down, Space, Enter, Escape, Backspace,
-    Digit0, Digit1, Digit2, Digit3, Digit4, Digit5, Digit6, Digit7, Digit8, Digit9, End
+    None,
+    A,
+    B,
+    C,
+    D,
+    E,
+    F,
+    G,
+    H,
+    I,
+    J,
+    K,
+    L,
+    M,
+    N,
+    O,
+    P,
+    Q,
+    R,
+    S,
+    T,
+    U,
+    V,
+    W,
+    X,
+    Y,
+    Z,
+    Left,
+    Right,
+    Up,
+    Down,
+    Space,
+    Enter,
+    Escape,
+    Backspace,
+    Digit0,
+    Digit1,
+    Digit2,
+    Digit3,
+    Digit4,
+    Digit5,
+    Digit6,
+    Digit7,
+    Digit8,
+    Digit9,
+    End
 };
 
-// Touches, mouse and keys arrive here alike, from the window, the robot and the tests. A touch reaches the topmost thing
-// on screen that takes touches; a finger that went down on a button belongs to it until it is lifted.
+// Touches, mouse and keys arrive here alike, from the window, the robot and the tests. A touch reaches the
+// topmost thing on screen that takes touches; a finger that went down on a button belongs to it until it is
+// lifted.
 class Input
 {
 public:
@@ -37,8 +81,8 @@ public:
     bool isDown(Key key) const;
     const std::vector<Key>& pressedNow() const { return pressed; }
 
-    bool multiTouch = true;  // off: a second finger is ignored while one is down
-    bool enabled = true;     // off: touches of buttons are ignored
+    bool multiTouch = true; // off: a second finger is ignored while one is down
+    bool enabled = true;    // off: touches of buttons are ignored
     void endFrame() { pressed.clear(); }
 
 private:

@@ -12,19 +12,20 @@ struct LabelLook
     Color outline = {0, 0, 0, 0};
     float outlineWidth = 3; // only with an outline colour
     Align align = Align::Center;
-    Vec2 room{};            // the text breaks at its width and shrinks to its height
+    Vec2 room{}; // the text breaks at its width and shrinks to its height
 };
 
 struct ButtonLook
 {
-    Vec2 size{};               // 0: the picture's own
-    std::string_view caption;  // words on the button
-    std::string_view icon;     // a sprite on it
+    Vec2 size{};              // 0: the picture's own
+    std::string_view caption; // words on the button
+    std::string_view icon;    // a sprite on it
     float captionSize = 32;
     std::string_view sound = "button";
 };
 
-// Builds what a component shows. Places are relative to the centre of the object it builds under, in screen units, y up.
+// Builds what a component shows. Places are relative to the centre of the object it builds under, in screen
+// units, y up.
 //
 //     void PauseManager::layout(Layout& ui)
 //     {
@@ -57,7 +58,8 @@ public:
     Plate& plate(Color color, Vec2 at, Vec2 size) const;
     Label& label(std::string_view text, Vec2 at, LabelLook look = {}) const;
     Label& label(Ref<Label>& kept, std::string_view text, Vec2 at, LabelLook look = {}) const;
-    Button& button(std::string_view picture, Vec2 at, std::function<void()> clicked, ButtonLook look = {}) const;
+    Button& button(std::string_view picture, Vec2 at, std::function<void()> clicked,
+                   ButtonLook look = {}) const;
     Button& button(Ref<Button>& kept, std::string_view picture, Vec2 at, std::function<void()> clicked,
                    ButtonLook look = {}) const;
     // Returns the layout of the content, whose places go down (or right) from the start of the strip.

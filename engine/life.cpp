@@ -2,8 +2,7 @@
 
 #include <vector>
 
-namespace
-{
+namespace {
 struct Slots
 {
     std::vector<std::uint32_t> generation;

@@ -6,8 +6,8 @@
 #include <type_traits>
 #include <utility>
 
-// Objects and components come and go while others remember them. Each has a slot whose generation changes when it
-// goes; whoever remembers it keeps slot and generation and can tell.
+// Objects and components come and go while others remember them. Each has a slot whose generation changes
+// when it goes; whoever remembers it keeps slot and generation and can tell.
 struct Life
 {
     std::uint32_t slot = 0, generation = 0;
@@ -47,10 +47,9 @@ public:
     }
     Ref(T& object) : Ref(&object) {}
     template <class U>
-        requires std::is_convertible_v<U*, T*> && (!std::is_same_v<U, T>)
-    Ref(const Ref<U>& other) : Ref(static_cast<T*>(other.get()))
-    {
-    }
+    requires std::is_convertible_v<U*, T*> &&(!std::is_same_v<U, T>)Ref(const Ref<U>& other)
+        : Ref(static_cast<T*>(other.get()))
+    {}
 
     explicit operator bool() const { return life.alive(); }
     T* get() const { return life.alive() ? object : nullptr; }
@@ -67,8 +66,8 @@ private:
     Life life;
 };
 
-// A function that somebody runs later. It names its owner, whose life it needs: once the owner is gone, the call is
-// dropped. Copies share the one function, so an answer that is taken can't be given twice.
+// A function that somebody runs later. It names its owner, whose life it needs: once the owner is gone, the
+// call is dropped. Copies share the one function, so an answer that is taken can't be given twice.
 //
 //     popup->initPause({this, [this] { resume(); }});
 template <class... A> class Callback
@@ -76,10 +75,9 @@ template <class... A> class Callback
 public:
     Callback() = default;
     template <class F>
-        requires std::is_invocable_v<F&, A...>
-    Callback(const Living* owner, F f) : work(std::make_shared<Work>(owner->life(), std::move(f)))
-    {
-    }
+    requires std::is_invocable_v<F&, A...> Callback(const Living* owner, F f)
+        : work(std::make_shared<Work>(owner->life(), std::move(f)))
+    {}
 
     explicit operator bool() const { return work && work->function && work->owner.alive(); }
 

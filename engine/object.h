@@ -27,11 +27,11 @@ public:
     ~Object();
 
     std::string name;
-    Vec2 position;       // relative to the parent, y up
-    Vec2 scale{1, 1};    // a negative x mirrors
-    float rotation = 0;  // degrees, counterclockwise
-    float alpha = 1;     // covers the children too
-    Vec2 anchor;         // on screen: -1…1 moves the object towards the window's edges, whatever its shape
+    Vec2 position;      // relative to the parent, y up
+    Vec2 scale{1, 1};   // a negative x mirrors
+    float rotation = 0; // degrees, counterclockwise
+    float alpha = 1;    // covers the children too
+    Vec2 anchor;        // on screen: -1…1 moves the object towards the window's edges, whatever its shape
 
     World& world() const { return home; }
     Object* parent() const { return above; }
@@ -40,7 +40,8 @@ public:
     std::span<const std::unique_ptr<Object>> children() const { return below; }
     Object* child(std::string_view childName) const; // anywhere below, or nothing
 
-    // Among its siblings an object with a higher order is drawn later; equal ones in the order of their creation.
+    // Among its siblings an object with a higher order is drawn later; equal ones in the order of their
+    // creation.
     void setOrder(int value);
     int order() const { return drawOrder; }
 
@@ -53,8 +54,8 @@ public:
     void destroy();
     bool isDying() const { return dying; }
 
-    // Adding a component makes it findable at once, lays it out and runs its created and shown steps before this
-    // returns.
+    // Adding a component makes it findable at once, lays it out and runs its created and shown steps before
+    // this returns.
     template <class T> T& add();
     template <class T> T* get() const;
     template <class T> T* getBelow() const; // here or anywhere below
@@ -79,8 +80,8 @@ private:
     bool active = true, shown = true, dying = false, sorted = true;
 };
 
-// Behaviour of an object. The steps run in this order: layout, created, shown (inside add), then the opener's own
-// init call, started (before the first frame), frame again and again, hidden, destroyed.
+// Behaviour of an object. The steps run in this order: layout, created, shown (inside add), then the opener's
+// own init call, started (before the first frame), frame again and again, hidden, destroyed.
 class Component : public Living
 {
 public:
@@ -109,7 +110,8 @@ public:
     // Runs a routine of this component; it ends with the component or when its object is hidden.
     template <class C, class... P, class... A> Running run(Routine (C::*routine)(P...), A&&... arguments)
     {
-        static_assert((keepsItsValue<P> && ...), "a routine takes its parameters by value: it outlives the call");
+        static_assert((keepsItsValue<P> && ...),
+                      "a routine takes its parameters by value: it outlives the call");
         return start((static_cast<C*>(this)->*routine)(std::forward<A>(arguments)...));
     }
     void stop(Running& running);
@@ -129,8 +131,7 @@ private:
     bool isEnabled = true, isStarted = false, wasShown = false;
 };
 
-namespace detail
-{
+namespace detail {
 // True when T or a class between it and Component has its own version of the step.
 template <class Own> constexpr bool overrides(Own, void (Component::*)()) { return true; }
 constexpr bool overrides(void (Component::*)(), void (Component::*)()) { return false; }

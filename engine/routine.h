@@ -55,5 +55,6 @@ struct Running
 
 // A routine outlives the call that starts it, so nothing may point back into the caller.
 template <class A>
-constexpr bool keepsItsValue = !std::is_reference_v<A> && !std::is_same_v<std::remove_cv_t<A>, std::string_view> &&
-                               !std::is_pointer_v<A>;
+constexpr bool keepsItsValue =
+    !std::is_reference_v<A> && !std::is_same_v<std::remove_cv_t<A>, std::string_view> &&
+    !std::is_pointer_v<A>;

@@ -19,7 +19,7 @@ struct TextStyle
     friend bool operator==(const TextStyle&, const TextStyle&) = default;
 };
 
-// Draws text with all scripts of the game: Hangul, kana, Han, Cyrillic and accented Latin. "[RRGGBB]" changes the
-// colour, "[-]" gives it back. `scale` is the number of pixels for one screen unit.
+// Draws text with all scripts of the game: Hangul, kana, Han, Cyrillic and accented Latin. "[RRGGBB]" changes
+// the colour, "[-]" gives it back. `scale` is the number of pixels for one screen unit.
 Image drawText(std::string_view text, const TextStyle& style, float scale = 1);
 Vec2 measureText(std::string_view text, const TextStyle& style);

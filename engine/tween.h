@@ -13,11 +13,12 @@ struct TweenOptions
     int repeats = 0;   // back and forth; -1 for ever
 };
 
-// Moves, scales, turns and fades objects. The newest movement of an object wins over the ones of its kind before it.
+// Moves, scales, turns and fades objects. The newest movement of an object wins over the ones of its kind
+// before it.
 class Tweens
 {
 public:
-    enum class Kind { Position, Scale, Rotation, Alpha, Camera };
+    enum class Kind { Position, Scale, Rotation, Alpha };
 
     void move(Object& object, Vec2 to, float time, TweenOptions options = {}, Callback<> ended = {});
     void scale(Object& object, Vec2 to, float time, TweenOptions options = {}, Callback<> ended = {});

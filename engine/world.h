@@ -21,10 +21,10 @@ constexpr float fixedStepSeconds = 0.02f;
 
 struct Time
 {
-    float scale = 1;       // 0 stops frames' time, fixed steps, delays and routines
-    float delta = 0;       // scaled seconds of this frame
-    float realDelta = 0;   // the same, unscaled
-    double now = 0;        // scaled seconds since the start
+    float scale = 1;     // 0 stops frames' time, fixed steps, delays and routines
+    float delta = 0;     // scaled seconds of this frame
+    float realDelta = 0; // the same, unscaled
+    double now = 0;      // scaled seconds since the start
     double realNow = 0;
     std::int64_t frame = 0;
 };
@@ -39,14 +39,14 @@ struct Camera
 // What the surroundings give to the game; a test gives its own.
 struct Surroundings
 {
-    std::shared_ptr<Clock> clock;  // the machine's, when unset
-    std::uint64_t seed = 0;        // 0: a different one each time
-    std::shared_ptr<Audio> audio;  // silent, when unset
+    std::shared_ptr<Clock> clock; // the machine's, when unset
+    std::uint64_t seed = 0;       // 0: a different one each time
+    std::shared_ptr<Audio> audio; // silent, when unset
     std::shared_ptr<Assets> assets;
 };
 
-// One running game: the objects, their time and what they share. There is one at a time, and everything runs on the
-// thread that made it.
+// One running game: the objects, their time and what they share. There is one at a time, and everything runs
+// on the thread that made it.
 class World
 {
 public:
@@ -64,14 +64,15 @@ public:
     Input& input() const { return *inputs; }
     Tweens& tweens() const { return *movers; }
 
-    // The three roots. The stage is measured in world units (about 7.2 by 12.8 are seen) and watched by the camera; the
-    // screen lies before it, 720 by 1280 units or more, with its origin in the centre; what is kept survives the
-    // loading of a scene and isn't drawn.
+    // The three roots. The stage is measured in world units (about 7.2 by 12.8 are seen) and watched by the
+    // camera; the screen lies before it, 720 by 1280 units or more, with its origin in the centre; what is
+    // kept survives the loading of a scene and isn't drawn.
     Object& stage() const { return *stageRoot; }
     Object& screen() const { return *screenRoot; }
     Object& kept() const { return *keptRoot; }
 
-    // Size of the visible screen in its units: 720 × 1280, longer in one direction when the window's shape differs.
+    // Size of the visible screen in its units: 720 × 1280, longer in one direction when the window's shape
+    // differs.
     Vec2 screenSize() const { return visible; }
     void setWindowShape(int width, int height);
 

@@ -1,0 +1,59 @@
+#include "engine/button.h"
+#include "engine/input.h"
+#include "engine/layout.h"
+#include "engine/world.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+struct Panel : Component
+{
+    int behind = 0, onTop = 0, row = 0;
+    Ref<ScrollView> list;
+    void layout(Layout& ui) override
+    {
+        ui.button("plain", {0, 0}, [this] { ++behind; }, {.size = {200, 100}});
+        const Layout front = ui.group("front");
+        front.window("window", {300, 300}, {0, 300});
+        front.button("plain", {0, 300}, [this] { ++onTop; }, {.size = {100, 100}});
+        const Layout rows = ui.scroll(list, {0, -300}, {200, 200});
+        list->setLength(400);
+        rows.button("plain", {0, -50}, [this] { ++row; }, {.size = {200, 100}});
+    }
+};
+
+struct Touch : testing::Test
+{
+    World world;
+    Panel& panel = world.screen().addChild("panel").add<Panel>();
+};
+}
+
+TEST_F(Touch, ReachesTheTopmostThingOnly)
+{
+    world.input().tap({0, 0});
+    world.input().tap({0, 300});
+    world.input().tap({120, 300}); // the window keeps it
+    EXPECT_EQ(panel.behind, 1);
+    EXPECT_EQ(panel.onTop, 1);
+}
+
+TEST_F(Touch, DraggingAListDoesNotPressItsButtons)
+{
+    Input& input = world.input();
+    input.touchDown(1, {0, -250});
+    input.touchMove(1, {0, -200});
+    input.touchMove(1, {0, -150});
+    input.touchUp(1, {0, -150});
+    EXPECT_EQ(panel.row, 0);
+    EXPECT_GT(panel.list->offset(), 40);
+    input.tap({0, -205});
+    EXPECT_EQ(panel.row, 1);
+}
+
+TEST_F(Touch, AFingerThatLeavesItsButtonPressesNothing)
+{
+    world.input().touchDown(1, {0, 0});
+    world.input().touchUp(1, {0, 600});
+    EXPECT_EQ(panel.behind, 0);
+}

@@ -42,12 +42,12 @@ TEST_F(Touch, DraggingAListDoesNotPressItsButtons)
 {
     Input& input = world.input();
     input.touchDown(1, {0, -250});
+    input.touchMove(1, {0, -230});
     input.touchMove(1, {0, -200});
-    input.touchMove(1, {0, -150});
-    input.touchUp(1, {0, -150});
+    input.touchUp(1, {0, -200});
     EXPECT_EQ(panel.row, 0);
     EXPECT_GT(panel.list->offset(), 40);
-    input.tap({0, -205});
+    input.tap({0, -220});
     EXPECT_EQ(panel.row, 1);
 }
 

@@ -1,0 +1,178 @@
+#include "game/art/figures/figure.h"
+#include "game/art/figures/figures.h"
+#include "game/art/figures/wardrobe.h"
+#include "game/art/palette.h"
+
+#include <charconv>
+#include <string>
+
+namespace {
+using Mood = Pose::Mood;
+
+// A step leads to a point that lies this far beside and below the feet of the figure (0.34 and 0.6 of the
+// world).
+constexpr Vec2 stepPoint{-34 / unitsPerPixel, 60 / unitsPerPixel};
+
+struct Frame
+{
+    std::string_view suffix; // of the picture's name
+    bool standing;           // hung up at the feet
+    Pose pose;
+};
+
+constexpr Pose striding(Vec2 head, float lift, Vec2 frontHand, Vec2 backHand, Vec2 frontFoot, Vec2 backFoot)
+{
+    return {Mood::Calm, head, {0, lift}, frontHand, backHand, frontFoot, backFoot, 0};
+}
+
+constexpr Pose fright(float turn, float spread)
+{
+    return {Mood::Scared, {0, -1}, {0, -1}, {-3, -19}, {3, -19}, {-spread, -2}, {spread, -3}, turn};
+}
+
+constexpr Frame frames[] = {
+    {"idle_1", true, {}},
+    {"idle_2", true, {Mood::Calm, {0, 1}, {}, {0, 0}, {0, 0}, {}, {}, 0}},
+    {"idle_3", true, {Mood::Calm, {0, 1}, {0, 1}, {0, 0}, {0, 0}, {}, {}, 0}},
+    {"idle_4", true, {Mood::Calm, {0, 0}, {0, 1}, {0, -1}, {0, -1}, {}, {}, 0}},
+    {"1", false, striding({-1, -2}, -2, {5, -1}, {2, -4}, {-5, -4}, {5, -2})},
+    {"2", false, striding({-1, -2}, -2, {-3, -4}, {-4, 0}, {9, -2}, {-9, -4})},
+    {"3", false, {}},
+    {"4", false, striding({0, 2}, 1, {-1, -1}, {1, -1}, {-1, 0}, {1, 0})},
+    {"drop_1", false, fright(0, 2)},
+    {"drop_2", false, fright(-8, 3)},
+    {"drop_3", false, fright(35, 4)},
+    {"drop_4", false, fright(80, 4)},
+    {"tired_1", false, {Mood::Tired, {-1, 2}, {0, 1}, {2, 2}, {-2, 2}, {}, {}, 0}},
+    {"tired_2", false, {Mood::Tired, {-2, 4}, {0, 3}, {3, 2}, {-3, 2}, {-1, 0}, {1, 0}, 0}},
+    {"tired_3", false, {Mood::Tired, {-2, 3}, {0, 2}, {2, 1}, {-3, 0}, {-1, 0}, {1, 0}, -25}},
+    {"attack_1", false, striding({1, 0}, 0, {6, -8}, {0, -2}, {}, {})},
+    {"attack_2", false, striding({-2, 0}, 0, {-4, -3}, {3, -3}, {-3, 0}, {2, 0})},
+    {"ready_1", false, striding({-2, 2}, 2, {4, 0}, {4, -4}, {-3, 0}, {4, 0})},
+};
+
+// Frames are given by the end of their names, times in seconds.
+struct Motion
+{
+    std::string_view suffix;
+    std::array<std::string_view, 6> frames;
+    float frameTime;
+    bool loops;
+    std::array<ClipEvent, 2> events;
+};
+
+constexpr Motion motions[] = {
+    {"_idle", {"idle_1", "idle_2", "idle_3", "idle_4"}, 0.2f, true, {}},
+    {"_lock", {"idle_1"}, 0.5f, false, {}},
+    {"_dash_left", {"1", "1"}, 0.05f, false, {{{0, 1}}}},
+    {"_dash_right", {"2", "2"}, 0.05f, false, {{{0, 1}}}},
+    {"_left", {"1", "4", "3"}, 0.06f, false, {{{0, 1}}}},
+    {"_right", {"2", "4", "3"}, 0.06f, false, {{{0, 1}}}},
+    {"_drop_hp", {"tired_1", "tired_2", "tired_1", "tired_2", "tired_3"}, 0.1f, false, {{{0, 1}, {3, 2}}}},
+    {"_drop", {"drop_1", "drop_2", "drop_3", "drop_4"}, 0.1f, false, {{{0, 1}, {2, 2}}}},
+    {"_attack", {"attack_1", "attack_1", "attack_2", "attack_2", "3"}, 0.1f, false, {{{2, 1}}}},
+    {"_ready", {"ready_1", "4", "ready_1", "4"}, 0.25f, false, {}},
+};
+
+bool takePrefix(std::string_view& name, std::string_view prefix)
+{
+    if (!name.starts_with(prefix)) return false;
+    name.remove_prefix(prefix.size());
+    return true;
+}
+
+void hangUp(Picture& picture, Vec2 point)
+{
+    picture.pivot = {point.x / figureWidth, 1 - point.y / figureHeight};
+}
+
+// Head and shoulders.
+Image bust(std::string_view look)
+{
+    Image icon(34, 34);
+    icon.draw(paintFigure(look, {}), -7, -3);
+    return icon;
+}
+
+Image shadowOf(Image image)
+{
+    const Ramp grey = color("grey");
+    for (int y = 0; y < image.height(); ++y)
+        for (int x = 0; x < image.width(); ++x)
+            if (const Color c = image.at(x, y); c.a && c != ink) image.set(x, y, grey.dark);
+    return image;
+}
+
+// The flag on the stair of the best score, with the face of whoever climbed there.
+Image bestFlag(std::string_view look)
+{
+    Image flag(36, 48);
+    const Ramp pole = color("wood"), cloth = color("red");
+    flag.fillRect(16, 34, 4, 14, ink);
+    flag.fillRect(17, 34, 1, 14, pole.light);
+    flag.fillRect(18, 34, 1, 14, pole.dark);
+    flag.fillRect(1, 0, 34, 36, ink);
+    flag.fillRect(2, 1, 32, 34, cloth.base);
+    flag.fillRect(2, 1, 32, 1, cloth.light);
+    flag.fillRect(2, 1, 1, 34, cloth.light);
+    flag.fillRect(2, 33, 32, 2, cloth.dark);
+    flag.fillRect(4, 4, 28, 28, color("cream").base);
+    Image face(28, 28);
+    face.draw(paintFigure(look, {}), -10, -8);
+    flag.draw(face, 4, 4);
+    return flag;
+}
+}
+
+bool paintCharacter(std::string_view name, Picture& result)
+{
+    if (takePrefix(name, "character_")) {
+        for (const Frame& frame : frames) {
+            if (!name.ends_with(frame.suffix)) continue;
+            std::string_view key = name.substr(0, name.size() - frame.suffix.size());
+            if (!key.ends_with('_')) continue;
+            key.remove_suffix(1);
+            const std::string_view look = lookOf(key);
+            if (look.empty()) continue;
+            result.image = paintFigure(look, frame.pose);
+            hangUp(result, frame.standing ? figureStand : figureStand + stepPoint);
+            return true;
+        }
+        return false;
+    }
+    if (takePrefix(name, "ui_icon_off_")) {
+        if (const std::string_view look = lookOf(name); !look.empty()) {
+            result.image = shadowOf(bust(look));
+            return true;
+        }
+    } else if (takePrefix(name, "ui_icon_")) {
+        if (const std::string_view look = lookOf(name); !look.empty()) {
+            result.image = bust(look);
+            return true;
+        }
+    } else if (takePrefix(name, "ui_best_")) {
+        if (const std::string_view look = lookOf(name); !look.empty()) {
+            result.image = bestFlag(look);
+            result.pivot = {0.5f, 0};
+            return true;
+        }
+    }
+    return false;
+}
+
+bool clipCharacter(std::string_view name, Clip& result)
+{
+    for (const Motion& motion : motions) {
+        if (!name.ends_with(motion.suffix)) continue;
+        const std::string_view key = name.substr(0, name.size() - motion.suffix.size());
+        if (lookOf(key).empty()) continue;
+        result = {.frames = {}, .frameTime = motion.frameTime, .loops = motion.loops, .events = {}};
+        for (const std::string_view frame : motion.frames)
+            if (!frame.empty())
+                result.frames.push_back("character_" + std::string(key) + "_" + std::string(frame));
+        for (const ClipEvent& event : motion.events)
+            if (event.number) result.events.push_back(event);
+        return true;
+    }
+    return false;
+}

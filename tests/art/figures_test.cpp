@@ -1,0 +1,44 @@
+#include "game/art/figures/figures.h"
+
+namespace {
+// The place of the lowest painted pixel's row and the middle of that row, counted from where the picture is
+// hung up.
+Vec2 feetOf(std::string_view sprite)
+{
+    Picture picture;
+    EXPECT_TRUE(paintCharacter(sprite, picture)) << sprite;
+    const Image& image = picture.image;
+    const float left = picture.pivot.x * static_cast<float>(image.width());
+    const float top = (1 - picture.pivot.y) * static_cast<float>(image.height());
+    for (int y = image.height() - 1; y >= 0; --y) {
+        int sum = 0, count = 0;
+        for (int x = 0; x < image.width(); ++x)
+            if (image.at(x, y).a) sum += x, ++count;
+        if (count)
+            return {static_cast<float>(sum) / static_cast<float>(count) - left, static_cast<float>(y) - top};
+    }
+    return {};
+}
+}
+
+// The climber stands at (0.34, 0.6) beside the point that its steps lead to; the art makes up for it.
+TEST(CharacterArt, NothingJumpsBetweenStandingAndTheFirstStep)
+{
+    const Vec2 standing = feetOf("character_salesman_idle_1"), climbing = feetOf("character_salesman_3");
+    EXPECT_NEAR((climbing.x - standing.x) * unitsPerPixel, 34, 0.01);
+    EXPECT_NEAR((climbing.y - standing.y) * unitsPerPixel, -60, 0.01);
+}
+
+TEST(CharacterArt, ClipsNameOnlyPicturesThatExist)
+{
+    for (const std::string_view move : {"_idle", "_left", "_right", "_drop", "_drop_hp", "_attack", "_ready",
+                                        "_dash_left", "_dash_right"}) {
+        Clip clip;
+        ASSERT_TRUE(clipCharacter("salesman" + std::string(move), clip)) << move;
+        EXPECT_FALSE(clip.frames.empty());
+        for (const std::string& frame : clip.frames) {
+            Picture picture;
+            EXPECT_TRUE(paintCharacter(frame, picture)) << frame;
+        }
+    }
+}

@@ -1,11 +1,13 @@
 #include "game/art/interface/interface.h"
 
+#include "game/art/interface/icons.h"
+#include "game/art/interface/ornaments.h"
+#include "game/art/interface/panels.h"
+
 bool paintInterface(std::string_view name, Picture& result)
 {
-    if (name != "window") return false;
-    result.image = Image(16, 16, rgb(0xfff3d9));
-    result.borders = {4, 4, 4, 4};
-    return true;
+    if (name.starts_with("icon_")) return paintIcon(name.substr(5), result);
+    return paintPanel(name, result) || paintOrnament(name, result);
 }
 
 bool clipInterface(std::string_view, Clip&) { return false; }

@@ -53,6 +53,11 @@ NAMED_ENUM(ANALYTICS_USE_GEM, coin_1500, coin_3700, coin_9900, skin_business2, s
            skin_bear2, skin_ballerina2, skin_special2, skin_alien2, skin_knight2, skin_knight3, shop_animal,
            feature_animal, shop_goldpig, feature_goldpig, skin_wolfgirl2, skin_swordsmen2, skin_rapper3);
 
+NAMED_ENUM(ANALYTICS_EVENT_EPISODE_ACHIEVEMENT_ID, achievement_5 = 1, achievement_10, achievement_15,
+           achievement_20, achievement_25, achievement_30, achievement_35, achievement_40, achievement_45,
+           achievement_50, achievement_55, achievement_60, achievement_65, achievement_70, achievement_75,
+           achievement_80, achievement_85, achievement_90, achievement_95, achievement_100);
+
 NAMED_ENUM(ANALYTICS_CONVERSION_EVENT_ID, best_infinitemode_100, best_infinitemode_200, best_infinitemode_300,
            best_infinitemode_400, best_infinitemode_500, total_10000, total_50000, total_100000, buy_pet,
            buy_character, buy_map, buy_specialbox, play_infinitemode_10, play_infinitemode_50,

@@ -20,3 +20,19 @@ NAMED_ENUM(EVENT_CHRISTMAS2020_REWARD_BOX_ID, red, blue, yellow, christmas, beac
 
 NAMED_ENUM(EVENT_CHRISTMAS2020_REWARD_ID, hairsanta, topsanta, bottomsanta, shoessanta, effectsnow, snowglobe,
            mummy, sandman, bodyghost, santasalesman, rudolph, christmaself, coin, gem, crystal, custompoint);
+
+NAMED_ENUM(EVENT_ZOMBIE_ROOM_ID, MAIN, LEFT, RIGHT);
+
+NAMED_ENUM(EVENT_KAKAOWEBTOON_LEVEL_ID, best100, best200, best300);
+
+NAMED_ENUM(EVENT_ISLAND_ITEM_ID, bluefruit, redfruit, yellowfruit, greenfruit);
+
+NAMED_ENUM(EVENT_CHRISTMAS_ITEM_ID, bead, sock, snow, bell, star);
+
+NAMED_ENUM(EVENT_CHUSEOK2020_PIG_REWARD_TYPE, gem, crystal, custompoint, pet, customhair, customtop,
+           customshoes, customwing, customface);
+
+NAMED_ENUM(EVENT_GHOSTHOUSE_ROOM_ITEM_ID, mirror = 1, radio, jug, teddybear, stand, shirt, ball, frame, shoes,
+           book, mitt);
+
+NAMED_ENUM(DRAGONTOWER_WEAPON_ID, KNIGHT, HEALER, THIEF, BUFF_SPIRIT);

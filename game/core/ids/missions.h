@@ -67,3 +67,9 @@ NAMED_ENUM(EVENT_PREVIOUS_REWARD_TYPE, character, skin, pet, rizudo, button, bac
 
 NAMED_ENUM(TODAYCONTENTS_LIST, EMPTY, DESERTISLAND, DRAGONTOWER, DANCINGKING, ZOMBIECITY, FIGHT, GHOSTHOUSE,
            PIRATE, COOKING, KOREA, FRANCE, USA, CUSTOM, DARKFOREST);
+
+NAMED_ENUM(MISSION_CUSTOM_ID, best, total, pvp);
+
+NAMED_ENUM(MISSION_CUSTOM_REWARD_ID, custom_hair, custom_face, custom_top, custom_pants, custom_shoes,
+           custom_accessory, custom_wing, custom_best, custom_effect, custom_box, custom_point, custom_ticket,
+           custom_accessory2);

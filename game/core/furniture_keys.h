@@ -1,0 +1,121 @@
+#pragma once
+#include <string_view>
+
+// The keys of the room's furniture, in the catalogue and in the save. Names repeat between the kinds, keys
+// don't.
+struct FurnitureKeys
+{
+    static constexpr std::string_view FURNITURE_WALL_NORMAL = "w1";
+    static constexpr std::string_view FURNITURE_WALL_CHAMPION = "w2";
+    static constexpr std::string_view FURNITURE_WALL_MODERN = "w3";
+    static constexpr std::string_view FURNITURE_WALL_SWEET = "w4";
+    static constexpr std::string_view FURNITURE_WALL_WARM = "w5";
+    static constexpr std::string_view FURNITURE_WALL_CHINA = "w6";
+    static constexpr std::string_view FURNITURE_WALL_MARINE = "w7";
+    static constexpr std::string_view FURNITURE_WALL_MECHA = "w8";
+    static constexpr std::string_view FURNITURE_WALL_AQUA = "w9";
+    static constexpr std::string_view FURNITURE_WALL_LOG = "w10";
+    static constexpr std::string_view FURNITURE_WALL_LAVA = "w11";
+    static constexpr std::string_view FURNITURE_WALL_SKY = "w12";
+    static constexpr std::string_view FURNITURE_WALL_CEMETRY = "w13";
+    static constexpr std::string_view FURNITURE_WALL_STONEAGE = "w14";
+    static constexpr std::string_view FURNITURE_WALL_MAGIC = "w15";
+    static constexpr std::string_view FURNITURE_WALL_SPACE = "w16";
+    static constexpr std::string_view FURNITURE_WALL_JUNGLE = "w17";
+    static constexpr std::string_view FURNITURE_WALL_BEACH = "w18";
+    static constexpr std::string_view FURNITURE_WALL_ARCADE = "w19";
+    static constexpr std::string_view FURNITURE_WALL_IGLOO = "w20";
+    static constexpr std::string_view FURNITURE_WALL_GARDEN = "w21";
+    static constexpr std::string_view FURNITURE_WALL_WATERPARK = "w22";
+    static constexpr std::string_view FURNITURE_WALL_ORIENTAL = "w23";
+
+    static constexpr std::string_view FURNITURE_FLOOR_NORMAL = "f1";
+    static constexpr std::string_view FURNITURE_FLOOR_CARPET = "f2";
+    static constexpr std::string_view FURNITURE_FLOOR_LIGHT = "f3";
+    static constexpr std::string_view FURNITURE_FLOOR_WOOD = "f4";
+    static constexpr std::string_view FURNITURE_FLOOR_MARBLE = "f5";
+    static constexpr std::string_view FURNITURE_FLOOR_COOKIE = "f6";
+    static constexpr std::string_view FURNITURE_FLOOR_MACHINE = "f7";
+    static constexpr std::string_view FURNITURE_FLOOR_SAND = "f8";
+    static constexpr std::string_view FURNITURE_FLOOR_LAVA = "f9";
+    static constexpr std::string_view FURNITURE_FLOOR_CLOUD = "f10";
+    static constexpr std::string_view FURNITURE_FLOOR_TOMB = "f11";
+    static constexpr std::string_view FURNITURE_FLOOR_TIGER = "f12";
+    static constexpr std::string_view FURNITURE_FLOOR_MAGIC = "f13";
+    static constexpr std::string_view FURNITURE_FLOOR_MOON = "f14";
+    static constexpr std::string_view FURNITURE_FLOOR_SWAMP = "f15";
+    static constexpr std::string_view FURNITURE_FLOOR_ARCADE = "f16";
+    static constexpr std::string_view FURNITURE_FLOOR_IGLOO = "f17";
+    static constexpr std::string_view FURNITURE_FLOOR_GARDEN = "f18";
+    static constexpr std::string_view FURNITURE_FLOOR_WATERPARK = "f19";
+    static constexpr std::string_view FURNITURE_FLOOR_ORIENTAL = "f20";
+
+    static constexpr std::string_view FURNITURE_SHELF_NORMAL = "s1";
+    static constexpr std::string_view FURNITURE_SHELF_ANTIQUE = "s2";
+    static constexpr std::string_view FURNITURE_SHELF_GLASS = "s3";
+    static constexpr std::string_view FURNITURE_SHELF_LUXURY = "s4";
+    static constexpr std::string_view FURNITURE_SHELF_CHINA = "s5";
+    static constexpr std::string_view FURNITURE_SHELF_RABBIT = "s6";
+    static constexpr std::string_view FURNITURE_SHELF_IRON = "s7";
+    static constexpr std::string_view FURNITURE_SHELF_CORAL = "s8";
+    static constexpr std::string_view FURNITURE_SHELF_HEATER = "s9";
+    static constexpr std::string_view FURNITURE_SHELF_COOKIE = "s10";
+    static constexpr std::string_view FURNITURE_SHELF_TOY = "s11";
+    static constexpr std::string_view FURNITURE_SHELF_SKULL = "s12";
+    static constexpr std::string_view FURNITURE_SHELF_STONEAGE = "s13";
+    static constexpr std::string_view FURNITURE_SHELF_MAGIC = "s14";
+    static constexpr std::string_view FURNITURE_SHELF_SPACE = "s15";
+    static constexpr std::string_view FURNITURE_SHELF_TOTEM = "s16";
+    static constexpr std::string_view FURNITURE_SHELF_PARASOL = "s17";
+    static constexpr std::string_view FURNITURE_SHELF_ARCADE = "s18";
+    static constexpr std::string_view FURNITURE_SHELF_PENGUIN = "s19";
+    static constexpr std::string_view FURNITURE_SHELF_GARDEN = "s20";
+    static constexpr std::string_view FURNITURE_SHELF_TUBE = "s21";
+    static constexpr std::string_view FURNITURE_SHELF_ORIENTAL = "s22";
+
+    static constexpr std::string_view FURNITURE_BED_NORMAL = "b1";
+    static constexpr std::string_view FURNITURE_BED_CANDY = "b2";
+    static constexpr std::string_view FURNITURE_BED_IRON = "b3";
+    static constexpr std::string_view FURNITURE_BED_MODERN = "b4";
+    static constexpr std::string_view FURNITURE_BED_LUXURY = "b5";
+    static constexpr std::string_view FURNITURE_BED_ROBOT = "b6";
+    static constexpr std::string_view FURNITURE_BED_FAIRY = "b7";
+    static constexpr std::string_view FURNITURE_BED_SCALLOP = "b8";
+    static constexpr std::string_view FURNITURE_BED_LOG = "b9";
+    static constexpr std::string_view FURNITURE_BED_COFFIN = "b10";
+    static constexpr std::string_view FURNITURE_BED_NEST = "b11";
+    static constexpr std::string_view FURNITURE_BED_RAINBOW = "b12";
+    static constexpr std::string_view FURNITURE_BED_PUMPKIN = "b13";
+    static constexpr std::string_view FURNITURE_BED_DOLMEN = "b14";
+    static constexpr std::string_view FURNITURE_BED_WIZARD = "b15";
+    static constexpr std::string_view FURNITURE_BED_CAPSULE = "b16";
+    static constexpr std::string_view FURNITURE_BED_HAMMOCK = "b17";
+    static constexpr std::string_view FURNITURE_BED_SUNBED = "b18";
+    static constexpr std::string_view FURNITURE_BED_PUMP = "b19";
+    static constexpr std::string_view FURNITURE_BED_POLARBEAR = "b20";
+    static constexpr std::string_view FURNITURE_BED_GARDEN = "b21";
+    static constexpr std::string_view FURNITURE_BED_RESORT = "b22";
+    static constexpr std::string_view FURNITURE_BED_ORIENTAL = "b23";
+
+    static constexpr std::string_view FURNITURE_DECO_EMPTY = "d1";
+    static constexpr std::string_view FURNITURE_DECO_BEAR = "d2";
+    static constexpr std::string_view FURNITURE_DECO_SOFA = "d3";
+    static constexpr std::string_view FURNITURE_DECO_STAND = "d4";
+    static constexpr std::string_view FURNITURE_DECO_REDLIGHT = "d5";
+    static constexpr std::string_view FURNITURE_DECO_PHONE = "d6";
+    static constexpr std::string_view FURNITURE_DECO_CANDY = "d7";
+    static constexpr std::string_view FURNITURE_DECO_BASEBALL = "d8";
+    static constexpr std::string_view FURNITURE_DECO_SCULPTURE = "d9";
+    static constexpr std::string_view FURNITURE_DECO_TREASURE = "d10";
+    static constexpr std::string_view FURNITURE_DECO_BIRDCAGE = "d11";
+    static constexpr std::string_view FURNITURE_DECO_PUMPKIN = "d12";
+    static constexpr std::string_view FURNITURE_DECO_DINOSAUR = "d13";
+    static constexpr std::string_view FURNITURE_DECO_MAGICBALL = "d14";
+    static constexpr std::string_view FURNITURE_DECO_ROBOT = "d15";
+    static constexpr std::string_view FURNITURE_DECO_DOLPHIN = "d16";
+    static constexpr std::string_view FURNITURE_DECO_CRANE = "d17";
+    static constexpr std::string_view FURNITURE_DECO_SNOWGLOBE = "d18";
+    static constexpr std::string_view FURNITURE_DECO_GARDEN = "d19";
+    static constexpr std::string_view FURNITURE_DECO_WATERSLIDE = "d20";
+    static constexpr std::string_view FURNITURE_DECO_CELADON = "d21";
+};

@@ -82,14 +82,27 @@ private:
     struct NameHash
     {
         using is_transparent = void;
-        std::size_t operator()(std::string_view name) const { return std::hash<std::string_view>{}(name); }
+        std::size_t operator()(std::string_view name) const;
     };
-    template <class T>
-    using Store = std::unordered_map<std::string, std::unique_ptr<T>, NameHash, std::equal_to<>>;
+    struct SameName
+    {
+        using is_transparent = void;
+        bool operator()(std::string_view a, std::string_view b) const;
+    };
+    template <class T> using Store = std::unordered_map<std::string, std::unique_ptr<T>, NameHash, SameName>;
+
+    struct KeptPicture
+    {
+        Picture picture;
+        bool known = false; // else it is the plain figure
+        bool told = false;
+    };
+    KeptPicture& find(std::string_view name);
+    std::string file(std::string_view name, std::string_view ending) const; // empty: there is none
 
     std::string folder;
     std::shared_ptr<Painter> painter;
-    Store<Picture> sprites;
+    Store<KeptPicture> sprites;
     Store<Clip> clips;
     Store<Samples> sounds;
     int changes = 0;

@@ -23,3 +23,7 @@ struct TextStyle
 // the colour, "[-]" gives it back. `scale` is the number of pixels for one screen unit.
 Image drawText(std::string_view text, const TextStyle& style, float scale = 1);
 Vec2 measureText(std::string_view text, const TextStyle& style);
+
+// The style, with the text made smaller until it fits its room without cutting a word; a side of 0 is
+// unlimited.
+TextStyle fitText(std::string_view text, TextStyle style, Vec2 room);

@@ -1,0 +1,213 @@
+#include "engine/assets.h"
+
+#include "engine/log.h"
+
+#include <SDL_image.h>
+
+#include <algorithm>
+#include <cmath>
+#include <cstring>
+#include <filesystem>
+
+namespace {
+constexpr int samplesPerSecond = 44'100;
+
+char lower(char c) { return c >= 'A' && c <= 'Z' ? static_cast<char>(c + 32) : c; }
+
+std::string lower(std::string_view name)
+{
+    std::string result(name);
+    std::ranges::transform(result, result.begin(), [](char c) { return lower(c); });
+    return result;
+}
+
+bool readPicture(const std::string& path, Image& result)
+{
+    SDL_Surface* file = IMG_Load(path.c_str());
+    SDL_Surface* surface = file ? SDL_ConvertSurfaceFormat(file, SDL_PIXELFORMAT_RGBA32, 0) : nullptr;
+    SDL_FreeSurface(file);
+    if (!surface) return false;
+    result = Image(surface->w, surface->h);
+    for (int y = 0; y < surface->h; ++y)
+        std::memcpy(result.data() + static_cast<std::ptrdiff_t>(y) * surface->w,
+                    static_cast<const char*>(surface->pixels) +
+                        static_cast<std::ptrdiff_t>(y) * surface->pitch,
+                    static_cast<std::size_t>(surface->w) * sizeof(Color));
+    SDL_FreeSurface(surface);
+    return true;
+}
+
+bool readSound(const std::string& path, Samples& result)
+{
+    SDL_AudioSpec format;
+    Uint8* data = nullptr;
+    Uint32 size = 0;
+    if (!SDL_LoadWAV(path.c_str(), &format, &data, &size)) return false;
+    SDL_AudioStream* stream =
+        SDL_NewAudioStream(format.format, format.channels, format.freq, AUDIO_S16SYS, 1, samplesPerSecond);
+    const bool read = stream && SDL_AudioStreamPut(stream, data, static_cast<int>(size)) == 0 &&
+                      SDL_AudioStreamFlush(stream) == 0;
+    if (read) {
+        result.data.resize(static_cast<std::size_t>(SDL_AudioStreamAvailable(stream)) / 2);
+        SDL_AudioStreamGet(stream, result.data.data(), static_cast<int>(result.data.size() * 2));
+    }
+    SDL_FreeAudioStream(stream);
+    SDL_FreeWAV(data);
+    return read;
+}
+
+std::uint32_t numberFor(std::string_view name)
+{
+    std::uint32_t number = 2'166'136'261u;
+    for (const char c : name) number = (number ^ static_cast<std::uint8_t>(lower(c))) * 16'777'619u;
+    return number;
+}
+
+// A rounded token with light from the top left, which also stretches to a panel.
+Picture plainPicture(std::string_view name)
+{
+    struct Tones
+    {
+        std::uint32_t light, base, dark;
+    };
+    constexpr Tones tones[] = {
+        {0xff8f78, 0xe33f40, 0xaa2845}, {0xffc870, 0xf88f30, 0xcd5a28}, {0xffec90, 0xf3b930, 0xc07b26},
+        {0x9fe567, 0x4fb54c, 0x2e7f4b}, {0x7eead8, 0x34b5ac, 0x237d8d}, {0x74bcfa, 0x3c82e4, 0x2c58b8},
+        {0xc9a0f4, 0x8e58d0, 0x613b9e}, {0xffd0e0, 0xfc8db8, 0xd25892}, {0xddab6c, 0xb37642, 0x804a31}};
+    const std::uint32_t number = numberFor(name);
+    const Tones& outside = tones[number % std::size(tones)];
+    const Tones& inside = tones[(number / 16 + 1) % std::size(tones)];
+
+    constexpr int size = 20, last = size - 1;
+    Image image(size, size, rgb(0x2a1b2e));
+    image.fillRect(1, 1, size - 2, size - 2, rgb(outside.dark));
+    image.fillRect(1, 1, size - 3, size - 3, rgb(outside.light));
+    image.fillRect(2, 2, size - 4, size - 4, rgb(outside.base));
+    image.fillRect(4, 4, size - 8, size - 8, rgb(inside.base));
+    for (const int x : {0, last})
+        for (const int y : {0, last}) image.set(x, y, {0, 0, 0, 0});
+    return {.image = std::move(image), .borders = {5, 5, 5, 5}};
+}
+
+Samples plainSound(std::string_view name)
+{
+    const double pitch = 330 * std::exp2(numberFor(name) % 12 / 12.0);
+    constexpr int length = samplesPerSecond / 12;
+    Samples result;
+    for (int i = 0; i < length; ++i) {
+        const double fading = 1 - static_cast<double>(i) / length;
+        result.data.push_back(static_cast<std::int16_t>(7000 * fading * fading *
+                                                        std::sin(i * pitch * 6.283185 / samplesPerSecond)));
+    }
+    return result;
+}
+
+bool loopsByName(std::string_view name)
+{
+    return name != "world_usa_boss_skill_turn" && (name.ends_with("_idle") || name.ends_with("_turn"));
+}
+
+// Rules of the game hang on these events: steps land, blows hit and things let go.
+void addEventsByName(std::string_view name, Clip& clip)
+{
+    const int frames = static_cast<int>(clip.frames.size());
+    if (name.ends_with("_left") || name.ends_with("_right"))
+        clip.events = {{0, 1}};
+    else if (name.ends_with("_attack"))
+        clip.events = {{frames / 2, 1}};
+    else if (name.find("_drop") != name.npos)
+        clip.events = {{0, 1},
+                       {std::min(frames - 1, static_cast<int>(std::lround(0.2f / clip.frameTime))), 2}};
+}
+
+// A clip without art shows the one picture of its name for half a second.
+Clip plainClip(const std::string& name)
+{
+    return {.frames = std::vector<std::string>(10, name),
+            .frameTime = 0.05f,
+            .loops = loopsByName(name),
+            .events = {}};
+}
+}
+
+std::size_t Assets::NameHash::operator()(std::string_view name) const { return numberFor(name); }
+
+bool Assets::SameName::operator()(std::string_view a, std::string_view b) const
+{
+    return std::ranges::equal(a, b, [](char x, char y) { return lower(x) == lower(y); });
+}
+
+Assets::Assets(std::string folder, std::shared_ptr<Painter> painter)
+    : folder(std::move(folder)), painter(std::move(painter))
+{}
+
+std::string Assets::file(std::string_view name, std::string_view ending) const
+{
+    if (folder.empty() || name.empty() || name.find("..") != name.npos) return {};
+    std::string path = folder + '/' + std::string(name) + std::string(ending);
+    std::error_code missing;
+    return std::filesystem::is_regular_file(path, missing) ? path : std::string();
+}
+
+Assets::KeptPicture& Assets::find(std::string_view name)
+{
+    if (const auto known = sprites.find(name); known != sprites.end()) return *known->second;
+    const std::string plainName = lower(name);
+    auto kept = std::make_unique<KeptPicture>();
+    kept->known = painter && painter->sprite(plainName, kept->picture) && kept->picture.image.width() > 0;
+    if (const std::string path = file(plainName, ".png"); !path.empty()) {
+        if (readPicture(path, kept->picture.image))
+            kept->known = true;
+        else
+            logOnce("the picture " + path + " can't be read; a painted one takes its place");
+    }
+    if (!kept->known) kept->picture = plainPicture(plainName);
+    return *(sprites[plainName] = std::move(kept));
+}
+
+const Picture& Assets::sprite(std::string_view name)
+{
+    KeptPicture& kept = find(name);
+    if (!kept.known && !kept.told) {
+        logOnce("no picture is called '" + lower(name) + "'");
+        kept.told = true;
+    }
+    return kept.picture;
+}
+
+bool Assets::knowsSprite(std::string_view name) { return find(name).known; }
+
+const Clip& Assets::clip(std::string_view name)
+{
+    if (const auto known = clips.find(name); known != clips.end()) return *known->second;
+    const std::string plainName = lower(name);
+    auto clip = std::make_unique<Clip>();
+    clip->loops = loopsByName(plainName);
+    if (!painter || !painter->clip(plainName, *clip) || clip->frames.empty()) *clip = plainClip(plainName);
+    if (clip->events.empty()) addEventsByName(plainName, *clip);
+    return *(clips[plainName] = std::move(clip));
+}
+
+const Samples& Assets::sound(std::string_view name)
+{
+    if (const auto known = sounds.find(name); known != sounds.end()) return *known->second;
+    const std::string plainName = lower(name);
+    auto sound = std::make_unique<Samples>();
+    const std::string path = file(plainName, ".wav");
+    bool found = !path.empty() && readSound(path, *sound);
+    if (!path.empty() && !found) logOnce("the sound " + path + " can't be read; a made one takes its place");
+    if (!found) found = painter && painter->sound(plainName, *sound) && !sound->data.empty();
+    if (!found) {
+        logOnce("no sound is called '" + plainName + "'");
+        *sound = plainSound(plainName);
+    }
+    return *(sounds[plainName] = std::move(sound));
+}
+
+void Assets::forget(std::string_view part)
+{
+    const std::string plainPart = lower(part);
+    if (std::erase_if(sprites,
+                      [&](const auto& entry) { return entry.first.find(plainPart) != std::string::npos; }))
+        ++changes;
+}

@@ -1,0 +1,12 @@
+#include "engine/audio.h"
+
+void Audio::play(std::string_view sound, float)
+{
+    if (!soundOn) return;
+    heard = sound;
+    ++count;
+}
+
+void Audio::playMusic(std::string_view name, bool) { piece = name; }
+void Audio::stopMusic() { piece.clear(); }
+void Audio::pauseAll(bool) {}

@@ -1,0 +1,99 @@
+#include "engine/assets.h"
+
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <fstream>
+#include <unistd.h>
+
+namespace {
+struct OnePainter : Painter
+{
+    int painted = 0;
+    bool sprite(std::string_view name, Picture& result) override
+    {
+        if (name != "coin") return false;
+        ++painted;
+        result = {.image = Image(4, 4, rgb(0xffcc00)), .pivot = {0.5f, 0}};
+        return true;
+    }
+    bool clip(std::string_view name, Clip& result) override
+    {
+        if (name != "char_elf_left" && name != "char_elf_idle") return false;
+        result.frames = {"a", "b"};
+        return true;
+    }
+    bool sound(std::string_view, Samples&) override { return false; }
+};
+
+struct Folder
+{
+    std::string path = testing::TempDir() + "vantrel_assets" + std::to_string(getpid());
+    Folder() { std::filesystem::create_directories(path); }
+    ~Folder() { std::filesystem::remove_all(path); }
+};
+}
+
+TEST(Assets, EveryNameHasAPictureWhichIsMadeOnce)
+{
+    auto painter = std::make_shared<OnePainter>();
+    Assets assets({}, painter);
+    const Picture& coin = assets.sprite("Coin");
+    EXPECT_EQ(&assets.sprite("COIN"), &coin);
+    EXPECT_EQ(painter->painted, 1);
+    EXPECT_TRUE(assets.knowsSprite("coin"));
+    EXPECT_FALSE(assets.knowsSprite("nobody"));
+    EXPECT_GT(assets.sprite("nobody").image.width(), 0);
+
+    assets.forget("OIN");
+    assets.sprite("coin");
+    EXPECT_EQ(painter->painted, 2);
+    EXPECT_EQ(assets.generation(), 1);
+}
+
+TEST(Assets, AFileWinsAndADamagedOneDoesNot)
+{
+    const Folder folder;
+    ASSERT_TRUE(Image(7, 5, rgb(0x112233)).savePng(folder.path + "/coin.png"));
+    Assets good(folder.path, std::make_shared<OnePainter>());
+    EXPECT_EQ(good.sprite("COIN").image.at(6, 4), rgb(0x112233));
+    EXPECT_EQ(good.sprite("coin").pivot, (Vec2{0.5f, 0}));
+
+    std::ofstream(folder.path + "/coin.png") << "not a picture";
+    Assets damaged(folder.path, std::make_shared<OnePainter>());
+    EXPECT_EQ(damaged.sprite("coin").image.at(0, 0), rgb(0xffcc00));
+}
+
+TEST(Assets, ClipsWithoutArtKeepTheRulesThatHangOnThem)
+{
+    struct Case
+    {
+        const char* name;
+        bool loops;
+        std::vector<std::pair<float, int>> events; // seconds, number
+    };
+    const Case cases[] = {
+        {"pet_dog_idle", true, {}},
+        {"boss_turn", true, {}},
+        {"world_usa_boss_skill_turn", false, {}},
+        {"char_x_left", false, {{0, 1}}},
+        {"CHAR_X_RIGHT", false, {{0, 1}}},
+        {"boss_attack", false, {{0.25f, 1}}},
+        {"bomb_drop_2", false, {{0, 1}, {0.2f, 2}}},
+        {"explosion", false, {}},
+        {"char_elf_left", false, {{0, 1}}}, // painted, without events of its own
+        {"char_elf_idle", true, {}},
+    };
+    Assets assets({}, std::make_shared<OnePainter>());
+    for (const Case& c : cases) {
+        const Clip& clip = assets.clip(c.name);
+        EXPECT_EQ(clip.loops, c.loops) << c.name;
+        EXPECT_FLOAT_EQ(clip.length(), clip.frames.size() == 2 ? 0.2f : 0.5f) << c.name;
+        ASSERT_EQ(clip.events.size(), c.events.size()) << c.name;
+        for (std::size_t i = 0; i < c.events.size(); ++i) {
+            EXPECT_FLOAT_EQ(static_cast<float>(clip.events[i].frame) * clip.frameTime, c.events[i].first)
+                << c.name;
+            EXPECT_EQ(clip.events[i].number, c.events[i].second) << c.name;
+        }
+    }
+}

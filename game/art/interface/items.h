@@ -1,0 +1,17 @@
+#pragma once
+#include "engine/assets.h"
+
+#include <string_view>
+
+// What lies and stands on the stairs: coins, letters, the gold pig, eggs, elevators, finish lines. Each
+// clip's frames are its name + "_1", "_2" and so on.
+bool paintItem(std::string_view name, Picture& result);
+bool clipItem(std::string_view name, Clip& result);
+
+// Elevators, the finish, the markers of a record.
+bool paintLandmark(std::string_view name, Picture& result);
+bool clipLandmark(std::string_view name, Clip& result);
+
+// Small flying shapes: dust, sparkles, what a climber leaves behind on the stairs.
+bool paintEffect(std::string_view name, Picture& result);
+bool clipEffect(std::string_view name, Clip& result);

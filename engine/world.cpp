@@ -52,6 +52,7 @@ World::World(Surroundings given) : surroundings(std::move(given))
     random.reseed(surroundings.seed ? surroundings.seed : std::random_device{}());
     inputs = std::make_unique<Input>(*this);
     movers = std::make_unique<Tweens>();
+    backdropRoot = std::make_unique<Object>(*this, "backdrop");
     stageRoot = std::make_unique<Object>(*this, "stage");
     screenRoot = std::make_unique<Object>(*this, "screen");
     keptRoot = std::make_unique<Object>(*this, "kept");
@@ -61,10 +62,12 @@ World::~World()
 {
     remove(*screenRoot);
     remove(*stageRoot);
+    remove(*backdropRoot);
     remove(*keptRoot);
     tasks.clear();
     screenRoot.reset();
     stageRoot.reset();
+    backdropRoot.reset();
     keptRoot.reset();
     if (theWorld == this) theWorld = nullptr;
 }
@@ -114,7 +117,7 @@ void World::step()
 
     if (nextScene) {
         const auto build = std::exchange(nextScene, nullptr);
-        for (Object* root : {screenRoot.get(), stageRoot.get()})
+        for (Object* root : {screenRoot.get(), stageRoot.get(), backdropRoot.get()})
             for (const auto& object : root->children()) object->destroy();
         removeDying();
         camera = {};
@@ -138,7 +141,7 @@ void World::loadScene(std::function<void(World&)> build) { nextScene = std::move
 
 Object* World::findObject(std::string_view name) const
 {
-    for (Object* root : {stageRoot.get(), screenRoot.get(), keptRoot.get()})
+    for (Object* root : roots())
         if (Object* found = root->child(name)) return found;
     return nullptr;
 }

@@ -2,6 +2,7 @@
 #include "engine/object.h"
 #include "engine/random.h"
 
+#include <array>
 #include <cstdint>
 #include <functional>
 #include <memory>
@@ -56,7 +57,8 @@ public:
     static bool exists();
 
     Time time;
-    Camera camera;
+    Camera camera;         // watches the stage
+    Camera backdropCamera; // only its zoom counts
     Random random;
     Clock& clock() const { return *surroundings.clock; }
     Audio& audio() const { return *surroundings.audio; }
@@ -85,7 +87,7 @@ public:
     // The first component of a kind, wherever it is.
     template <class T> T* find() const
     {
-        for (Object* root : {stageRoot.get(), screenRoot.get(), keptRoot.get()})
+        for (Object* root : roots())
             if (T* found = root->getBelow<T>()) return found;
         return nullptr;
     }
@@ -101,6 +103,11 @@ private:
     friend class Component;
     struct Task;
 
+    std::array<Object*, 4> roots() const
+    {
+        return {backdropRoot.get(), stageRoot.get(), screenRoot.get(), keptRoot.get()};
+    }
+
     Running start(Component& owner, Routine routine);
     Running delay(Component& owner, float time, bool real, Callback<> work);
     void stopTask(std::uint64_t id);
@@ -114,7 +121,7 @@ private:
     Surroundings surroundings;
     std::unique_ptr<Input> inputs;
     std::unique_ptr<Tweens> movers;
-    std::unique_ptr<Object> stageRoot, screenRoot, keptRoot;
+    std::unique_ptr<Object> backdropRoot, stageRoot, screenRoot, keptRoot;
     Vec2 visible{720, 1280};
     std::vector<Ref<Component>> starting, frames, fixedSteps, lateFrames;
     std::vector<std::unique_ptr<Task>> tasks;

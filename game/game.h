@@ -1,0 +1,31 @@
+#pragma once
+#include "engine/world.h"
+
+#include <memory>
+#include <string>
+
+// What the game is started with.
+struct GameOptions
+{
+    std::string profile;          // folder of all that is written; empty: the user's data folder
+    std::string language;         // "ko", "en" …; empty: the device's
+    std::uint64_t seed = 0;       // 0: a different game each time
+    bool silent = true;           // no sound device is opened
+    std::shared_ptr<Clock> clock; // the machine's, when unset
+};
+
+// The whole game around its world: window, robot, tests and benchmarks all play this one.
+class Game
+{
+public:
+    explicit Game(GameOptions options = {});
+    ~Game();
+    World& world() { return *running; }
+    void step(int frames = 1);
+
+private:
+    std::unique_ptr<World> running;
+};
+
+void buildStartScene(World& world); // "checking app version"
+void buildGameScene(World& world);  // lobby, run and result

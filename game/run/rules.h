@@ -1,0 +1,62 @@
+#pragma once
+#include "game/core/ids/modes.h"
+#include "game/core/ids/world.h"
+
+#include <optional>
+#include <span>
+#include <string_view>
+
+class ModeHud;
+class Object;
+
+// What the big counter above the staircase shows after a step.
+enum class Counter { Stairs, StairsLeft, Items, None };
+
+// From this stair count on, the gauge's drain grows by `add` every `steps` steps.
+struct SpeedTier
+{
+    int stairs;
+    int steps; // 0: as before
+    float add; // below 0: as before
+};
+
+// The facts of a run. What is unset does as the infinite mode does. What a mode remembers while it runs lies
+// in its ModeHud.
+struct RunRules
+{
+    MODE_ID mode = MODE_ID::NORMAL;
+    std::optional<EPISODE_ID> episode; // only in limited mode
+    std::string_view set;              // only in set collection
+
+    // Staircase
+    int (*lastBlock)() = nullptr; // number of the last block; unset: endless
+    bool finishLine = false;      // stands on the last block
+    bool coinOnFinish = false;
+    bool shortRuns = false;  // patterns of at most six blocks
+    bool items = true;       // coins and other things lie on the stairs
+    bool bestMarker = false; // a flag marks the stair of the best score
+    bool buffs = true;       // the bar of timed buffs is shown
+
+    // Gauge
+    float startDrain = 0.12f;                      // of the whole gauge, a second
+    float addDrain = 0.08f;                        // first raise
+    bool capped = true;                            // the drain stops growing at GameMgr's _maxAddSpeed
+    std::span<const SpeedTier> tiers, globalTiers; // highest first; the second for the global version
+
+    // Play screen
+    ModeHud& (*hud)(Object& parent) = nullptr; // the mode's own interface
+    bool itemPanel = true;                     // the infinite mode's panel of things bought before the run
+    bool coinCount = true;
+    Counter counter = Counter::Stairs;
+    int newBestFrom = 0;     // the "new best" marker comes from this stair on; 0: never
+    int (*best)() = nullptr; // the record that the run is measured by
+
+    // End
+    bool countsAsPlay = true;
+    bool mainResult = true; // ends in the common result screen
+};
+
+// The rules of the run that is readied or played; found once, when it is readied.
+const RunRules& currentRules();
+// Finds them anew, after the selected mode, episode or set changed.
+void chooseRules();

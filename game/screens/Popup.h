@@ -1,0 +1,28 @@
+#pragma once
+#include "engine/object.h"
+#include "game/core/popup_ui.h"
+
+// The base of every popup: while it is shown it stands on the hub's popup stack, whatever shows or hides it.
+// It opens with a short bounce in real time, since many popups stop the game's clock.
+class Popup : public Component, public IPopupUI
+{
+public:
+    void onSelectClose() override; // destroys the popup's object
+    void shown() override;
+    void hidden() override;
+
+protected:
+    // Called when the opening animation has ended; closing before that is refused by some popups.
+    virtual void completeOpenPopup() {}
+    bool isOpened() const { return opened; }
+
+private:
+    bool opened = false;
+};
+
+// The popups that are opened by their template's path alone.
+class PopupUI : public Popup
+{
+public:
+    virtual void showPopup() = 0;
+};

@@ -71,12 +71,12 @@ LATER(MissionCustomConditionInfo, getPvpConditionInfo, (int) const)
 LATER(void, checkMissionCustom, (bool))
 LATER(std::optional<CharacterMissionData>, getCharacterMissionInfo, (CHAR_ID) const)
 LATER(bool, isActiveCharacterMission, (CHAR_ID) const)
+LATER(int, getCharacterMissionMaxItemCount, () const)
 LATER(bool, isNewCharmission, () const)
 LATER(std::string, getWeeklyItemName, (WEEKLY_REWARD_CHARACTER_TYPE) const)
 LATER(CHAR_ID, getWeeklyCharacterID, (WEEKLY_REWARD_CHARACTER_TYPE) const)
 LATER(bool, isCompleteWeeklyMission, () const)
 LATER(bool, isActiveWeeklyMission, () const)
-LATER(void, initWeeklyMission, ())
 LATER(EVENT_ID, getMissionEventID, (int) const)
 
 // core/events.cpp
@@ -212,6 +212,7 @@ LATER(void, checkConversionEventBuyMap, (int))
 LATER(void, checkConversionEventBuySpecialbox, (int))
 
 // screens and results
+LATER(void, initWeeklyMission, ())
 LATER(Ref<Object>, showUI, (UI_TYPE, Object&))
 LATER(void, showRevivePopup, ())
 LATER(void, showContinuePopup, ())

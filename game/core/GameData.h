@@ -261,12 +261,12 @@ public:
     void checkMissionCustom(bool isWin);
     std::optional<CharacterMissionData> getCharacterMissionInfo(CHAR_ID charID) const;
     bool isActiveCharacterMission(CHAR_ID charID) const;
+    int getCharacterMissionMaxItemCount() const; // items that earn the next dash character
     bool isNewCharmission() const;
     std::string getWeeklyItemName(WEEKLY_REWARD_CHARACTER_TYPE characterType) const;
     CHAR_ID getWeeklyCharacterID(WEEKLY_REWARD_CHARACTER_TYPE characterType) const;
     bool isCompleteWeeklyMission() const;
     bool isActiveWeeklyMission() const;
-    void initWeeklyMission();
     EVENT_ID getMissionEventID(int dailyCount) const;
 
     // --- core/events.cpp
@@ -392,6 +392,7 @@ public:
     void checkConversionEventBuySpecialbox(int buyCount);
 
     // --- screens and results
+    void initWeeklyMission(); // offers the next weekly set when one is due
     Ref<Object> showUI(UI_TYPE type, Object& parentUI);
     void showRevivePopup(); // after a fall: a revive or the result
     void showContinuePopup();
@@ -438,4 +439,12 @@ public:
     void showBanner();
     void hideBanner();
     int getRewardVideoTime(int count) const;
+
+private:
+    // The steps of the start-up.
+    void fillCatalogues();
+    void copySelection();
+    void hideLockedGoods();
+    bool startDay();
+    void startDailyMissions(int today);
 };

@@ -54,6 +54,7 @@ struct HubConstants
 
     // Missions, rewards and buffs
     static constexpr int WEEKLY_MISSION_MAX = 1;
+    static constexpr int UNLOCK_CHARMISSION_SCORE = 300;
     static constexpr int MAX_ATTEND_SET = 13;
     static constexpr int REWARD_SLOT_MAX_COUNT = 10;
     static constexpr int TITLE_BUFF_TIME = 1800; // seconds

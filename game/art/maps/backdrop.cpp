@@ -74,20 +74,44 @@ void strew(Scenery& scene, const Air& air, const std::vector<Strewn>& things, in
         ++seed;
         const int from = static_cast<int>(strewn.from * tileHeight);
         const int to = std::min(static_cast<int>(strewn.to * tileHeight), height);
+        const int reach = strewn.size * 3 / 2;
         for (int i = 0, y = from; y < to; ++i, y += strewn.every) {
             const int place = y + scatter(seed, i, 0, strewn.every / 2);
-            if (place - strewn.reach < 0 || place + strewn.reach > height) continue;
-            if (!scene.sees(place - strewn.reach, place + strewn.reach)) continue;
+            if (place - reach < 0 || place + reach > height || !scene.sees(place - reach, place + reach))
+                continue;
             // Left and right in turn, so that nothing crowds on one side.
             const int half = tileWidth / 2;
-            const int x = (i + seed) % 2 ? scatter(seed, i * 7 + 1, 30, half)
-                                         : scatter(seed, i * 7 + 1, half, tileWidth - 30);
-            strewn.thing(scene, air, x, place, scatter(seed, i * 7 + 2, 0, 9999));
+            const int x = (i + seed) % 2 ? scatter(seed, i * 7 + 1, 36, half - 10)
+                                         : scatter(seed, i * 7 + 1, half + 10, tileWidth - 36);
+            const Tones tones(air, place, strewn.color, strewn.second, strewn.haze,
+                              scatter(seed, i * 7 + 2, 0, 9999));
+            strewn.shape(scene, tones, x, place, strewn.size);
         }
     }
 }
 
+void place(Scenery& scene, const Air& air, const Placed& thing, int seed)
+{
+    const Tones tones(air, thing.y, thing.color, thing.second, thing.haze, seed * 31);
+    if (thing.every == 0) {
+        thing.shape(scene, tones, thing.x, thing.y, thing.size);
+        return;
+    }
+    for (int i = 0, x = thing.x; x < tileWidth + thing.size;
+         ++i, x += scatter(seed, i, thing.every * 3 / 4, thing.every * 5 / 4)) {
+        Tones own = tones;
+        own.seed = scatter(seed, i + 50, 0, 9999);
+        thing.shape(scene, own, x, thing.y, scatter(seed, i + 100, thing.size * 4 / 5, thing.size * 6 / 5));
+    }
+}
+
 } // namespace
+
+Tones::Tones(const Air& air, int y, std::uint32_t color, std::uint32_t second, int haze, int seed)
+    : air(air), haze(haze), seed(seed), base(far(color, y)), dark(far(shaded(rgb(color)), y)),
+      light(far(lit(rgb(color), 100), y)), other(far(second, y)), otherDark(far(shaded(rgb(second)), y)),
+      otherLight(far(lit(rgb(second), 100), y)), sky(air.at(y))
+{}
 
 Color Air::at(int y) const
 {
@@ -125,26 +149,34 @@ bool paintBackdrop(std::string_view name, Image& result)
     result = Image(tileWidth, tileHeight);
     Scenery scene(result, index * tileHeight);
 
-    if (stretch == 0) {
-        // The way up to the endless part takes a dozen tiles, or fewer where the opening is short.
-        const int steps = static_cast<int>(land.sky.size()) - 1;
-        const Air air(land.sky, std::min(height - 40, tileHeight * 12) / std::max(steps, 1));
-        air.paint(scene);
+    const bool opening = stretch == 0;
+    std::vector<std::uint32_t> colors = land.sky;
+    if (!opening) {
+        colors = {land.sky.back()};
+        if (length >= 6) {
+            colors.insert(colors.end(), land.beyondSky.begin(), land.beyondSky.end());
+            colors.push_back(land.sky.back());
+        }
+    }
+    // The way up to the endless part takes a dozen tiles, or fewer where the opening is short.
+    const int way = opening ? std::min(height, tileHeight * 12) : height;
+    const Air air(colors, (way - 40) / std::max(static_cast<int>(colors.size()) - 1, 1));
+    air.paint(scene);
+    if (land.wall)
+        land.wall(scene, Tones(air, scene.bottom(), land.wallColor, land.wallSecond, 60, 0), 0,
+                  scene.bottom(), tileHeight);
+
+    if (opening) {
         strew(scene, air, land.strewn, height, 1);
-        if (land.ground) land.ground(scene, air);
+        for (int i = 0; const Placed& thing : land.ground) place(scene, air, thing, ++i);
         return true;
     }
-    std::vector<std::uint32_t> colors{land.sky.back()};
-    if (length >= 6) {
-        colors.insert(colors.end(), land.beyondSky.begin(), land.beyondSky.end());
-        colors.push_back(land.sky.back());
-    }
-    const Air air(colors, (height - 40) / std::max(static_cast<int>(colors.size()) - 1, 1));
-    air.paint(scene);
     strew(scene, air, land.beyond, height, stretch * 100);
     if (length <= 3 && !land.landmarks.empty()) {
-        const Thing landmark = land.landmarks[static_cast<std::size_t>(stretch) % land.landmarks.size()];
-        landmark(scene, air, stretch % 2 ? 90 : 210, height / 2, stretch);
+        Placed landmark = land.landmarks[static_cast<std::size_t>(stretch) % land.landmarks.size()];
+        landmark.x = stretch % 2 ? 90 : 210;
+        landmark.y = height / 2;
+        place(scene, air, landmark, stretch);
     }
     return true;
 }

@@ -3,7 +3,6 @@
 #include "game/core/ids/catalogue.h"
 
 #include <cstdint>
-#include <initializer_list>
 #include <span>
 #include <string_view>
 #include <vector>
@@ -15,8 +14,6 @@ public:
     Air(std::span<const std::uint32_t> colors, int distance) : colors(colors), distance(distance) {}
 
     Color at(int y) const;
-    // What lies far away takes on the colour of the air; 0 is near, 256 lost in haze.
-    Color far(Color c, int y, int haze) const { return mix(c, at(y), haze); }
     void paint(Scenery& scene) const;
 
 private:
@@ -24,27 +21,59 @@ private:
     int distance; // from one colour to the next, in pixels
 };
 
-// Something that floats in the sky or stands on the ground, painted around or upwards from a place.
-using Thing = void (*)(Scenery&, const Air&, int x, int y, int seed);
+// The two materials of a shape in their tones, already as pale as the distance makes them.
+struct Tones
+{
+    Tones(const Air& air, int y, std::uint32_t color, std::uint32_t second, int haze, int seed);
+
+    // Any other colour at the same distance, at its own height.
+    Color far(Color c, int y) const { return mix(c, air.at(y), haze); }
+    Color far(std::uint32_t c, int y) const { return far(rgb(c), y); }
+    int random(int place, int from, int to) const { return scatter(seed, place, from, to); }
+
+    const Air& air;
+    int haze, seed;
+    Color base, dark, light;
+    Color other, otherDark, otherLight;
+    Color sky;
+};
+
+// Paints a thing of about the given size: what stands does so on y, what floats has its middle there.
+using Shape = void(Scenery&, const Tones&, int x, int y, int size);
+
+// A thing on the ground, or a row of them from side to side.
+struct Placed
+{
+    Shape* shape;
+    int x, y, size;
+    std::uint32_t color, second;
+    int haze = 60; // 0 is near, 256 lost in the sky's colour
+    int every = 0; // in a row: from one to the next
+};
 
 // Things strewn over a part of the way up; heights count in tiles from the ground.
 struct Strewn
 {
-    Thing thing;
+    Shape* shape;
     float from, to;
     int every; // pixels of height from one to the next
-    int reach; // how far it extends around its place
+    int size;
+    std::uint32_t color = 0xffffff, second = 0xffffff;
+    int haze = 70;
 };
 
 struct Landscape
 {
     MAP_ID map;
-    std::vector<std::uint32_t> sky; // from the ground up; the last colour is that of the endless part
-    void (*ground)(Scenery&, const Air&);
-    std::vector<Strewn> strewn;
-    std::vector<Strewn> beyond;             // the same for the endless part
-    std::vector<Thing> landmarks;           // one for each short passage of the endless part
+    std::vector<std::uint32_t> sky;         // from the ground up; the last colour is that of the endless part
+    std::vector<Placed> ground;             // from the back to the front
+    std::vector<Strewn> strewn;             // on the way up
+    std::vector<Strewn> beyond;             // in the endless part
+    std::vector<Placed> landmarks;          // one for each short passage of the endless part
     std::vector<std::uint32_t> beyondSky{}; // colours that a long endless part passes through
+    // What covers the sky everywhere, such as the wall of a tower. It repeats with each tile.
+    Shape* wall = nullptr;
+    std::uint32_t wallColor = 0, wallSecond = 0;
 };
 
 const Landscape& landscape(MAP_ID map);

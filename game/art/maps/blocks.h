@@ -1,38 +1,54 @@
 #pragma once
 #include "engine/image.h"
+#include "game/core/ids/catalogue.h"
 
 #include <cstdint>
+#include <string>
 #include <string_view>
 
-enum class Front {
-    Plain,
-    Bricks,
-    Planks,
-    Stones,
-    Stripes,
-    Dots,
-    Checks,
-    Panels,
-    Ice,
-    Grass,
-    Cloud,
-    Glass,
-    Tiles,
-    Scales,
+// A stair has a bright top that the foot stands on and a front that shows its material.
+struct BlockTones
+{
+    Color top, topDark;
+    Color base, dark, light;
+    Color accent, accentDark, accentLight;
 };
 
-// A stair: a bright top that the foot stands on and a front that shows the material.
+// Paints the front, 35 × 12 pixels with its upper left corner at 1, 7.
+using Front = void(Image&, const BlockTones&);
+
+namespace front {
+// Built
+Front plain, bricks, planks, boards, stones, tiles, panels, roof, weave, barrel, columns, mosaic;
+// Patterns
+Front stripes, upright, dots, checks, layers, waves, zigzag, lines, honeycomb, rainbow, keys, pianoKeys,
+    lights, pixels;
+// Nature
+Front grass, ice, glass, facets, cloud, flames, fur, feathers, seeds, holes, leaves, log;
+// Sweet and savoury; the top's colour runs down over the front
+Front drip, sprinkles, pepperoni, wafer;
+// Two eyes and a mouth; a muzzle or a beak in the second colour
+Front face, muzzle, beak;
+} // namespace front
+
 struct BlockLook
 {
-    std::uint32_t top, front;
-    Front pattern = Front::Plain;
-    std::uint32_t accent = 0xffffff;
+    std::string_view name;
+    std::uint32_t top, base, accent;
+    Front* front = front::plain;
+    std::string_view icon = {}; // shown in the middle
 };
 
+// The rows of all stairs: "main", "jungle" and so on for maps, and the skins by their catalogue names.
+const BlockLook* findStair(std::string_view name);
+const BlockLook* findSkin(std::string_view name);
+
+// The sprite of an owned map's stairs, such as "Staircase_jungle".
+std::string stairName(MAP_ID map);
+
 Image paintBlock(const BlockLook& look);
+// Rows of signs from the top, separated by blanks; none for an unknown name.
+std::string_view blockIcon(std::string_view name);
 
-// The same stair without colour, for what the player doesn't own yet.
-Image withoutColor(Image block);
-
-// The stair by the name of its sprite, "Staircase_" and so on; false for any other name.
+// Paints the stair of a sprite's name, "Staircase_" and so on; false for any other name.
 bool paintStair(std::string_view name, Image& result);

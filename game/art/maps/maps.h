@@ -17,4 +17,4 @@ constexpr int blockWidth = 37, blockHeight = 20;
 
 // A backdrop tile in pixels. Its natural size is a fifth of what it covers, since the backdrop enlarges it by
 // five.
-constexpr int tileWidth = 300, tileHeight = 268;
+constexpr int tileWidth = 300, tileHeight = 270;

@@ -68,6 +68,7 @@ public:
         else
             for (int i = from; i < to; ++i) pixels[i] = mix(pixels[i], Color{c.r, c.g, c.b, 255}, c.a + 1);
     }
+    void column(int x, int y, int height, Color c) { box(x, y, 1, height, c); }
     // A whole row at once; the pattern repeats.
     void wholeRow(int y, std::span<const Color> pattern)
     {

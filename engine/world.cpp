@@ -5,6 +5,7 @@
 #include "engine/clock.h"
 #include "engine/input.h"
 #include "engine/log.h"
+#include "engine/preferences.h"
 #include "engine/tween.h"
 
 #include <algorithm>
@@ -49,6 +50,7 @@ World::World(Surroundings given) : surroundings(std::move(given))
     if (!surroundings.clock) surroundings.clock = std::make_shared<Clock>();
     if (!surroundings.audio) surroundings.audio = std::make_shared<Audio>();
     if (!surroundings.assets) surroundings.assets = std::make_shared<Assets>();
+    if (!surroundings.preferences) surroundings.preferences = std::make_shared<Preferences>();
     random.reseed(surroundings.seed ? surroundings.seed : std::random_device{}());
     inputs = std::make_unique<Input>(*this);
     movers = std::make_unique<Tweens>();

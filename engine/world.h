@@ -14,6 +14,7 @@ class Assets;
 class Audio;
 class Clock;
 class Input;
+class Preferences;
 class Tweens;
 
 // The game advances in steps of 1/60 s, whatever the display does.
@@ -44,6 +45,7 @@ struct Surroundings
     std::uint64_t seed = 0;       // 0: a different one each time
     std::shared_ptr<Audio> audio; // silent, when unset
     std::shared_ptr<Assets> assets;
+    std::shared_ptr<Preferences> preferences; // kept in memory only, when unset
 };
 
 // One running game: the objects, their time and what they share. There is one at a time, and everything runs
@@ -63,6 +65,7 @@ public:
     Clock& clock() const { return *surroundings.clock; }
     Audio& audio() const { return *surroundings.audio; }
     Assets& assets() const { return *surroundings.assets; }
+    Preferences& preferences() const { return *surroundings.preferences; }
     Input& input() const { return *inputs; }
     Tweens& tweens() const { return *movers; }
 

@@ -1,0 +1,219 @@
+#include "engine/preferences.h"
+#include "engine/log.h"
+
+#include <cerrno>
+#include <charconv>
+#include <cstdlib>
+#include <cstring>
+#include <fcntl.h>
+#include <fstream>
+#include <iterator>
+#include <system_error>
+#include <unistd.h>
+#include <utility>
+#include <zlib.h>
+
+static constexpr std::string_view title = "Vantrel preferences 1 ";
+static constexpr char fileName[] = "preferences";
+
+static std::string checksum(std::string_view text)
+{
+    return std::to_string(crc32_z(0, reinterpret_cast<const Bytef*>(text.data()), text.size()));
+}
+
+static bool parse(std::string_view text, std::integral auto& number)
+{
+    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+    return error == std::errc() && end == text.data() + text.size();
+}
+
+Preferences::Preferences(const std::filesystem::path& folder) : folder(folder)
+{
+    load();
+    writer = std::thread([this] { write(); });
+}
+
+Preferences::~Preferences()
+{
+    if (!writer.joinable()) return;
+    finish();
+    {
+        const std::lock_guard lock(mutex);
+        closing = true;
+    }
+    turn.notify_all();
+    writer.join();
+}
+
+const std::string& Preferences::text(std::string_view key) const
+{
+    static const std::string none;
+    const auto entry = entries.find(key);
+    return entry == entries.end() ? none : entry->second;
+}
+
+std::int64_t Preferences::number(std::string_view key, std::int64_t absent) const
+{
+    std::int64_t value = 0;
+    return parse(text(key), value) ? value : absent;
+}
+
+void Preferences::set(std::string_view key, std::string text)
+{
+    const auto entry = entries.find(key);
+    if (entry != entries.end() && entry->second == text) return;
+    changed = true;
+    if (entry != entries.end())
+        entry->second = std::move(text);
+    else
+        entries.emplace(key, std::move(text));
+}
+
+void Preferences::remove(std::string_view key)
+{
+    const auto entry = entries.find(key);
+    if (entry == entries.end()) return;
+    entries.erase(entry);
+    changed = true;
+}
+
+// First a line with the checksum of the rest, then each entry: a line with key and length, then the text.
+void Preferences::load()
+{
+    std::error_code error;
+    if (!std::filesystem::exists(folder / fileName, error)) return;
+    std::ifstream file(folder / fileName, std::ios::binary | std::ios::ate);
+    std::string whole(file ? static_cast<std::size_t>(file.tellg()) : 0, '\0');
+    file.seekg(0).read(whole.data(), static_cast<std::streamsize>(whole.size()));
+
+    std::string_view rest = whole;
+    const auto line = [&rest] {
+        const std::string_view found = rest.substr(0, rest.find('\n'));
+        rest.remove_prefix(std::min(found.size() + 1, rest.size()));
+        return found;
+    };
+    const std::string_view first = line();
+    damaged = !first.starts_with(title) || first.substr(title.size()) != checksum(rest);
+    while (!rest.empty()) {
+        const std::string_view head = line();
+        const std::size_t gap = head.rfind(' ');
+        std::size_t length = 0;
+        if (gap == head.npos || !parse(head.substr(gap + 1), length) || length >= rest.size()) {
+            damaged = true;
+            break;
+        }
+        entries.emplace(head.substr(0, gap), rest.substr(0, length));
+        rest.remove_prefix(length + 1);
+    }
+    if (damaged) keepAside();
+}
+
+void Preferences::keepAside() const
+{
+    std::filesystem::path copy = folder / "preferences.damaged";
+    for (int i = 2; std::filesystem::exists(copy); ++i)
+        copy.replace_filename("preferences.damaged-" + std::to_string(i));
+    std::filesystem::rename(folder / fileName, copy);
+    logError("The preferences were damaged; the file is kept as " + copy.string());
+}
+
+void Preferences::save()
+{
+    finish();
+    if (!changed || !writer.joinable()) return;
+    changed = false;
+
+    std::string body;
+    std::size_t size = 0;
+    for (const auto& [key, text] : entries) size += key.size() + text.size() + 24;
+    body.reserve(size);
+    for (const auto& [key, text] : entries)
+        body.append(key)
+            .append(" ")
+            .append(std::to_string(text.size()))
+            .append("\n")
+            .append(text)
+            .append("\n");
+    {
+        const std::lock_guard lock(mutex);
+        next = std::string(title) + checksum(body) + "\n" + body;
+    }
+    turn.notify_all();
+}
+
+bool Preferences::finish()
+{
+    std::unique_lock lock(mutex);
+    turn.wait(lock, [this] { return next.empty(); });
+    if (error.empty()) return true;
+    logError("The preferences can't be written: " + std::exchange(error, {}));
+    changed = true;
+    return false;
+}
+
+static void check(bool success, const char* step)
+{
+    if (!success) throw std::system_error(errno, std::generic_category(), step);
+}
+
+namespace {
+struct Descriptor
+{
+    Descriptor(const std::filesystem::path& path, int flags)
+        : number(open(path.c_str(), flags | O_CLOEXEC, 0600))
+    {
+        check(number >= 0, path.c_str());
+    }
+    ~Descriptor() { close(number); }
+    int number;
+};
+}
+
+static void writeWhole(const std::filesystem::path& folder, std::string_view text)
+{
+    const std::filesystem::path fresh = folder / "preferences.new";
+    std::filesystem::create_directories(folder);
+    {
+        const Descriptor file(fresh, O_WRONLY | O_CREAT | O_TRUNC);
+        while (!text.empty()) {
+            const ssize_t written = ::write(file.number, text.data(), text.size());
+            if (written < 0 && errno == EINTR) continue;
+            check(written > 0, "write");
+            text.remove_prefix(static_cast<std::size_t>(written));
+        }
+        check(fsync(file.number) == 0, "sync");
+    }
+    std::filesystem::rename(fresh, folder / fileName);
+    check(fsync(Descriptor(folder, O_RDONLY | O_DIRECTORY).number) == 0, "sync the folder");
+}
+
+// The writer's thread: the game goes on while the disk works.
+void Preferences::write()
+{
+    std::unique_lock lock(mutex);
+    for (;;) {
+        turn.wait(lock, [this] { return closing || !next.empty(); });
+        if (next.empty()) return;
+        lock.unlock();
+        std::string fault;
+        try {
+            writeWhole(folder, next);
+        } catch (const std::exception& exception) {
+            fault = exception.what();
+        }
+        lock.lock();
+        next.clear();
+        error = fault;
+        turn.notify_all();
+    }
+}
+
+std::filesystem::path profileFolder(std::span<const char* const> arguments)
+{
+    for (std::size_t i = 0; i + 1 < arguments.size(); ++i)
+        if (std::string_view(arguments[i]) == "--profile") return arguments[i + 1];
+    if (const char* data = std::getenv("XDG_DATA_HOME"); data && *data == '/')
+        return std::filesystem::path(data) / "vantrel";
+    const char* home = std::getenv("HOME");
+    return std::filesystem::path(home ? home : ".") / ".local/share/vantrel";
+}

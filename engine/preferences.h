@@ -1,0 +1,56 @@
+#pragma once
+#include <condition_variable>
+#include <cstdint>
+#include <filesystem>
+#include <map>
+#include <mutex>
+#include <span>
+#include <string>
+#include <string_view>
+#include <thread>
+
+// What outlives the game: texts and numbers under keys without spaces, in one file of a folder. Every save
+// writes a new file, syncs it and puts it in place of the old one, so that there is a whole file at any
+// moment.
+class Preferences
+{
+public:
+    Preferences() = default; // kept in memory only
+    explicit Preferences(const std::filesystem::path& folder);
+    ~Preferences();
+
+    bool has(std::string_view key) const { return entries.contains(key); }
+    const std::string& text(std::string_view key) const; // empty when absent
+    std::int64_t number(std::string_view key, std::int64_t absent = 0) const;
+    void set(std::string_view key, std::string text);
+    void set(std::string_view key, std::int64_t number) { set(key, std::to_string(number)); }
+    void remove(std::string_view key);
+
+    // Waits until the save before this one is on the disk and starts the next: if the game is killed at any
+    // moment, at most the last save is lost.
+    void save();
+    // Waits until everything that was saved is on the disk; false when it couldn't be written.
+    bool finish();
+
+    // The file was damaged: a copy is kept beside it, and what could be read of it is here.
+    bool wasDamaged() const { return damaged; }
+
+private:
+    void load();
+    void keepAside() const;
+    void write();
+
+    std::filesystem::path folder;
+    std::map<std::string, std::string, std::less<>> entries;
+    bool changed = false, damaged = false;
+
+    std::thread writer;
+    std::mutex mutex;
+    std::condition_variable turn;
+    std::string next;  // the file that the writer has to write; empty when it has nothing to do
+    std::string error; // why the last one couldn't be written
+    bool closing = false;
+};
+
+// The folder named by `--profile`, else this machine's usual place for the game's data.
+std::filesystem::path profileFolder(std::span<const char* const> arguments);

@@ -1,0 +1,118 @@
+#include "engine/log.h"
+#include "engine/preferences.h"
+#include "engine/random.h"
+#include "tests/profile/temporary_folder.h"
+
+#include <atomic>
+#include <csignal>
+#include <fstream>
+#include <sys/mman.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+static std::string contentOf(const std::filesystem::path& path)
+{
+    std::ifstream file(path, std::ios::binary);
+    return {std::istreambuf_iterator<char>(file), {}};
+}
+
+TEST(PreferencesFile, KeepsTextsAndNumbersUntilTheNextStart)
+{
+    const TemporaryFolder folder;
+    const std::string text("two\nlines, 5 \0 and more", 23);
+    {
+        Preferences preferences(folder.path / "new" / "profile");
+        preferences.set("text", text);
+        preferences.set("empty", "");
+        preferences.set("number", -42);
+        preferences.set("gone", 1);
+        preferences.remove("gone");
+        preferences.save();
+        preferences.set("unsaved", 1);
+    }
+    const Preferences preferences(folder.path / "new" / "profile");
+    EXPECT_EQ(preferences.text("text"), text);
+    EXPECT_EQ(preferences.number("number"), -42);
+    EXPECT_TRUE(preferences.has("empty"));
+    EXPECT_FALSE(preferences.has("gone"));
+    EXPECT_FALSE(preferences.has("unsaved"));
+    EXPECT_EQ(preferences.number("text", 7), 7);
+    EXPECT_FALSE(preferences.wasDamaged());
+}
+
+TEST(PreferencesFile, ADamagedFileIsKeptAsideAndReadAsFarAsItGoes)
+{
+    const TemporaryFolder folder;
+    const std::filesystem::path file = folder.path / "preferences";
+    {
+        Preferences preferences(folder.path);
+        preferences.set("a", "first");
+        preferences.set("b", std::string(1000, 'b'));
+        preferences.save();
+    }
+    const std::string whole = contentOf(file);
+    std::string changed = whole;
+    changed[changed.find("first")] = 'F';
+
+    const std::string copies[] = {"preferences.damaged", "preferences.damaged-2", "preferences.damaged-3"};
+    const std::string faults[] = {whole.substr(0, whole.size() / 2), changed, "something else"};
+    const char* stillThere[] = {"first", "First", ""};
+    for (int i = 0; i < 3; ++i) {
+        std::ofstream(file, std::ios::binary) << faults[i];
+        Preferences preferences(folder.path);
+        EXPECT_TRUE(preferences.wasDamaged());
+        EXPECT_EQ(preferences.text("a"), stillThere[i]);
+        preferences.set("a", "new");
+        preferences.save();
+        EXPECT_TRUE(preferences.finish());
+        EXPECT_EQ(contentOf(folder.path / copies[i]), faults[i]);
+    }
+    forgetLoggedErrors();
+}
+
+TEST(PreferencesFile, AFullDiskIsReportedAndTheNextSaveTriesAgain)
+{
+    const TemporaryFolder folder;
+    Preferences preferences(folder.path / "profile");
+    std::ofstream(folder.path / "profile") << "in the way";
+    preferences.set("a", 1);
+    preferences.save();
+    EXPECT_FALSE(preferences.finish());
+    forgetLoggedErrors();
+
+    std::filesystem::remove(folder.path / "profile");
+    preferences.save();
+    EXPECT_TRUE(preferences.finish());
+    EXPECT_EQ(Preferences(folder.path / "profile").number("a"), 1);
+}
+
+TEST(PreferencesFile, KillingTheGameLosesAtMostTheLastSave)
+{
+    const TemporaryFolder folder;
+    auto* saved = static_cast<std::atomic<int>*>(
+        mmap(nullptr, sizeof(std::atomic<int>), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0));
+    Random random(3);
+    while (*saved < 1000) {
+        const int before = *saved;
+        const pid_t game = fork();
+        if (game == 0) {
+            Preferences preferences(folder.path);
+            for (int i = before + 1;; ++i) {
+                preferences.set("change", i);
+                preferences.set("text", std::string(static_cast<std::size_t>(i * 100), 'x'));
+                preferences.save();
+                *saved = i;
+            }
+        }
+        usleep(static_cast<useconds_t>(random.range(0, 60'000)));
+        kill(game, SIGKILL);
+        waitpid(game, nullptr, 0);
+
+        const Preferences preferences(folder.path);
+        ASSERT_FALSE(preferences.wasDamaged());
+        ASSERT_GE(preferences.number("change"), *saved - 1);
+        ASSERT_EQ(preferences.text("text").size(), preferences.number("change") * 100);
+        *saved = static_cast<int>(preferences.number("change"));
+    }
+    munmap(saved, sizeof *saved);
+}

@@ -1,5 +1,8 @@
 #include "game/art/figures/figures.h"
 
+#include "engine/log.h"
+#include "game/core/ids/catalogue.h"
+
 namespace {
 // The place of the lowest painted pixel's row and the middle of that row, counted from where the picture is
 // hung up.
@@ -41,4 +44,37 @@ TEST(CharacterArt, ClipsNameOnlyPicturesThatExist)
             EXPECT_TRUE(paintCharacter(frame, picture)) << frame;
         }
     }
+}
+
+// Names of parts and colours are text; a wrong one would leave somebody without a hat.
+TEST(CharacterArt, EverybodyIsPaintedWithPartsThatExist)
+{
+    forgetLoggedErrors();
+    Picture picture;
+    for (const CHAR_ID id : enumValues<CHAR_ID>())
+        if (id != CHAR_ID::CHAR_END) {
+            EXPECT_TRUE(paintCharacter("character_" + assetKey(id) + "_idle_1", picture)) << enumName(id);
+        }
+    for (const std::string_view skin : skinKeys())
+        EXPECT_TRUE(paintCharacter("character_" + std::string(skin) + "_idle_1", picture)) << skin;
+    for (const PET_ID id : enumValues<PET_ID>())
+        if (id != PET_ID::PET_EMPTY && id != PET_ID::PET_NON && id != PET_ID::PET_MAX) {
+            EXPECT_TRUE(paintPet("pet_" + assetKey(id) + "_idle_1", picture)) << enumName(id);
+        }
+    EXPECT_EQ(loggedErrors(), 0);
+}
+
+TEST(PetArt, EachLevelHasALookOfItsOwn)
+{
+    const auto firstPicture = [](std::string_view name) {
+        Clip clip;
+        Picture picture;
+        EXPECT_TRUE(clipPet(name, clip)) << name;
+        EXPECT_TRUE(paintPet(clip.frames.at(0), picture)) << name;
+        return std::vector<Color>(picture.image.data(),
+                                  picture.image.data() + picture.image.width() * picture.image.height());
+    };
+    const auto young = firstPicture("Pet_dog_idle"), grown = firstPicture("Pet_dog_idle2");
+    EXPECT_NE(young, grown);
+    EXPECT_NE(grown, firstPicture("Pet_dog_idle3"));
 }

@@ -3,7 +3,7 @@
 #include "game/art/figures/wardrobe.h"
 #include "game/art/palette.h"
 
-#include <charconv>
+#include <array>
 #include <string>
 
 namespace {
@@ -94,15 +94,6 @@ Image bust(std::string_view look)
     return icon;
 }
 
-Image shadowOf(Image image)
-{
-    const Ramp grey = color("grey");
-    for (int y = 0; y < image.height(); ++y)
-        for (int x = 0; x < image.width(); ++x)
-            if (const Color c = image.at(x, y); c.a && c != ink) image.set(x, y, grey.dark);
-    return image;
-}
-
 // The flag on the stair of the best score, with the face of whoever climbed there.
 Image bestFlag(std::string_view look)
 {
@@ -132,7 +123,7 @@ bool paintCharacter(std::string_view name, Picture& result)
             std::string_view key = name.substr(0, name.size() - frame.suffix.size());
             if (!key.ends_with('_')) continue;
             key.remove_suffix(1);
-            const std::string_view look = lookOf(key);
+            const std::string& look = lookOf(key);
             if (look.empty()) continue;
             result.image = paintFigure(look, frame.pose);
             hangUp(result, frame.standing ? figureStand : figureStand + stepPoint);
@@ -141,17 +132,17 @@ bool paintCharacter(std::string_view name, Picture& result)
         return false;
     }
     if (takePrefix(name, "ui_icon_off_")) {
-        if (const std::string_view look = lookOf(name); !look.empty()) {
-            result.image = shadowOf(bust(look));
+        if (const std::string& look = lookOf(name); !look.empty()) {
+            result.image = silhouette(bust(look));
             return true;
         }
     } else if (takePrefix(name, "ui_icon_")) {
-        if (const std::string_view look = lookOf(name); !look.empty()) {
+        if (const std::string& look = lookOf(name); !look.empty()) {
             result.image = bust(look);
             return true;
         }
     } else if (takePrefix(name, "ui_best_")) {
-        if (const std::string_view look = lookOf(name); !look.empty()) {
+        if (const std::string& look = lookOf(name); !look.empty()) {
             result.image = bestFlag(look);
             result.pivot = {0.5f, 0};
             return true;

@@ -4,6 +4,8 @@
 #include "game/art/figures/parts.h"
 #include "game/art/figures/sketch.h"
 
+#include <algorithm>
+#include <optional>
 #include <string>
 
 namespace {
@@ -18,7 +20,7 @@ std::string_view cut(std::string_view& text, char separator)
 Ramp rampOf(std::string_view name)
 {
     if (const Ramp* found = findRamp(name)) return *found;
-    logOnce("no paint is called " + std::string(name));
+    logError("no paint is called " + std::string(name));
     return color("grey");
 }
 
@@ -35,165 +37,197 @@ struct Look
     Ramp skin = color("fair"), hairColor = color("brown");
     Worn head, face, hair, extra, extra2, hat, top, legs, shoes, tool, tool2, back, back2;
     std::string_view size = "normal";
-    bool bare = false;
+    std::optional<Ramp> gloves;
+    std::uint8_t alpha = 0; // 0: solid
 };
 
-Worn wear(PartKind kind, std::string_view value)
+Worn wear(PartKind kind, std::string_view value, const Ramp& skin)
 {
     Worn worn;
     const std::string_view name = cut(value, ':');
     worn.part = findPart(kind, name);
     if (!worn.part) {
-        if (name != "none") logOnce("no part of a figure is called " + std::string(name));
+        if (name != "none") logError("no part of a figure is called " + std::string(name));
         return worn;
     }
     std::string_view defaults = worn.part->colors;
     for (Ramp& ramp : worn.colors) {
         const std::string_view own = cut(value, ':'), usual = cut(defaults, ',');
         const std::string_view chosen = own.empty() ? usual : own;
-        if (!chosen.empty()) ramp = rampOf(chosen);
+        if (!chosen.empty()) ramp = chosen == "skin" ? skin : rampOf(chosen);
     }
     return worn;
 }
 
+struct Slot
+{
+    std::string_view key;
+    PartKind kind;
+    Worn Look::*worn;
+};
+constexpr Slot slots[] = {
+    {"head", PartKind::Head, &Look::head},      {"face", PartKind::Face, &Look::face},
+    {"hair", PartKind::Hair, &Look::hair},      {"extra", PartKind::Extra, &Look::extra},
+    {"extra2", PartKind::Extra, &Look::extra2}, {"hat", PartKind::Hat, &Look::hat},
+    {"top", PartKind::Top, &Look::top},         {"legs", PartKind::Legs, &Look::legs},
+    {"shoes", PartKind::Shoes, &Look::shoes},   {"tool", PartKind::Tool, &Look::tool},
+    {"tool2", PartKind::Tool, &Look::tool2},    {"back", PartKind::Back, &Look::back},
+    {"back2", PartKind::Back, &Look::back2},
+};
+
 Look read(std::string_view text)
 {
     Look look;
+    // Whoever says nothing else wears the most common things.
+    look.face = wear(PartKind::Face, "boy", look.skin);
+    look.shoes = wear(PartKind::Shoes, "flat", look.skin);
+    look.legs = wear(PartKind::Legs, "long", look.skin);
+    look.top = wear(PartKind::Top, "plain", look.skin);
+    // The skin comes first, since clothes leave some of it bare; the last word on it holds.
+    if (const std::size_t skin = text.rfind("skin="); skin != std::string_view::npos)
+        look.skin = rampOf(text.substr(skin + 5, text.find(' ', skin) - skin - 5));
     while (!text.empty()) {
         std::string_view value = cut(text, ' ');
         if (value.empty()) continue;
         const std::string_view key = cut(value, '=');
-        if (key == "skin")
-            look.skin = rampOf(value);
-        else if (key == "size")
+        const auto slot = std::ranges::find(slots, key, &Slot::key);
+        if (slot != std::end(slots)) {
+            look.*slot->worn = wear(slot->kind, value, look.skin);
+            if (key == "hair") look.hairColor = look.hair.colors[0];
+        } else if (key == "size") {
             look.size = value;
-        else if (key == "head")
-            look.head = wear(PartKind::Head, value);
-        else if (key == "face")
-            look.face = wear(PartKind::Face, value);
-        else if (key == "hair")
-            look.hair = wear(PartKind::Hair, value), look.hairColor = look.hair.colors[0];
-        else if (key == "extra")
-            look.extra = wear(PartKind::Extra, value);
-        else if (key == "extra2")
-            look.extra2 = wear(PartKind::Extra, value);
-        else if (key == "hat")
-            look.hat = wear(PartKind::Hat, value);
-        else if (key == "top")
-            look.top = wear(PartKind::Top, value);
-        else if (key == "legs")
-            look.legs = wear(PartKind::Legs, value);
-        else if (key == "shoes")
-            look.shoes = wear(PartKind::Shoes, value);
-        else if (key == "tool")
-            look.tool = wear(PartKind::Tool, value);
-        else if (key == "tool2")
-            look.tool2 = wear(PartKind::Tool, value);
-        else if (key == "back")
-            look.back = wear(PartKind::Back, value);
-        else if (key == "back2")
-            look.back2 = wear(PartKind::Back, value);
-        else
-            logOnce("a figure has no " + std::string(key));
+        } else if (key == "gloves") {
+            look.gloves = rampOf(value);
+        } else if (key == "clear") {
+            look.alpha = 170;
+        } else if (key != "skin") {
+            logError("a figure has no " + std::string(key));
+        }
     }
     return look;
 }
 
 // What eyes and mouth do when the figure doesn't just stand.
-constexpr std::string_view blinking = "G -7 1 ss.....ss/##.....##/ss.....ss";
 constexpr std::string_view scared =
     "G -8 -2 .###...###./#www#.#www#/#w#w#.#w#w#/#www#.#www#/.###...###.;G -4 4 .##./#rr#/#rr#/.##.";
 constexpr std::string_view tired =
     "G -8 0 #...#.#...#/.#.#...#.#./..#.....#../.#.#...#.#./#...#.#...#;G -4 5 ####/.rr./.rr.;"
     "G 8 -8 .C./.c./ccc/ccc/.3.";
 
+// How broad and tall the trunk is, and where it starts.
+struct Build
+{
+    std::string_view name;
+    Vec2 trunk;
+    float lower; // pixels that neck and head lie lower
+    float limbs; // width of arms and legs
+};
+constexpr Build builds[] = {
+    {"normal", {1, 1}, 0, 4.2f},  {"kid", {0.9f, 0.82f}, 3, 3.8f},  {"slim", {0.85f, 1}, 0, 3.4f},
+    {"big", {1.35f, 1}, 0, 5.6f}, {"huge", {1.7f, 1.05f}, 0, 5.6f},
+};
+
+const Build& buildOf(std::string_view name)
+{
+    for (const Build& build : builds)
+        if (build.name == name) return build;
+    logError("nobody is built " + std::string(name));
+    return builds[0];
+}
+
 class FigurePainter
 {
 public:
     FigurePainter(const Look& look, const Pose& pose)
-        : look(look), pose(pose), sketch(figureWidth, figureHeight)
+        : look(look), pose(pose), build(buildOf(look.size)), sketch(figureWidth, figureHeight)
     {}
 
     Image paint()
     {
-        behind(look.back, neck);
-        behind(look.back2, neck);
-        behind(look.hat, head);
-        behind(look.hair, head);
-        behind(look.head, head);
-        behind(look.tool, frontHand);
-        behind(look.tool2, backHand);
+        behind(look.back, {neck});
+        behind(look.back2, {neck});
+        behind(look.hat, {head});
+        behind(look.hair, {head});
         paintLegs();
-        front(look.top, neck);
-        if (look.legs) front(look.legs, neck);
-        paintArm(backShoulder, backHand, look.tool2);
-        paintArm(frontShoulder, frontHand, look.tool);
-        front(look.back, neck);
+        sketch.paint("p a -5 1 5 1 6 11 -6 11", trunk, paints(look.top));
+        front(look.top, trunk);
+        front(look.legs, trunk);
+        paintArm(backShoulder, backHand, look.tool2, true);
+        paintArm(frontShoulder, frontHand, look.tool, false);
+        front(look.back, {neck});
+        front(look.back2, {neck});
         paintHead();
+        if (look.alpha) sketch.fade(look.alpha);
         if (pose.turn != 0) sketch.turn(pose.turn, {24, 30});
         return sketch.finish();
     }
 
 private:
     Paints paints(const Worn& worn) const { return {worn.colors, look.skin, look.hairColor}; }
-    void front(const Worn& worn, Vec2 place)
+    void front(const Worn& worn, const Place& place)
     {
         if (worn) sketch.paint(worn.part->front, place, paints(worn));
     }
-    void behind(const Worn& worn, Vec2 place)
+    void behind(const Worn& worn, const Place& place)
     {
         if (worn) sketch.paint(worn.part->behind, place, paints(worn));
     }
 
     void paintLegs()
     {
-        if (look.legs.is("long")) {
-            leg(backHip, backFoot, look.legs.colors[0]);
-            leg(frontHip, frontFoot, look.legs.colors[0]);
-        } else {
-            leg(backHip, backFoot, look.skin);
-            leg(frontHip, frontFoot, look.skin);
+        const std::string_view style = look.legs ? look.legs.part->behind : "bare";
+        if (style == "none") return;
+        const Ramp& cloth = look.legs.colors[style == "b" ? 1 : 0];
+        for (const auto& [hip, foot] : {std::pair{backHip, backFoot}, std::pair{frontHip, frontFoot}}) {
+            const Vec2 ankle = foot - Vec2{0, 2};
+            sketch.limb(hip, ankle, build.limbs, style == "bare" || style == "short" ? look.skin : cloth);
+            if (style == "short") sketch.limb(hip, mix(hip, ankle, 0.45f), build.limbs + 0.6f, cloth);
+            front(look.shoes, {foot});
         }
     }
 
-    void leg(Vec2 hip, Vec2 foot, const Ramp& ramp)
+    void paintArm(Vec2 shoulder, Vec2 hand, const Worn& tool, bool mirrored)
     {
-        sketch.limb(hip, foot - Vec2{0, 2}, 4.4f, ramp);
-        front(look.shoes, foot);
-    }
-
-    void paintArm(Vec2 shoulder, Vec2 hand, const Worn& tool)
-    {
-        const Ramp& sleeve = look.top ? look.top.colors[0] : look.skin;
-        sketch.limb(shoulder, hand, 4.2f, sleeve);
-        front(tool, hand);
-        sketch.paint("e 0 0 2.3 2.3 s", hand, paints(look.head));
+        const std::string_view style = look.top.part ? look.top.part->behind : "bare";
+        const bool bare = style == "bare" || style == "short";
+        sketch.limb(shoulder, hand, build.limbs, bare ? look.skin : look.top.colors[style == "b" ? 1 : 0]);
+        if (style == "short")
+            sketch.limb(shoulder, mix(shoulder, hand, 0.4f), build.limbs + 0.4f, look.top.colors[0]);
+        front(tool, {hand, {mirrored ? -1.0f : 1.0f, 1}});
+        if (!look.gloves)
+            sketch.paint("e 0 0 2.3 2.3 s", {hand}, paints(look.head));
+        else
+            sketch.paint("e 0 0 2.6 2.6 a", {hand}, {{*look.gloves}, look.skin, look.hairColor});
     }
 
     void paintHead()
     {
         if (look.head)
-            front(look.head, head);
+            front(look.head, {head});
         else
-            sketch.paint("o 0 0 10.5 9.5 s", head, paints(look.head));
-        if (pose.mood == Pose::Mood::Calm || !look.face) front(look.face, head);
-        front(look.hair, head);
-        front(look.extra, head);
-        front(look.extra2, head);
-        front(look.hat, head);
+            sketch.paint("o 0 0 10.5 9.5 s", {head}, paints(look.head));
+        const bool calm = pose.mood == Pose::Mood::Calm || !look.face || look.face.is("none");
+        if (calm) front(look.face, {head});
+        front(look.hair, {head});
+        front(look.extra, {head});
+        front(look.extra2, {head});
+        front(look.hat, {head});
+        if (calm) return;
         const Paints plain{{color("white"), color("red"), color("sky")}, look.skin, look.hairColor};
-        if (pose.mood == Pose::Mood::Blink) sketch.paint(blinking, head, plain);
-        if (pose.mood == Pose::Mood::Scared) sketch.paint(scared, head, plain);
-        if (pose.mood == Pose::Mood::Tired) sketch.paint(tired, head, plain);
+        sketch.paint(pose.mood == Pose::Mood::Scared ? scared : tired, {head}, plain);
     }
 
     const Look& look;
     const Pose& pose;
+    const Build& build;
     Sketch sketch;
-    Vec2 neck = Vec2{24, 31} + pose.body, head = Vec2{23, 22} + pose.head;
-    Vec2 frontShoulder = neck + Vec2{-5, 4}, backShoulder = neck + Vec2{6, 4};
-    Vec2 frontHand = neck + Vec2{-9, 9} + pose.frontHand, backHand = neck + Vec2{10, 9} + pose.backHand;
-    Vec2 frontHip = neck + Vec2{-3, 11}, backHip = neck + Vec2{3, 11};
+    Vec2 neck = Vec2{24, 31 + build.lower} + pose.body, head = Vec2{23, 22 + build.lower} + pose.head;
+    Place trunk{neck, build.trunk};
+    float shoulders = 5 * build.trunk.x;
+    Vec2 frontShoulder = neck + Vec2{-shoulders, 4}, backShoulder = neck + Vec2{shoulders + 1, 4};
+    Vec2 frontHand = neck + Vec2{-shoulders - 4, 9} + pose.frontHand;
+    Vec2 backHand = neck + Vec2{shoulders + 5, 9} + pose.backHand;
+    Vec2 frontHip = neck + Vec2{-3, 11 * build.trunk.y}, backHip = neck + Vec2{3, 11 * build.trunk.y};
     Vec2 frontFoot = Vec2{20, 50} + pose.frontFoot, backFoot = Vec2{27, 50} + pose.backFoot;
 };
 }
@@ -202,4 +236,12 @@ Image paintFigure(std::string_view text, const Pose& pose)
 {
     const Look look = read(text);
     return FigurePainter(look, pose).paint();
+}
+
+Image silhouette(Image figure)
+{
+    for (int y = 0; y < figure.height(); ++y)
+        for (int x = 0; x < figure.width(); ++x)
+            if (const Color c = figure.at(x, y); c.a && c != ink) figure.set(x, y, color("grey").dark);
+    return figure;
 }

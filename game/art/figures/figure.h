@@ -7,7 +7,7 @@
 // How a figure stands. Places are offsets from standing at ease, in pixels, y down.
 struct Pose
 {
-    enum class Mood { Calm, Blink, Scared, Tired };
+    enum class Mood { Calm, Scared, Tired };
     Mood mood = Mood::Calm;
     Vec2 head, body;
     Vec2 frontHand, backHand;
@@ -19,7 +19,14 @@ struct Pose
 constexpr int figureWidth = 48, figureHeight = 52;
 constexpr Vec2 figureStand{24, 51};
 
-// Paints a figure that faces left. A look is a list of `kind=part:colour:colour`, separated by blanks:
+// Paints a figure that faces left. A look is a list of `place=part:colour:colour`, separated by blanks:
 //
-//     skin=fair hair=short:brown top=suit:navy legs=long:navy shoes=flat:black tool=briefcase
+//     skin=tan hair=short:brown top=suit:navy legs=long:navy shoes=flat:black tool=briefcase
+//
+// The places are head, face, hair, extra, extra2, hat, top, legs, shoes, tool and tool2 (front and other
+// hand), back and back2; the parts stand in the files parts_*.cpp. `skin` and `gloves` take a colour and come
+// first, `size` is kid, slim, big or huge, and `clear=` makes a ghost.
 Image paintFigure(std::string_view look, const Pose& pose);
+
+// The same shape in one grey, for whoever isn't unlocked yet.
+Image silhouette(Image figure);

@@ -1,7 +1,10 @@
 #pragma once
 #include "engine/assets.h"
+#include "game/core/ids/catalogue.h"
 
+#include <string>
 #include <string_view>
+#include <vector>
 
 // The climbing characters, their skins and icons, and the pets. `false`: the name belongs to another family.
 //
@@ -12,3 +15,14 @@
 // leads to, which lies beside and below the feet.
 bool paintCharacter(std::string_view name, Picture& result);
 bool clipCharacter(std::string_view name, Clip& result);
+
+// A pet P stands in the pictures "pet_P_idle_1" and 2 and plays the clips "Pet_P_idle", "_left" and "_right";
+// its level, when above 1, stands behind the clip's name ("Pet_dog_idle2") and behind P in a picture
+// ("pet_dog2_idle_1").
+bool paintPet(std::string_view name, Picture& result);
+bool clipPet(std::string_view name, Clip& result);
+
+// What the names of pictures and clips are built from ("salesman", "dog").
+std::string assetKey(CHAR_ID character);
+std::string assetKey(PET_ID pet);
+std::vector<std::string_view> skinKeys();

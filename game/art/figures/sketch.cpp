@@ -9,6 +9,8 @@
 #include <string>
 
 namespace {
+constexpr Color clear{0, 0, 0, 0};
+
 std::vector<std::string_view> split(std::string_view text, char separator)
 {
     std::vector<std::string_view> parts;
@@ -94,10 +96,14 @@ Sketch::Paint Sketch::paintOf(std::string_view word, const Paints& paints) const
         paint.ramp = paints.hair;
     else if (word == "ink")
         paint.ramp = {ink, ink, ink, ink};
+    else if (word == "skin")
+        paint.ramp = paints.skin;
+    else if (word == "clear")
+        paint.ramp = {clear, clear, clear, clear};
     else if (const Ramp* named = findRamp(word))
         paint.ramp = *named;
     else
-        logOnce("no paint is called " + std::string(word));
+        logError("no paint is called " + std::string(word));
     return paint;
 }
 
@@ -141,7 +147,7 @@ void Sketch::fill(const Mask& mask, const Paint& paint, bool flat, bool onLast)
     last = mask;
 }
 
-void Sketch::pixels(std::string_view rows, int x, int y, const Paints& paints)
+void Sketch::pixels(std::string_view rows, int x, int y, int step, const Paints& paints)
 {
     const auto colorOf = [&](char c) -> Color {
         if (c == '#') return ink;
@@ -181,27 +187,31 @@ void Sketch::pixels(std::string_view rows, int x, int y, const Paints& paints)
             continue;
         }
         if (const Color shade = colorOf(c); shade.a) image.set(column, row, shade);
-        ++column;
+        column += step;
     }
 }
 
-void Sketch::shape(char op, bool onLast, std::vector<std::string_view>& words, Vec2 place,
+void Sketch::shape(char op, bool onLast, std::vector<std::string_view>& words, const Place& place,
                    const Paints& paints)
 {
     const bool flat = op < 'a';
     const char kind = static_cast<char>(flat ? op - 'A' + 'a' : op);
     const auto value = [&](std::size_t i) { return i < words.size() ? toFloat(words[i]) : 0; };
-    const float x = value(0) + place.x, y = value(1) + place.y;
+    const auto point = [&](std::size_t i) {
+        return Vec2{place.at.x + value(i) * place.scale.x, place.at.y + value(i + 1) * place.scale.y};
+    };
+    const Vec2 stretch{std::abs(place.scale.x), std::abs(place.scale.y)};
+    const float x = point(0).x, y = point(0).y;
 
     if (kind == 'g') {
         if (words.size() > 2)
-            pixels(words[2], static_cast<int>(std::lround(x)), static_cast<int>(std::lround(y)), paints);
+            pixels(words[2], static_cast<int>(std::lround(x)), static_cast<int>(std::lround(y)),
+                   place.scale.x < 0 ? -1 : 1, paints);
         return;
     }
     if (kind == 'p') {
         std::vector<Vec2> corners;
-        for (std::size_t i = 1; i + 1 < words.size(); i += 2)
-            corners.push_back(place + Vec2{value(i), value(i + 1)});
+        for (std::size_t i = 1; i + 1 < words.size(); i += 2) corners.push_back(point(i));
         if (!corners.empty()) fill(polygon(corners), paintOf(words[0], paints), flat, onLast);
         return;
     }
@@ -209,27 +219,30 @@ void Sketch::shape(char op, bool onLast, std::vector<std::string_view>& words, V
 
     const Paint paint = paintOf(words.back(), paints);
     if (kind == 'l') {
-        fill(stroke({x, y}, Vec2{value(2), value(3)} + place, value(4)), paint, flat, onLast);
+        fill(stroke({x, y}, point(2), value(4)), paint, flat, onLast);
     } else if (kind == 'e' || kind == 'o') {
-        const float rx = value(2), ry = value(3), power = kind == 'e' ? 2 : 2.7f;
+        const float rx = value(2) * stretch.x, ry = value(3) * stretch.y;
+        // Small ones would look square.
+        const float power = kind == 'e' ? 2 : std::max(rx, ry) < 9 ? 2.25f : 2.7f;
         fill(maskOf([&](float px, float py) {
                  return std::pow(std::abs(px - x) / rx, power) + std::pow(std::abs(py - y) / ry, power) < 1;
              }),
              paint, flat, onLast);
     } else if (kind == 'r' || kind == 'b') {
-        const float left = std::round(x), top = std::round(y);
-        const float right = left + value(2) - 1, bottom = top + value(3) - 1;
+        const float width = std::round(value(2) * stretch.x), height = std::round(value(3) * stretch.y);
+        const float left = std::round(place.scale.x < 0 ? x - width + 1 : x), top = std::round(y);
+        const float right = left + width - 1, bottom = top + height - 1;
         fill(maskOf([&](float px, float py) {
                  const bool corner = (px == left || px == right) && (py == top || py == bottom);
                  return px >= left && px <= right && py >= top && py <= bottom && !(kind == 'b' && corner);
              }),
              paint, flat, onLast);
     } else {
-        logOnce("no shape is called " + std::string(1, op));
+        logError("no shape is called " + std::string(1, op));
     }
 }
 
-void Sketch::paint(std::string_view recipe, Vec2 place, const Paints& paints)
+void Sketch::paint(std::string_view recipe, const Place& place, const Paints& paints)
 {
     for (const std::string_view step : split(recipe, ';')) {
         std::vector<std::string_view> words = split(step, ' ');

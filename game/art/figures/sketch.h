@@ -8,6 +8,13 @@
 #include <string_view>
 #include <vector>
 
+// Where a part is attached, and how much it is stretched; a negative x mirrors it.
+struct Place
+{
+    Vec2 at;
+    Vec2 scale{1, 1};
+};
+
 // The colours that a recipe calls by a letter: a to d, s for the skin and h for the hair.
 struct Paints
 {
@@ -34,7 +41,7 @@ class Sketch
 public:
     Sketch(int width, int height);
 
-    void paint(std::string_view recipe, Vec2 place, const Paints& paints);
+    void paint(std::string_view recipe, const Place& place, const Paints& paints);
     // A limb: a shaded stroke in screen coordinates.
     void limb(Vec2 from, Vec2 to, float width, const Ramp& ramp);
     // Everything so far turned by some degrees about a point.
@@ -53,8 +60,9 @@ private:
     };
     using Mask = std::vector<std::uint8_t>;
 
-    void shape(char op, bool onLast, std::vector<std::string_view>& words, Vec2 place, const Paints& paints);
-    void pixels(std::string_view rows, int x, int y, const Paints& paints);
+    void shape(char op, bool onLast, std::vector<std::string_view>& words, const Place& place,
+               const Paints& paints);
+    void pixels(std::string_view rows, int x, int y, int step, const Paints& paints);
     void fill(const Mask& mask, const Paint& paint, bool flat, bool onLast);
     Paint paintOf(std::string_view word, const Paints& paints) const;
 

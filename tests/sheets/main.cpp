@@ -1,0 +1,114 @@
+#include "engine/text.h"
+#include "game/art/figures/figures.h"
+#include "game/art/maps/maps.h"
+#include "game/art/palette.h"
+
+#include <algorithm>
+#include <filesystem>
+#include <iostream>
+#include <string>
+#include <vector>
+
+// Draws every figure of the game into pictures, to be looked at: `sheets DIR`.
+
+namespace {
+struct Cell
+{
+    std::string name;
+    Image image;
+};
+
+constexpr int cellWidth = 128, cellHeight = 160, captionHeight = 16;
+constexpr std::size_t columns = 10, cellsOnPage = 50;
+
+Image cellOf(const Cell& cell)
+{
+    Image result(cellWidth, cellHeight, color("sky").light);
+    const int room = cellHeight - captionHeight - 4;
+    const int factor = std::max(1, std::min(cellWidth / cell.image.width(), room / cell.image.height()));
+    const Image figure = cell.image.scaled(factor);
+    result.draw(figure, (cellWidth - figure.width()) / 2, room - figure.height());
+
+    TextStyle style{.size = 11, .color = ink};
+    const float width = measureText(cell.name, style).x;
+    if (width > cellWidth - 4) style.size *= (cellWidth - 4) / width;
+    const Image caption = drawText(cell.name, style);
+    result.draw(caption, (cellWidth - caption.width()) / 2, cellHeight - captionHeight);
+    return result;
+}
+
+Image sheetOf(const std::vector<Cell>& cells, std::size_t from, std::size_t count)
+{
+    count = std::min(count, cells.size() - from);
+    const std::size_t rows = (count + columns - 1) / columns;
+    Image sheet(cellWidth * static_cast<int>(std::min(count, columns)), cellHeight * static_cast<int>(rows),
+                color("sky").light);
+    for (std::size_t i = 0; i < count; ++i)
+        sheet.draw(cellOf(cells[from + i]), cellWidth * static_cast<int>(i % columns),
+                   cellHeight * static_cast<int>(i / columns));
+    return sheet;
+}
+
+// The whole sheet, its pages, and each figure alone, four times as large.
+bool save(const std::filesystem::path& folder, const std::string& family, const std::vector<Cell>& cells,
+          int enlarged)
+{
+    std::filesystem::create_directories(folder / family);
+    bool saved = sheetOf(cells, 0, cells.size()).savePng(folder / (family + ".png"));
+    for (std::size_t from = 0; from < cells.size(); from += cellsOnPage)
+        saved &= sheetOf(cells, from, cellsOnPage)
+                     .savePng(folder / (family + "-" + std::to_string(from / cellsOnPage + 1) + ".png"));
+    for (const Cell& cell : cells)
+        saved &= cell.image.scaled(enlarged).savePng(folder / family / (cell.name + ".png"));
+    return saved;
+}
+
+std::vector<Cell> characters()
+{
+    std::vector<Cell> cells;
+    const auto add = [&](std::string name, std::string_view key) {
+        Picture picture;
+        if (paintCharacter("character_" + std::string(key) + "_idle_1", picture))
+            cells.push_back({std::move(name), std::move(picture.image)});
+    };
+    for (const CHAR_ID id : enumValues<CHAR_ID>()) add(std::string(enumName(id)), assetKey(id));
+    for (const std::string_view key : skinKeys()) {
+        std::string name = "SKIN_" + std::string(key);
+        std::ranges::transform(name, name.begin(), [](unsigned char c) { return std::toupper(c); });
+        add(std::move(name), key);
+    }
+    return cells;
+}
+
+std::vector<Cell> pets()
+{
+    std::vector<Cell> cells;
+    for (const PET_ID id : enumValues<PET_ID>()) {
+        Picture picture;
+        if (paintPet("pet_" + assetKey(id) + "_idle_1", picture))
+            cells.push_back({std::string(enumName(id)), std::move(picture.image)});
+    }
+    return cells;
+}
+
+std::vector<Cell> maps()
+{
+    std::vector<Cell> cells;
+    for (const MAP_ID id : enumValues<MAP_ID>())
+        if (id != MAP_ID::MAP_MAX) cells.push_back({std::string(enumName(id)), mapSample(id)});
+    return cells;
+}
+}
+
+int main(int count, char** arguments)
+{
+    if (count != 2) {
+        std::cerr << "usage: sheets DIR\n";
+        return 2;
+    }
+    const std::filesystem::path folder = arguments[1];
+    const bool saved = save(folder, "characters", characters(), 4) && save(folder, "pets", pets(), 4) &&
+                       save(folder, "maps", maps(), 2);
+    if (!saved) std::cerr << "can't write to " << folder << '\n';
+    return saved ? 0 : 1;
+}

@@ -74,6 +74,7 @@ struct Landscape
     // What covers the sky everywhere, such as the wall of a tower. It repeats with each tile.
     Shape* wall = nullptr;
     std::uint32_t wallColor = 0, wallSecond = 0;
+    std::uint32_t sparks = 0; // rise from the ground where the lowest tiles move
 };
 
 const Landscape& landscape(MAP_ID map);

@@ -1,12 +1,7 @@
-#include "game/art/maps/shapes.h"
+#include "game/art/maps/landscapes.h"
 
 using namespace shape;
 
-namespace {
-
-constexpr int ground = 196; // where most things stand, a little behind the climber's feet
-
-// What most skies have among the stars.
 std::vector<Strewn> space(std::uint32_t glow, std::uint32_t second)
 {
     return {{stars, 0, 30, 40, 20, 0xfff3c4, 0xcfe4ff, 20},
@@ -22,7 +17,7 @@ std::vector<Placed> planets(std::uint32_t first, std::uint32_t second)
             {galaxy, 0, 0, 66, 0xcaa6f0, 0xffe3ee, 40}};
 }
 
-std::vector<Landscape> first()
+std::vector<Landscape> firstLandscapes()
 {
     return {
         {.map = MAP_ID::MAP_CITY,
@@ -340,11 +335,14 @@ std::vector<Landscape> first()
     };
 }
 
-} // namespace
-
 const Landscape& landscape(MAP_ID map)
 {
-    static const std::vector<Landscape> all = first();
+    static const std::vector<Landscape> all = [] {
+        std::vector<Landscape> lands = firstLandscapes();
+        for (Landscape& land : eventLandscapes()) lands.push_back(std::move(land));
+        for (Landscape& land : modeLandscapes()) lands.push_back(std::move(land));
+        return lands;
+    }();
     for (const Landscape& land : all)
         if (land.map == map) return land;
     return all.front();

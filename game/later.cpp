@@ -136,33 +136,11 @@ LATER(bool, getIsGetPetExpReward, (PET_EXP_ITEM_ID) const)
 LATER(void, updatePetExpHiddenItem, ())
 
 // catalogues
-LATER(void, _initRelayMode, ())
-LATER(void, _initStageMode, ())
-LATER(void, _initCharacterAndroid, ())
-LATER(void, _initItem, ())
-LATER(void, _initPetExpItem, ())
-LATER(void, _initPet, ())
-LATER(void, _initMap, ())
-LATER(void, _initButtonSkin, ())
-LATER(void, _initRizudo, ())
-LATER(void, _initMode, ())
-LATER(void, _initMission, ())
-LATER(void, _initBuff, ())
 LATER(void, _initCharacterTitleCondition, ())
-LATER(void, _initCharacterUnlockSkin, ())
-LATER(void, _initFurniture, ())
-LATER(void, _initPetAwaken, ())
 LATER(void, _initCustomPackage, ())
 LATER(void, _initCustomEvent, ())
 LATER(void, _initCustomCharacter, ())
-LATER(void, _initPveMonster, ())
-LATER(void, _initCharacterSetSale, ())
-LATER(void, _initTodayContents, ())
 LATER(void, _initPetCustom, ())
-
-// localisation
-LATER(bool, isKorean, () const)
-LATER(void, startLanguage, ())
 
 // custom parts
 std::map<CUSTOM_ID, std::uint8_t> GameData::getPlayerCustomDic() const

@@ -1,0 +1,205 @@
+#include "game/art/sound/sound.h"
+#include "game/art/sound/synth.h"
+
+namespace {
+struct Effect
+{
+    std::string_view words; // a name with one of these words in it has this sound; the first row wins
+    float loudness;
+    std::vector<Tone> tones;
+};
+
+using enum Wave;
+
+// The notes of the scale that all sounds share, so that they fit each other.
+constexpr float c5 = 523.25f, d5 = 587.33f, e5 = 659.26f, g5 = 783.99f, a5 = 880, c6 = 1046.5f, d6 = 1174.66f,
+                e6 = 1318.51f, g6 = 1567.98f, a6 = 1760, c7 = 2093;
+
+const std::vector<Effect>& effects()
+{
+    static const std::vector<Effect> all = {
+        // Climbing. The two steps alternate.
+        {"step_right step2", 0.11f, {{Wood, 0, 0.09f, g5, 0.97f, 1}, {Noise, 0, 0.02f, 5200, 1, 0.35f}}},
+        {"step", 0.11f, {{Wood, 0, 0.09f, e5, 0.97f, 1}, {Noise, 0, 0.02f, 4600, 1, 0.35f}}},
+        {"turn",
+         0.12f,
+         {{Wood, 0, 0.09f, a5, 0.97f, 1},
+          {Noise, 0, 0.09f, 1800, 2.6f, 0.5f, 0.02f},
+          {Noise, 0, 0.02f, 5200, 1, 0.3f}}},
+        {"dashready", 0.15f, {{Saw, 0, 0.9f, 110, 4, 0.5f, 0.4f}, {Noise, 0, 0.9f, 600, 5, 0.6f, 0.5f}}},
+        {"dash", 0.18f, {{Noise, 0, 0.7f, 900, 3.5f, 1, 0.05f}, {Saw, 0, 0.5f, 220, 2, 0.3f, 0.05f}}},
+        {"drop fall fail gameover",
+         0.2f,
+         {{Triangle, 0, 0.55f, a5, 0.22f, 1, 0.01f},
+          {Square, 0.02f, 0.5f, a5 / 2, 0.22f, 0.3f, 0.01f},
+          {Noise, 0.52f, 0.25f, 260, 0.5f, 1.6f},
+          {Sine, 0.52f, 0.22f, 130, 0.4f, 1.6f}}},
+        {"miss wrong", 0.18f, {{Square, 0, 0.1f, 207, 0.9f, 0.8f}, {Square, 0.1f, 0.22f, 155, 0.85f, 0.8f}}},
+        {"wave", 0.16f, {{Noise, 0, 1.1f, 400, 2.5f, 1, 0.4f}}},
+        {"volt thunder",
+         0.18f,
+         {{Noise, 0, 0.3f, 3000, 0.5f, 1},
+          {Saw, 0, 0.25f, 90, 1.4f, 0.8f},
+          {Noise, 0.15f, 0.2f, 5000, 0.6f, 0.7f}}},
+
+        // What lies on the stairs.
+        {"bigcoin2 gem_get crystal",
+         0.18f,
+         {{Bell, 0, 0.12f, e6, 1, 0.8f}, {Bell, 0.06f, 0.14f, g6, 1, 0.8f}, {Bell, 0.12f, 0.4f, c7, 1, 1}}},
+        {"bigcoin",
+         0.18f,
+         {{Bell, 0, 0.1f, c6, 1, 0.9f}, {Bell, 0.07f, 0.12f, e6, 1, 0.9f}, {Bell, 0.14f, 0.35f, a6, 1, 1}}},
+        {"coin buy", 0.17f, {{Bell, 0, 0.07f, d6, 1, 0.8f}, {Bell, 0.06f, 0.3f, a6, 1, 1}}},
+        {"torch fire",
+         0.16f,
+         {{Noise, 0, 0.5f, 700, 1.6f, 1, 0.05f}, {Noise, 0.1f, 0.3f, 2400, 0.7f, 0.4f, 0.03f}}},
+        {"dust land", 0.17f, {{Noise, 0, 0.16f, 320, 0.6f, 1.2f}, {Sine, 0, 0.12f, 120, 0.5f, 1}}},
+        {"kick hit damage attack punch",
+         0.19f,
+         {{Sine, 0, 0.14f, 240, 0.3f, 1.4f},
+          {Noise, 0, 0.1f, 1400, 0.4f, 1},
+          {Square, 0, 0.05f, 310, 0.6f, 0.4f}}},
+        {"laser", 0.14f, {{Square, 0, 0.28f, 1900, 0.15f, 0.8f}, {Saw, 0, 0.2f, 2400, 0.2f, 0.4f}}},
+        {"bubble",
+         0.13f,
+         {{Sine, 0, 0.12f, 380, 1.9f, 1, 0.02f},
+          {Sine, 0.15f, 0.1f, 520, 1.9f, 0.8f, 0.02f},
+          {Sine, 0.27f, 0.09f, 700, 1.8f, 0.6f, 0.02f}}},
+
+        // Elevators and machines.
+        {"soundin elevator_in",
+         0.15f,
+         {{Triangle, 0, 0.5f, 130, 2, 0.8f, 0.1f},
+          {Noise, 0, 0.5f, 500, 2, 0.4f, 0.1f},
+          {Bell, 0.45f, 0.5f, e6, 1, 0.8f}}},
+        {"soundstop elevator_stop", 0.15f, {{Bell, 0, 0.3f, g6, 1, 1}, {Bell, 0.16f, 0.6f, e6, 1, 1}}},
+        {"soundout elevator",
+         0.15f,
+         {{Triangle, 0, 0.7f, 160, 3.5f, 0.9f, 0.08f}, {Noise, 0, 0.7f, 700, 3, 0.6f, 0.1f}}},
+        {"slotstart slot_start",
+         0.13f,
+         {{Square, 0, 0.06f, c5, 1, 0.5f},
+          {Square, 0.07f, 0.06f, e5, 1, 0.5f},
+          {Square, 0.14f, 0.06f, g5, 1, 0.5f},
+          {Square, 0.21f, 0.06f, c6, 1, 0.5f},
+          {Noise, 0, 0.4f, 1500, 1.5f, 0.4f}}},
+        {"slot", 0.15f, {{Wood, 0, 0.12f, c5, 0.9f, 1}, {Bell, 0.02f, 0.35f, g6, 1, 0.5f}}},
+
+        // Good news. Longer, in order of how much there is to celebrate.
+        {"best record timesecond",
+         0.17f,
+         {{Square, 0, 0.12f, g5, 1, 0.5f},
+          {Square, 0.11f, 0.12f, c6, 1, 0.5f},
+          {Square, 0.22f, 0.12f, e6, 1, 0.5f},
+          {Square, 0.33f, 0.7f, g6, 1, 0.55f},
+          {Triangle, 0.33f, 0.7f, e6, 1, 0.6f},
+          {Triangle, 0.33f, 0.7f, c6, 1, 0.6f},
+          {Bell, 0.36f, 0.8f, c7, 1, 0.4f},
+          {Noise, 0.33f, 0.4f, 6000, 1, 0.25f}}},
+        {"button_unlock unlock gacha",
+         0.17f,
+         {{Noise, 0, 0.25f, 900, 5, 0.7f, 0.2f},
+          {Bell, 0.2f, 0.2f, c6, 1, 0.7f},
+          {Bell, 0.28f, 0.2f, e6, 1, 0.7f},
+          {Bell, 0.36f, 0.2f, g6, 1, 0.7f},
+          {Bell, 0.44f, 0.9f, c7, 1, 0.9f},
+          {Triangle, 0.44f, 0.7f, c6, 1, 0.5f},
+          {Triangle, 0.44f, 0.7f, g5, 1, 0.5f}}},
+        {"reviv continue",
+         0.16f,
+         {{Triangle, 0, 0.6f, c5, 2, 0.8f, 0.2f},
+          {Bell, 0.25f, 0.2f, g5, 1, 0.6f},
+          {Bell, 0.35f, 0.2f, c6, 1, 0.7f},
+          {Bell, 0.45f, 0.7f, g6, 1, 0.8f}}},
+        {"letter bonus",
+         0.16f,
+         {{Bell, 0, 0.14f, g5, 1, 0.8f},
+          {Bell, 0.08f, 0.14f, c6, 1, 0.8f},
+          {Bell, 0.16f, 0.14f, e6, 1, 0.8f},
+          {Bell, 0.24f, 0.6f, g6, 1, 1}}},
+        {"finish goal clear complete win ending",
+         0.17f,
+         {{Square, 0, 0.14f, c6, 1, 0.5f},
+          {Square, 0.15f, 0.07f, c6, 1, 0.4f},
+          {Square, 0.23f, 0.07f, c6, 1, 0.4f},
+          {Square, 0.31f, 0.8f, e6, 1, 0.5f},
+          {Triangle, 0.31f, 0.8f, c6, 1, 0.6f},
+          {Triangle, 0.31f, 0.8f, g5, 1, 0.6f},
+          {Triangle, 0, 0.3f, e5, 1, 0.5f}}},
+        {"reward gift get levelup evolution level_up",
+         0.16f,
+         {{Bell, 0, 0.15f, e5, 1, 0.8f},
+          {Bell, 0.09f, 0.15f, g5, 1, 0.8f},
+          {Bell, 0.18f, 0.15f, c6, 1, 0.8f},
+          {Bell, 0.27f, 0.7f, e6, 1, 1},
+          {Triangle, 0.27f, 0.5f, c6, 1, 0.4f}}},
+        {"count", 0.15f, {{Wood, 0, 0.2f, c6, 1, 1}}},
+        {"start title match",
+         0.17f,
+         {{Square, 0, 0.1f, g5, 1, 0.5f},
+          {Square, 0.12f, 0.45f, c6, 1, 0.6f},
+          {Triangle, 0.12f, 0.45f, e5, 1, 0.8f}}},
+
+        // Screens.
+        {"button_lock lock", 0.15f, {{Square, 0, 0.06f, 196, 1, 0.8f}, {Square, 0.09f, 0.1f, 185, 1, 0.8f}}},
+        {"popup open", 0.14f, {{Triangle, 0, 0.12f, g5 / 2, 2, 1, 0.01f}, {Wood, 0.07f, 0.16f, c6, 1, 0.6f}}},
+        {"close back", 0.14f, {{Triangle, 0, 0.12f, c6, 0.5f, 1, 0.01f}}},
+        {"tutorial_salesman change equip select",
+         0.15f,
+         {{Noise, 0, 0.16f, 1200, 3, 0.7f, 0.05f},
+          {Bell, 0.1f, 0.3f, d6, 1, 0.8f},
+          {Bell, 0.17f, 0.35f, a6, 1, 0.7f}}},
+        {"button click", 0.12f, {{Wood, 0, 0.05f, c5, 1.1f, 1}, {Wood, 0.035f, 0.07f, g5, 1, 0.7f}}},
+    };
+    return all;
+}
+
+// A short call of one to three syllables, different for every character and pet.
+std::vector<Tone> voiceOf(std::string_view name, bool pet)
+{
+    std::uint32_t number = 2'166'136'261u;
+    for (const char c : name) number = (number ^ static_cast<std::uint8_t>(c)) * 16'777'619u;
+    const auto pick = [&](std::uint32_t below) {
+        number = number * 1'664'525u + 1'013'904'223u;
+        return static_cast<float>((number >> 16) % below);
+    };
+    const float base = noteFrequency((pet ? 72 : 55) + pick(pet ? 12 : 17));
+    const Wave wave = pick(2) > 0 ? Square : pet ? Triangle : Saw;
+    constexpr float turns[] = {0.75f, 1.5f, 1.25f, 0.6f, 1.33f};
+    std::vector<Tone> tones;
+    float time = 0;
+    for (int i = 0, count = 1 + static_cast<int>(pick(3)); i < count; ++i) {
+        const float length = 0.1f + pick(10) * 0.012f, pitch = base * (1 + pick(5) * 0.12f),
+                    slide = turns[static_cast<int>(pick(5))];
+        tones.push_back({wave, time, length * 1.4f, pitch, slide, 0.6f, 0.015f});
+        tones.push_back(
+            {Sine, time, length * 1.4f, pitch * 2.6f, slide * 0.9f, 0.35f, 0.02f}); // the colour of a vowel
+        tones.push_back({Noise, time, 0.03f, 2500, 1, 0.25f});
+        time += length;
+    }
+    return tones;
+}
+}
+
+bool makeEffect(std::string_view name, Samples& result)
+{
+    std::vector<float> samples;
+    if (name.starts_with("character/") || name.starts_with("pet/")) {
+        addTones(samples, voiceOf(name, name[0] == 'p'));
+        result = finishSound(std::move(samples), 0.15f);
+        return true;
+    }
+    for (const Effect& effect : effects()) {
+        std::string_view words = effect.words;
+        while (!words.empty()) {
+            const std::size_t end = std::min(words.find(' '), words.size());
+            if (name.find(words.substr(0, end)) != std::string_view::npos) {
+                addTones(samples, effect.tones);
+                result = finishSound(std::move(samples), effect.loudness);
+                return true;
+            }
+            words.remove_prefix(std::min(end + 1, words.size()));
+        }
+    }
+    return false;
+}

@@ -1,0 +1,513 @@
+#include "game/art/sound/score.h"
+#include "game/art/sound/sound.h"
+#include "game/art/sound/synth.h"
+
+#include <numbers>
+
+namespace {
+constexpr int rate = soundRate / 2; // music has no need of more; every second sample is filled in at the end
+
+// --- Instruments: one turn of each, made from its overtones, and how a note swells and dies away.
+
+struct Instrument
+{
+    std::string_view name;
+    std::array<float, 8> overtones;
+    float swell;  // seconds
+    float fading; // part of the loudness that is left after a second; 1: it is held
+    float volume;
+    float vibrato = 0;
+};
+
+constexpr Instrument instruments[] = {
+    {"flute", {1, 0.35f, 0.12f, 0.05f}, 0.02f, 0.5f, 0.9f, 0.004f},
+    {"chip", {1, 0, 0.33f, 0, 0.2f, 0, 0.14f}, 0.004f, 0.35f, 0.62f, 0.004f},
+    {"reed", {1, 0.7f, 0.6f, 0.35f, 0.3f, 0.15f, 0.1f, 0.05f}, 0.03f, 0.8f, 0.5f, 0.005f},
+    {"brass", {1, 0.8f, 0.7f, 0.5f, 0.3f, 0.2f, 0.1f}, 0.03f, 0.5f, 0.46f, 0.003f},
+    {"organ", {1, 0.6f, 0, 0.45f, 0, 0, 0, 0.25f}, 0.01f, 1, 0.5f, 0.006f},
+    {"strings", {1, 0.5f, 0.33f, 0.25f, 0.2f, 0.12f}, 0.09f, 1, 0.5f, 0.005f},
+    {"ghost", {1, 0.08f}, 0.08f, 1, 0.9f, 0.02f},
+    {"pluck", {1, 0.5f, 0.3f, 0.2f, 0.1f}, 0.002f, 0.015f, 0.9f},
+    {"koto", {1, 0.7f, 0.55f, 0.3f, 0.3f, 0.2f, 0.1f, 0.1f}, 0.002f, 0.04f, 0.7f, 0.003f},
+    {"harp", {1, 0.3f, 0.1f}, 0.003f, 0.08f, 1},
+    {"marimba", {1, 0, 0, 0.4f}, 0.002f, 0.004f, 1.1f},
+    {"musicbox", {1, 0, 0.1f, 0, 0, 0.3f}, 0.002f, 0.05f, 0.9f},
+    {"bells", {1, 0.2f, 0, 0.3f, 0, 0.2f, 0, 0.15f}, 0.002f, 0.15f, 0.8f},
+    {"bass", {1, 0.5f, 0.25f, 0.1f}, 0.004f, 0.12f, 1},
+    {"synthbass", {1, 0.7f, 0.5f, 0.35f, 0.25f, 0.18f, 0.12f}, 0.003f, 0.1f, 0.75f},
+    {"tuba", {1, 0.35f, 0.1f}, 0.02f, 0.05f, 1.1f},
+};
+
+constexpr int tableSize = 2048;
+
+struct Voice
+{
+    explicit Voice(std::string_view name)
+    {
+        for (const Instrument& row : instruments)
+            if (row.name == name) look = &row;
+        for (int i = 0; i < tableSize; ++i)
+            for (std::size_t k = 0; k < look->overtones.size(); ++k)
+                if (look->overtones[k] > 0)
+                    turn[static_cast<std::size_t>(i)] +=
+                        look->overtones[k] *
+                        std::sin(2 * std::numbers::pi_v<float> *
+                                 static_cast<float>(i * static_cast<int>(k + 1)) / tableSize);
+    }
+    const Instrument* look = &instruments[0];
+    std::array<float, tableSize> turn{};
+};
+
+// The loop is a circle: what sounds over its end goes on at its start, so that no seam is heard.
+struct Tape
+{
+    std::vector<float> samples;
+
+    void note(const Voice& voice, std::size_t at, float seconds, float pitch, float volume)
+    {
+        const Instrument& look = *voice.look;
+        const float release = 0.05f;
+        const auto hold = static_cast<int>(seconds * rate), count = hold + static_cast<int>(release * rate);
+        const float step = noteFrequency(pitch) * tableSize / rate,
+                    fading = std::pow(look.fading, 1.0f / rate);
+        const float rising = 1 / (look.swell * rate), falling = 1 / (release * rate);
+        float phase = 0, loud = volume * look.volume;
+        std::size_t place = at % samples.size();
+        for (int i = 0; i < count; ++i) {
+            const float shape = std::min(1.0f, static_cast<float>(i) * rising) *
+                                (i < hold ? 1 : 1 - static_cast<float>(i - hold) * falling);
+            samples[place] += voice.turn[static_cast<std::size_t>(phase)] * loud * shape;
+            loud *= fading;
+            // A slow sway, as a triangle.
+            const float sway =
+                look.vibrato > 0 ? look.vibrato * (std::abs(static_cast<float>(i % 4000) / 1000 - 2) - 1) : 0;
+            phase += step * (1 + sway);
+            if (phase >= tableSize) phase -= tableSize;
+            if (++place == samples.size()) place = 0;
+        }
+    }
+    void hit(const std::vector<float>& drum, std::size_t at, float volume)
+    {
+        std::size_t place = at % samples.size();
+        for (const float value : drum) {
+            samples[place] += value * volume;
+            if (++place == samples.size()) place = 0;
+        }
+    }
+};
+
+// --- Drums.
+
+struct Drum
+{
+    char letter;
+    std::vector<Tone> tones;
+};
+
+const std::vector<Drum>& drumKit()
+{
+    static const std::vector<Drum> kit = {
+        {'k', {{Wave::Sine, 0, 0.2f, 150, 0.3f, 1.5f}, {Wave::Noise, 0, 0.02f, 900, 1, 0.4f}}},
+        {'s', {{Wave::Noise, 0, 0.16f, 2600, 0.8f, 0.9f}, {Wave::Triangle, 0, 0.09f, 210, 0.7f, 0.6f}}},
+        {'h', {{Wave::Noise, 0, 0.045f, 8000, 1, 0.45f}}},
+        {'o', {{Wave::Noise, 0, 0.16f, 7500, 1, 0.4f}}},
+        {'c', {{Wave::Wood, 0, 0.07f, 900, 1, 0.6f}}},                                            // woodblock
+        {'t', {{Wave::Sine, 0, 0.26f, 120, 0.55f, 1.3f}, {Wave::Noise, 0, 0.03f, 500, 1, 0.5f}}}, // big drum
+        {'b',
+         {{Wave::Bell, 0, 0.12f, 3100, 1, 0.18f}, {Wave::Noise, 0, 0.06f, 9000, 1, 0.25f}}}, // sleigh bells
+        {'p',
+         {{Wave::Noise, 0, 0.08f, 1700, 0.8f, 0.9f}, {Wave::Noise, 0.015f, 0.07f, 1500, 1, 0.6f}}}, // clap
+    };
+    return kit;
+}
+
+struct Beat
+{
+    std::string_view name, first,
+        second; // strokes for each half beat; the second line sounds together with the first
+};
+
+constexpr Beat beats[] = {
+    {"pop", "k.skk.s.k.skk.ss", "hhhhhhhohhhhhhho"},    {"dance", "k.k.k.k.k.k.k.k.", "ho.oho.opoho.opo"},
+    {"rock", "kks.k.s.kks.kksk", "hhhhhhhhhhhhhhho"},   {"march", "k.s.k.ssk.s.ksss", "h...h...h...h.h."},
+    {"bounce", "k.c.k.cck.c.kccc", "h.hhh.hhh.hhh.hh"}, {"tribal", "t.ctt.c.t.cttctc", "..c...c...c...cc"},
+    {"sleigh", "k...s...k...s.s.", "bbbbbbbbbbbbbbbb"}, {"soft", "k.....k.k...k...", "..h...h...h...hh"},
+    {"spooky", "k..ck...k..ck.c.", "....s.......s..."}, {"calypso", "k..kk.k.k..kk.kc", "hchhhchhhchhhchh"},
+    {"waltz", "k.....k.....", "..h.h...h.hh"},          {"jig", "k..s..k..s.s", "h.hh.hh.hh.h"},
+};
+
+// --- The pieces. Keys, scales, chords and instruments give each its place; without a written melody, its
+// name does.
+
+constexpr std::string_view mainTheme = "351'-535-"
+                                       "6-1'653--"
+                                       "461'-6-46"
+                                       "5-7-2'-75"
+                                       "351'-5351'"
+                                       "3'-2'1'6-1'-"
+                                       "6-546-54"
+                                       "2-5-7-5-"
+                                       "1'-6-4-61'"
+                                       "2'-7-5-72'"
+                                       "3'-2'75-7-"
+                                       "1'-71'6---"
+                                       "61'4'-3'-1'6"
+                                       "572'-4'-3'2'"
+                                       "3'-1'-5-3-"
+                                       "5-567-2'-";
+
+constexpr Piece pieces[] = {
+    {.name = "main", .lead = "chip", .melody = mainTheme},
+    {.name = "hard",
+     .tempo = 168,
+     .key = 57,
+     .scale = "harmonic",
+     .chords = "1161 1165 4415 6755",
+     .lead = "brass",
+     .chime = "chip",
+     .bass = "synthbass",
+     .drums = "rock"},
+    {.name = "china",
+     .tempo = 140,
+     .key = 62,
+     .scale = "china",
+     .chords = "1565 1561 6523 5651",
+     .lead = "koto",
+     .chime = "koto",
+     .drums = "bounce"},
+    {.name = "korea",
+     .tempo = 132,
+     .key = 60,
+     .scale = "korea",
+     .chords = "1455 1451 4154 1551",
+     .lead = "flute",
+     .chime = "koto",
+     .drums = "tribal"},
+    {.name = "folkpainting",
+     .tempo = 124,
+     .key = 65,
+     .scale = "korea",
+     .chords = "1514 1551 4415 4551",
+     .lead = "koto",
+     .chime = "harp",
+     .drums = "soft"},
+    {.name = "winter",
+     .tempo = 144,
+     .key = 67,
+     .chords = "1645 1451 4163 4251",
+     .lead = "musicbox",
+     .chime = "bells",
+     .drums = "sleigh"},
+    {.name = "snowvillage",
+     .tempo = 136,
+     .key = 65,
+     .chords = "1425 1451 6341 4551",
+     .lead = "bells",
+     .chime = "musicbox",
+     .drums = "sleigh"},
+    {.name = "france",
+     .tempo = 168,
+     .key = 60,
+     .chords = "1155 5511 4411 2551",
+     .lead = "reed",
+     .chime = "reed",
+     .bass = "tuba",
+     .drums = "waltz",
+     .beats = 3},
+    {.name = "usa",
+     .tempo = 156,
+     .key = 64,
+     .scale = "mixolydian",
+     .chords = "1171 1175 4471 4751",
+     .lead = "brass",
+     .chime = "pluck",
+     .drums = "rock"},
+    {.name = "stoneage",
+     .tempo = 138,
+     .key = 57,
+     .scale = "blues",
+     .chords = "1111 4411 5411 1451",
+     .lead = "marimba",
+     .chime = "marimba",
+     .drums = "tribal"},
+    {.name = "pirate",
+     .tempo = 200,
+     .key = 62,
+     .scale = "dorian",
+     .chords = "1717 1751 3747 1751",
+     .lead = "reed",
+     .chime = "pluck",
+     .bass = "tuba",
+     .drums = "jig",
+     .beats = 3},
+    {.name = "treasureisland",
+     .tempo = 142,
+     .key = 60,
+     .chords = "1451 1451 6425 1451",
+     .lead = "marimba",
+     .chime = "pluck",
+     .drums = "calypso"},
+    {.name = "cooking",
+     .tempo = 152,
+     .key = 65,
+     .chords = "1625 1625 4162 2551",
+     .lead = "flute",
+     .chime = "marimba",
+     .bass = "tuba",
+     .drums = "bounce"},
+    {.name = "secretgarden",
+     .tempo = 120,
+     .key = 62,
+     .scale = "dorian",
+     .chords = "1417 1471 3471 4751",
+     .lead = "flute",
+     .chime = "harp",
+     .drums = "soft"},
+    {.name = "dreamland",
+     .tempo = 126,
+     .key = 65,
+     .scale = "lydian",
+     .chords = "1212 1261 6253 4251",
+     .lead = "musicbox",
+     .chime = "harp",
+     .drums = "soft"},
+    {.name = "darkforest",
+     .tempo = 128,
+     .key = 57,
+     .scale = "minor",
+     .chords = "1614 1651 4673 4551",
+     .lead = "flute",
+     .chime = "harp",
+     .drums = "spooky"},
+    {.name = "magic",
+     .tempo = 138,
+     .key = 59,
+     .scale = "harmonic",
+     .chords = "1451 1651 4136 4551",
+     .lead = "bells",
+     .chime = "harp",
+     .drums = "soft"},
+    {.name = "seabed",
+     .tempo = 118,
+     .key = 63,
+     .scale = "lydian",
+     .chords = "1512 1521 6325 4251",
+     .lead = "harp",
+     .chime = "musicbox",
+     .drums = "soft"},
+    {.name = "ghost",
+     .tempo = 132,
+     .key = 57,
+     .scale = "harmonic",
+     .chords = "1161 1451 6451 4551",
+     .lead = "ghost",
+     .chime = "marimba",
+     .drums = "spooky"},
+    {.name = "pumpkinvillage",
+     .tempo = 144,
+     .key = 60,
+     .scale = "harmonic",
+     .chords = "1515 1451 4165 4551",
+     .lead = "reed",
+     .chime = "marimba",
+     .bass = "tuba",
+     .drums = "bounce"},
+    {.name = "collapsedcity",
+     .tempo = 146,
+     .key = 55,
+     .scale = "minor",
+     .chords = "1637 1675 4163 6751",
+     .lead = "chip",
+     .chime = "chip",
+     .bass = "synthbass",
+     .drums = "rock"},
+    {.name = "starwar",
+     .tempo = 150,
+     .key = 57,
+     .scale = "minor",
+     .chords = "1667 1675 4637 6755",
+     .lead = "brass",
+     .chime = "chip",
+     .bass = "synthbass",
+     .drums = "march"},
+    {.name = "dance",
+     .tempo = 128,
+     .key = 57,
+     .scale = "minor",
+     .chords = "1637 1637 4163 6755",
+     .lead = "chip",
+     .chime = "chip",
+     .bass = "synthbass",
+     .drums = "dance"},
+    {.name = "zombie",
+     .tempo = 134,
+     .key = 55,
+     .scale = "blues",
+     .chords = "1171 1175 4171 6551",
+     .lead = "ghost",
+     .chime = "organ",
+     .bass = "synthbass",
+     .drums = "rock"},
+    {.name = "fight",
+     .tempo = 164,
+     .key = 57,
+     .scale = "minor",
+     .chords = "1177 6755 4167 4755",
+     .lead = "brass",
+     .chime = "chip",
+     .bass = "synthbass",
+     .drums = "rock"},
+    {.name = "battle",
+     .tempo = 160,
+     .key = 59,
+     .scale = "minor",
+     .chords = "1675 1675 4163 4551",
+     .lead = "brass",
+     .chime = "chip",
+     .bass = "synthbass",
+     .drums = "march"},
+    {.name = "school",
+     .tempo = 150,
+     .key = 60,
+     .chords = "1545 1451 6345 2551",
+     .lead = "flute",
+     .chime = "pluck",
+     .drums = "march"},
+    {.name = "hiddencatch",
+     .tempo = 130,
+     .key = 62,
+     .scale = "dorian",
+     .chords = "1414 1471 3747 1471",
+     .lead = "marimba",
+     .chime = "pluck",
+     .drums = "bounce"},
+    {.name = "fairy",
+     .tempo = 122,
+     .key = 67,
+     .chords = "1345 1451 6345 4551",
+     .lead = "musicbox",
+     .chime = "harp",
+     .drums = "soft"},
+};
+
+std::uint32_t seedOf(std::string_view name)
+{
+    std::uint32_t number = 2'166'136'261u;
+    for (const char c : name) number = (number ^ static_cast<std::uint8_t>(c)) * 16'777'619u;
+    return number;
+}
+
+Piece pieceFor(std::string_view name)
+{
+    for (const Piece& piece : pieces)
+        if (name.find(piece.name) != std::string_view::npos) return piece;
+    const std::uint32_t seed = seedOf(name); // one that nobody wrote borrows its setting
+    Piece piece = pieces[seed % std::size(pieces)];
+    piece.name = name;
+    piece.key += static_cast<int>(seed / 64 % 5) - 2;
+    piece.melody = {};
+    return piece;
+}
+
+Samples play(const Piece& piece, bool calm)
+{
+    Line melody = piece.melody.empty() ? composeMelody(piece, seedOf(piece.name)) : writeMelody(piece.melody);
+    std::string chords(piece.chords);
+    if (piece.beats == 3) { // short bars: a second verse
+        const Line verse = composeMelody(piece, seedOf(piece.name) + 1);
+        melody.insert(melody.end(), verse.begin(), verse.end());
+        chords += piece.chords;
+    }
+    const float tempo = calm ? piece.tempo * 0.68f : piece.tempo;
+    const auto half = static_cast<std::size_t>(30.0f / tempo * rate); // half a beat, in samples
+    const float halfSeconds = static_cast<float>(half) / rate;
+    const int steps = piece.beats * 2;
+    Tape tape{std::vector<float>(half * melody.size())};
+    const Voice lead(calm && piece.lead == "chip" ? "flute" : piece.lead), chime(piece.chime),
+        bass(piece.bass), pad("strings");
+
+    for (std::size_t i = 0; i < melody.size(); ++i) {
+        if (melody[i] == held || melody[i] == rest) continue;
+        std::size_t length = 1;
+        while (i + length < melody.size() && melody[i + length] == held) ++length;
+        const float seconds = static_cast<float>(length) * halfSeconds * 0.92f;
+        const auto pitch = static_cast<float>(noteOf(piece, melody[i]));
+        const float accent = i % static_cast<std::size_t>(steps) == 0 ? 1.1f : 1;
+        tape.note(lead, i * half, seconds, pitch + 12, 0.3f * accent);
+        tape.note(lead, i * half + half * 3 / 2, seconds, pitch + 12, calm ? 0.08f : 0.05f); // its echo
+    }
+
+    int bar = 0;
+    for (const char chord : chords) {
+        if (chord == ' ') continue;
+        const int root = chord - '1';
+        const std::size_t start = static_cast<std::size_t>(bar * steps) * half;
+        const auto pitchOf = [&](int degree) { return static_cast<float>(noteOf(piece, degree)); };
+        const int low = root > 3 ? root - 7 : root;
+        for (int step = 0; step < steps; ++step) {
+            const std::size_t at = start + static_cast<std::size_t>(step) * half;
+            constexpr int broken[] = {0, 2, 4, 7, 4, 2, 4, 2};
+            if (calm ? step % 2 == 0 : true)
+                tape.note(chime, at, halfSeconds * (calm ? 2.5f : 1), pitchOf(low + broken[step % 8]),
+                          calm ? 0.15f : 0.1f);
+            if (calm ? step == 0 : step % 2 == 0 || step == steps - 1) {
+                const int leap = !calm && step % 4 == 2 ? 4 : 0;
+                tape.note(bass, at, halfSeconds * (calm ? static_cast<float>(steps) : 1.3f),
+                          pitchOf(low + leap) - 24, 0.34f);
+            }
+        }
+        if (calm)
+            for (const int third : {0, 2, 4})
+                tape.note(pad, start, halfSeconds * static_cast<float>(steps) * 0.95f, pitchOf(low + third),
+                          0.07f);
+        ++bar;
+    }
+
+    for (const Beat& beat : beats) {
+        if (beat.name != piece.drums) continue;
+        for (const Drum& drum : drumKit()) {
+            std::vector<float> full, sound;
+            addTones(full, drum.tones);
+            for (std::size_t i = 0; i + 1 < full.size(); i += 2) sound.push_back((full[i] + full[i + 1]) / 2);
+            for (std::size_t i = 0; i < melody.size(); ++i) {
+                if (!calm && beat.first[i % beat.first.size()] == drum.letter)
+                    tape.hit(sound, i * half, 0.34f);
+                if (beat.second[i % beat.second.size()] == drum.letter)
+                    tape.hit(sound, i * half, calm ? 0.1f : 0.22f);
+            }
+        }
+    }
+
+    double sum = 0;
+    for (const float value : tape.samples) sum += static_cast<double>(value) * value;
+    const float factor =
+        (calm ? 0.1f : 0.12f) / static_cast<float>(std::sqrt(sum / static_cast<double>(tape.samples.size())));
+    Samples result;
+    result.loops = true;
+    result.data.resize(tape.samples.size() * 2);
+    const auto loud = [factor](float value) { // peaks bend instead of breaking
+        const float x = std::clamp(value * factor, -1.5f, 1.5f);
+        return static_cast<std::int16_t>((x - x * x * x * 0.148f) * 30'000);
+    };
+    for (std::size_t i = 0; i < tape.samples.size(); ++i) {
+        const float next = tape.samples[i + 1 < tape.samples.size() ? i + 1 : 0];
+        result.data[2 * i] = loud(tape.samples[i]);
+        result.data[2 * i + 1] = loud((tape.samples[i] + next) / 2);
+    }
+    return result;
+}
+}
+
+bool makeMusic(std::string_view name, Samples& result)
+{
+    bool calm = false;
+    if (name.ends_with("_calm")) {
+        calm = true;
+        name.remove_suffix(5);
+    }
+    const bool known = name.ends_with("_bgm") || name == "eventdancingking/event_dance" ||
+                       name == "eventzombie/event_zombiecity" || name == "eventfight/fight" ||
+                       name == "eventghosthouse/ghosthouse";
+    if (known) result = play(pieceFor(name), calm);
+    return known;
+}

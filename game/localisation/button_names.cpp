@@ -1,0 +1,86 @@
+#include "game/localisation/LanguageMgr.h"
+
+namespace {
+
+constexpr NameRow buttonNames[] = {
+    // clang-format off
+    sameAbroad("기본", "Default"),
+    {"노란 원형 버튼", "黄色い丸ボタン", "黄色圆形按钮", "黃色圓形按鈕", "Yellow Round Button", "Bouton circulaire jaune", "Pulsante circolare giallo", "Желтая круглая кнопка", "Gelbe runde Taste", "Botón circular amarillo", "Botão circular amarelo"},
+    {"빨간 원형 버튼", "赤い丸ボタン", "红色圆形按钮", "紅色圓形按鈕", "Red Round Button", "Bouton circulaire rouge", "Pulsante circolare rosso", "Красная круглая кнопка", "Rote kreisförmige Taste", "Red Round Button", "Red Round Button"},
+    sameAbroad("Blue Round Button", "Blue Round Button"),
+    sameAbroad("Yellow Candy Button", "Yellow Candy Button"),
+    sameAbroad("Red Candy Button", "Red Candy Button"),
+    sameAbroad("Blue Candy Button", "Blue Candy Button"),
+    sameAbroad("Wood Button", "Wood Button"),
+    sameAbroad("Chocolate Button", "Chocolate Button"),
+    sameAbroad("Glass Button", "Glass Button"),
+    sameAbroad("Snow Button", "Snow Button"),
+    sameAbroad("Silver Button", "Silver Button"),
+    sameAbroad("Gold Button", "Gold Button"),
+    sameAbroad("Bonus Button", "Bonus Button"),
+    sameAbroad("Note Button", "Note Button"),
+    sameAbroad("Cloud button", "Cloud button"),
+    sameAbroad("Coin button", "Coin button"),
+    sameAbroad("Diamond button", "Diamond button"),
+    sameAbroad("Rainbow button", "Rainbow button"),
+    sameAbroad("Tomb button", "Tomb button"),
+    sameAbroad("Monitor Button", "Monitor Button"),
+    sameAbroad("Boxing glove button", "Boxing glove button"),
+    sameAbroad("Star button", "Star button"),
+    sameAbroad("Cat foot button", "Cat foot button"),
+    sameAbroad("Sewing button", "Sewing button"),
+    sameAbroad("Blackboard button", "Blackboard button"),
+    sameAbroad("Heart button", "Heart button"),
+    sameAbroad("Egg button", "Egg button"),
+    sameAbroad("Green Round Button", "Green Round Button"),
+    sameAbroad("Purple Round Button", "Purple Round Button"),
+    sameAbroad("Orange Round Button", "Orange Round Button"),
+    sameAbroad("Green Candy Button", "Green Candy Button"),
+    sameAbroad("Purple Candy Button", "Purple Candy Button"),
+    {"검정 사탕 버튼", "黒キャンディーボタン", "黑色糖果按钮", "黑色糖果按鈕", "Black Candy Button", "Bouton de bonbons noir", "Pulsante giallo nero", "черный кнопка конфеты", "schwarz Süßigkeiten Taste", "Botón de caramelo negro", "Botão Preto doces"},
+    {"하얀 사탕 버튼", "白キャンディーボタン", "白色糖果按钮", "白色糖果按鈕", "White Candy Button", "Bouton de bonbons blanc", "Pulsante giallo bianca", "белый кнопка конфеты", "Weiß Süßigkeiten Taste", "Botón de caramelo blanco", "Botão branco doces"},
+    sameAbroad("Moon button", "Moon button"),
+    sameAbroad("Sun button", "Sun button"),
+    sameAbroad("Bulb button", "Bulb button"),
+    sameAbroad("Neonsign button", "Neonsign button"),
+    sameAbroad("Keyboard button", "Keyboard button"),
+    sameAbroad("Bread button", "Bread button"),
+    sameAbroad("Water button", "Water button"),
+    sameAbroad("Skull button", "Skull button"),
+    sameAbroad("Cheese Button", "Cheese Button"),
+    {"해적선 버튼", "海賊船ボタン", "海盗船按钮", "海賊船のボタン", "Pirate Ship Button", "bateau pirate", "pulsante nave pirata", "кнопка пиратского корабля", "Piratenschiff-Schaltfläche", "botón de barco pirata", "botão de navio pirata"},
+    {"돋보기 버튼", "虫眼鏡ボタン", "放大镜按钮", "蟲眼鏡ボタン", "Magnifying Glass Button", "Verres Insectes Botan", "pulsante della lente di ingrandimento", "кнопка увеличительного стекла", "Lupentaste", "botón de lupa", "botão de lupa"},
+    sameAbroad("Snowman Button", "Snowman Button"),
+    sameAbroad("Lucky Bag Button", "Lucky Bag Button"),
+    {"스테이크 버튼", "ステーキボタン", "牛排按钮", "牛排按鈕", "Steak Button", "Bouton Steak", "Pulsante Bistecca", "Кнопка Стейк ", "Steak-Knopf", "Botón de bistec", "Botão de Bife"},
+    sameAbroad("Slipper Button", "Slipper Button"),
+    sameAbroad("Flower Button", "Flower Button"),
+    sameAbroad("Sandwich Button", "Sandwich Button"),
+    sameAbroad("Roll cake Button", "Roll cake Button"),
+    sameAbroad("Pudding Button", "Pudding Button"),
+    sameAbroad("Dream Catcher Button", "Dream Catcher Button"),
+    sameAbroad("Pillow Button", "Pillow Button"),
+    sameAbroad("Vine button", "Vine button"),
+    sameAbroad("Ginseng Button", "Ginseng Button"),
+    sameAbroad("Firefly button", "Firefly button"),
+    sameAbroad("Coconut button", "Coconut button"),
+    sameAbroad("Crystal ball Button", "Crystal ball Button"),
+    sameAbroad("Icecream button", "Icecream button"),
+    sameAbroad("Pendant Button", "Pendant Button"),
+    sameAbroad("Bubble button", "Bubble button"),
+    sameAbroad("Rice Cake Button", "Rice Cake Button"),
+    {"약과 버튼", "油菓子です  ボタン", "油点心 按钮", "油點心 按鈕", "Yakgwa Button", "biscuits à l'huile boutons", "olio pasticcino bottone", "Нефтяные сладости кнопки", "Öl-Snacks Buttons", "Dulces de aceite botones", "Botão Yakgwa"},
+    {"감 버튼", "柿 ボタン", "柿子 按钮", "柿子 按鈕", "Persimmon Button", "Gam Bouton", "cachi bottone", "хурма кнопка", "Persimmon Knopf", "Frutas naranjas botones", "persimônio botão"},
+    {"유령 버튼", "幽霊ボタン", "", "", "Ghost Button", "", "", "", "", "", ""},
+    {"촛불 버튼", "ろうそくのボタン", "", "", "Candle Button", "", "", "", "", "", ""},
+    {"캐러멜 애플 버튼", "キャラメルリンゴ ボタン", "", "", "Caramel apple Button", "", "", "", "", "", ""},
+    // clang-format on
+};
+static_assert(std::ssize(buttonNames) == number(BUTTON_SKIN_ID::BUTTON_SKIN_MAX));
+
+}
+
+std::string LanguageMgr::getButtonSkinName(BUTTON_SKIN_ID buttonSkinID) const
+{
+    return nameAt(buttonNames, number(buttonSkinID));
+}

@@ -2,6 +2,7 @@
 
 #include "game/art/maps/backdrop_rows.h"
 #include "game/art/maps/maps.h"
+#include "game/art/maps/shapes.h"
 
 #include <algorithm>
 #include <array>
@@ -68,8 +69,26 @@ Places findPlaces()
     return places;
 }
 
+// These reach from side to side and may lie behind anything else.
+bool spreads(Shape* thing)
+{
+    using namespace shape;
+    return thing == stars || thing == flakes || thing == cloudBank || thing == aurora || thing == wisp;
+}
+
 void strew(Scenery& scene, const Air& air, const std::vector<Strewn>& things, int height, int seed)
 {
+    struct Taken
+    {
+        int x, y, size;
+    };
+    std::vector<Taken> taken;
+    const auto isFree = [&](int x, int y, int size) {
+        return std::none_of(taken.begin(), taken.end(), [&](const Taken& other) {
+            const int room = (size + other.size) * 5 / 8 + 6;
+            return std::abs(y - other.y) < room && std::abs(x - other.x) < room;
+        });
+    };
     for (const Strewn& strewn : things) {
         ++seed;
         const int from = static_cast<int>(strewn.from * tileHeight);
@@ -77,12 +96,17 @@ void strew(Scenery& scene, const Air& air, const std::vector<Strewn>& things, in
         const int reach = strewn.size * 3 / 2;
         for (int i = 0, y = from; y < to; ++i, y += strewn.every) {
             const int place = y + scatter(seed, i, 0, strewn.every / 2);
-            if (place - reach < 0 || place + reach > height || !scene.sees(place - reach, place + reach))
-                continue;
+            if (place - reach < 0 || place + reach > height) continue;
             // Left and right in turn, so that nothing crowds on one side.
             const int half = tileWidth / 2;
-            const int x = (i + seed) % 2 ? scatter(seed, i * 7 + 1, 36, half - 10)
-                                         : scatter(seed, i * 7 + 1, half + 10, tileWidth - 36);
+            int x = (i + seed) % 2 ? scatter(seed, i * 7 + 1, 36, half - 10)
+                                   : scatter(seed, i * 7 + 1, half + 10, tileWidth - 36);
+            if (!spreads(strewn.shape)) {
+                if (!isFree(x, place, strewn.size)) x = tileWidth - x;
+                if (!isFree(x, place, strewn.size)) continue;
+                taken.push_back({x, place, strewn.size});
+            }
+            if (!scene.sees(place - reach, place + reach)) continue;
             const Tones tones(air, place, strewn.color, strewn.second, strewn.haze,
                               scatter(seed, i * 7 + 2, 0, 9999));
             strewn.shape(scene, tones, x, place, strewn.size);

@@ -5,7 +5,9 @@ using namespace shape;
 std::vector<Strewn> space(std::uint32_t glow, std::uint32_t second)
 {
     return {{stars, 0, 30, 40, 20, 0xfff3c4, 0xcfe4ff, 20},
-            {nebula, 0.3f, 30, 560, 70, glow, second, 40},
+            {nebula, 0.3f, 30, 430, 70, glow, second, 20},
+            {planet, 0.2f, 30, 520, 16, second, glow, 60},
+            {rock, 0.5f, 30, 310, 9, 0xa890b8, glow, 40},
             {comet, 0.5f, 30, 390, 34, 0xfff6d8, 0xffffff, 30}};
 }
 
@@ -23,12 +25,14 @@ std::vector<Landscape> firstLandscapes()
         {.map = MAP_ID::MAP_CITY,
          .sky = {0xe2f4ec, 0xbfe6f0, 0xa3d6f2, 0x8fc0ee, 0x8ca8e6, 0x9a92dc, 0x8a74c4, 0x5f54a4, 0x3d3c84,
                  0x292a66},
-         .ground = {{towers, 0, ground, 62, 0xa9bfe0, 0x98a8d4, 150},
-                    {towers, 0, ground, 44, 0xc3cdea, 0xb08fb8, 95},
+         .ground = {{towers, 0, ground, 62, 0x94b4e0, 0xa8d8d0, 130},
+                    {towers, 0, ground, 44, 0xa8c0ec, 0xf0b4a0, 70},
                     {townHouses, 0, ground, 0, 0xe8dce4, 0x8cb4d8, 40},
                     {tree, 24, ground - 8, 18, 0x86ba84, 0x8a6254, 50, 112},
                     {lamp, 82, ground - 10, 74, 0x6a6f96, 0xfff2b8, 30, 202},
-                    {street, 0, ground, 0, 0xd9d3de, 0x9a98b4, 0}},
+                    {street, 0, ground, 0, 0xd9d3de, 0x9a98b4, 0},
+                    {car, 84, 82, 62, 0xf0b45c, 0xc4e4f4, 20},
+                    {car, 236, 56, 70, 0x7cb4d8, 0xd8eef8, 20}},
          .strewn = {{wisp, 3.5f, 9, 330, 60, 0xffffff, 0xffffff, 60},
                     {cloudBank, 6.2f, 8.2f, 500, 50, 0xffffff, 0xffffff, 50},
                     {cloud, 1.8f, 8, 120, 22, 0xffffff},
@@ -115,6 +119,8 @@ std::vector<Landscape> firstLandscapes()
                  0x6c60b0},
          .ground = {{hills, 0, 300, 70, 0xb0dcb0, 0x8cc48c, 130},
                     {hills, 0, 246, 50, 0x9cd094, 0x8cc48c, 70},
+                    {beanstalk, 0, 0, 270, 0x8ccc80, 0x78c084, 60},
+                    {beanstalk, 0, 270, 270, 0x8ccc80, 0x78c084, 60},
                     {cottage, 48, ground, 64, 0xf4e0bc, 0xd88870, 40},
                     {cottage, 262, ground, 54, 0xecd4cc, 0x8c94c8, 40},
                     {tree, 100, ground - 2, 15, 0x90c47c, 0x9c7860, 50, 106},

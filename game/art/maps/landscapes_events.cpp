@@ -464,7 +464,7 @@ std::vector<Landscape> eventLandscapes()
          .beyondSky = {0x5c6cac, 0x4c98b4, 0xf0c0a0}},
 
         {.map = MAP_ID::MAP_PUMPKINVILLAGE,
-         .sky = {0xfcc888, 0xf4a888, 0xd88c94, 0xac749c, 0x845c98, 0x644c8c, 0x4c3c7c, 0x382c64},
+         .sky = {0xf0c8b8, 0xdca8b4, 0xbc8cb0, 0x9874a8, 0x785c98, 0x5c488c, 0x48387c, 0x382c64},
          .ground = {{moon, 214, 520, 50, 0xffe4a0, 0xffffff, 10},
                     {hills, 0, 290, 60, 0xb87c80, 0xffffff, 90},
                     {cottage, 66, ground, 110, 0xf0a060, 0x84588c, 40},

@@ -42,7 +42,7 @@ std::vector<Landscape> modeLandscapes()
          .sparks = 0xc8f080},
 
         {.map = MAP_ID::MAP_HELLCITY,
-         .sky = {0xf8b070, 0xe88860, 0xc86860, 0xa45464, 0x844868, 0x683c64, 0x50305c, 0x3c2450},
+         .sky = {0xd07c74, 0xb4646c, 0x985068, 0x804468, 0x6c3c68, 0x583460, 0x482c58, 0x3c2450},
          .ground = {{volcano, 210, 220, 230, 0x9c5c60, 0xfcc060, 80},
                     {ruins, 0, ground, 52, 0x9c5860, 0xf8b068, 100},
                     {castle, 76, ground, 130, 0x84485c, 0x5c3054, 40},
@@ -83,7 +83,7 @@ std::vector<Landscape> modeLandscapes()
          .sparks = 0xa8ffc0},
 
         {.map = MAP_ID::MAP_BONUS,
-         .sky = {0xfff8c8, 0xffeca8, 0xffdc9c, 0xffcca0, 0xffc0b0},
+         .sky = {0xf0fcff, 0xd0f0ff, 0xb4e0ff, 0xa4d0fc, 0xa0c4f8},
          .ground = {{sun, 150, 470, 60, 0xfff0a0, 0xffffff, 0},
                     {cloudBank, 0, 330, 60, 0xffffff, 0xffffff, 30},
                     {castle, 150, 220, 150, 0xffe8a0, 0xf8b070, 60},

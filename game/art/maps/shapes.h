@@ -28,7 +28,7 @@ Shape towers, ruins, townHouses, cottage, pagoda, tiledHouse, castle, chapel, py
 
 // Smaller things on the ground.
 Shape lamp, tomb, fence, parasol, snowman, rock, crate, chest, bones, toyBlocks, arcadeMachine, robot,
-    speaker, pot, cake, desk, flag;
+    speaker, pot, cake, desk, flag, car;
 
 // Walls that cover a whole tile and go on in the next, and what hangs on them.
 Shape stoneWall, panelWall, paperWall, gridWall, steelWall, glassWall;

@@ -57,11 +57,11 @@ void skyline(Scenery& scene, const Tones& t, int ground, int width, bool broken)
         const int wide = t.random(i, width * 3 / 4, width * 5 / 4);
         const int top = ground + t.random(i + 100, highest / 2, highest) * (broken ? 3 : 4) / 4;
         const int kind = t.random(i + 200, 0, 5);
-        const Color own = rgb(0), wallTone = i % 3 == 0   ? t.light
-                                             : i % 3 == 1 ? t.base
-                                                          : mix(t.base, t.light, 120);
-        (void)own;
-        const Color roof = t.other, dark = mix(wallTone, t.dark, 160);
+        // Neighbours differ a little, and every third one takes after the second colour.
+        const Color wallTone = i % 3 == 0   ? mix(t.base, t.light, 120)
+                               : i % 3 == 1 ? t.base
+                                            : mix(t.base, t.otherLight, 130);
+        const Color roof = t.other, dark = mix(wallTone, t.dark, 170);
         const int middle = x + wide / 2;
 
         if (broken) {
@@ -350,13 +350,9 @@ void latticeTower(Scenery& scene, const Tones& t, int x, int y, int size)
     const auto half = [&](int i) { return size / 5 * (size - i) * (size - i) / (size * size) + 3; };
     for (int i = 0; i < size; ++i) {
         const int wide = half(i), beam = std::max(2, wide / 4);
-        if (i < size / 9 && wide * 2 > size / 6) {
-            // The arch between the feet.
-        }
         scene.row(x - wide, y + i, beam, t.light), scene.row(x + wide - beam, y + i, beam, t.dark);
-        const int cross = i * 7 / std::max(8, wide) % 2 ? i * 7 : -i * 7;
-        (void)cross;
-        const int place = i % std::max(6, wide) * wide * 2 / std::max(6, wide);
+        // Struts cross between the legs, closer together towards the top.
+        const int reach = std::max(6, wide), place = i % reach * wide * 2 / reach;
         if (i > size / 8)
             scene.row(x - wide + place, y + i, 2, t.base), scene.row(x + wide - place - 2, y + i, 2, t.base);
     }

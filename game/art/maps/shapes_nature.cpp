@@ -13,19 +13,32 @@ float wave(int x, int length, int seed)
     return std::sin(place) * 0.62f + std::sin(place * 2.3f + static_cast<float>(seed % 13)) * 0.38f;
 }
 
-// A crown of leaves, lit from the top left.
+// A crown of leaves in three tufts, lit from the top left; its edge is made of many small ones.
 void crown(Scenery& scene, const Tones& t, int x, int y, int size)
 {
-    const int side = size * 2 / 3;
-    scene.disc(x, y, size, t.dark);
-    scene.disc(x - side, y - size / 4, side, t.dark);
-    scene.disc(x + side, y - size / 4, side, t.dark);
-    scene.disc(x - 2, y + 2, size - 3, t.base);
-    scene.disc(x - side - 1, y - size / 4 + 2, side - 2, t.base);
-    scene.disc(x - size / 3, y + size / 3, size / 2, t.light);
+    if (!scene.sees(y - size * 3 / 2, y + size * 3 / 2)) return;
+    const int side = size * 2 / 3, leaf = std::max(3, size / 6);
+    const auto tuft = [&](int cx, int cy, int radius, Color c) {
+        scene.disc(cx, cy, radius - leaf / 2, c);
+        const int count = std::max(8, radius * 6 / leaf / 2);
+        for (int i = 0; i < count; ++i) {
+            const float turn = static_cast<float>(i) * 6.2832f / static_cast<float>(count);
+            const float far = static_cast<float>(radius - leaf / 2);
+            scene.disc(cx + static_cast<int>(std::cos(turn) * far),
+                       cy + static_cast<int>(std::sin(turn) * far), leaf * 2 / 3, c);
+        }
+    };
+    tuft(x - side, y - size / 4, side, t.dark), tuft(x + side, y - size / 4, side, t.dark),
+        tuft(x, y, size, t.dark);
+    tuft(x - side - 1, y - size / 4 + leaf / 2, side - leaf / 2, t.base);
+    tuft(x - 2, y + leaf / 2, size - leaf * 2 / 3, t.base);
+    tuft(x - size / 3, y + size / 3, size / 2, mix(t.base, t.light, 150));
     for (int i = 0; i < size / 3; ++i) {
-        const int px = x + t.random(i + 60, -size, size), py = y + t.random(i + 90, -size / 2, size / 2);
-        scene.box(px, py, 3, 1, i % 2 ? t.dark : t.light);
+        const int px = x + t.random(i + 60, -size, size * 2 / 3),
+                  py = y + t.random(i + 90, -size / 2, size * 2 / 3);
+        const bool bright = i % 3 == 0;
+        scene.box(px, py, 4, 1, bright ? t.light : t.dark),
+            scene.box(px + 1, py + (bright ? 1 : -1), 2, 1, bright ? t.light : t.dark);
     }
 }
 
@@ -164,6 +177,24 @@ void street(Scenery& scene, const Tones& t, int, int y, int)
     for (int x = -10; x < 300; x += 62) scene.box(x, 66, 36, 6, t.light);
     for (int i = 0; i < 60; ++i)
         scene.row(t.random(i, 0, 296), t.random(i + 90, 2, 108), 3, mix(road, t.otherLight, 60));
+}
+
+void car(Scenery& scene, const Tones& t, int x, int y, int size)
+{
+    const int high = size / 4;
+    scene.box(x - size / 2 - 2, y + 1, size + 4, 3, clear(t.dark, 110));
+    scene.box(x - size / 2, y + 5, size, high, t.base),
+        scene.box(x - size / 2, y + high + 3, size, 2, t.light);
+    scene.wedge(x - size / 16, y + 5 + high, size * 3 / 5, size * 2 / 5, high, t.dark);
+    scene.wedge(x - size / 16, y + 5 + high, size / 2, size / 3, high - 2, t.other);
+    scene.box(x - size / 16, y + 5 + high, 2, high, t.dark);
+    scene.box(x - size / 2, y + 5, size, 3, t.dark);
+    scene.box(x + size / 2 - 3, y + high, 3, 3, t.far(0xfff4b8, y)),
+        scene.box(x - size / 2, y + high, 3, 3, t.far(0xf07868, y));
+    for (int wheel : {-1, 1}) {
+        scene.disc(x + wheel * size * 3 / 10, y + 5, size / 9, t.far(0x5c587c, y)),
+            scene.disc(x + wheel * size * 3 / 10, y + 5, size / 20, t.light);
+    }
 }
 
 void paving(Scenery& scene, const Tones& t, int, int y, int)

@@ -237,8 +237,18 @@ void dragon(Scenery& scene, const Tones& t, int x, int y, int size)
 void rainbow(Scenery& scene, const Tones& t, int x, int y, int size)
 {
     constexpr std::uint32_t stripes[] = {0xf59a9a, 0xf7c389, 0xf7eb9c, 0xa9dfb0, 0x9cc8f0, 0xc3a9ec};
-    for (int i = 0; i < 6; ++i)
-        scene.ring(x, y - size / 2, size - i * 5, 5, clear(t.far(stripes[i], y), 150));
+    // An arch that pales towards its feet.
+    for (int i = 0; i < size; ++i)
+        for (int band = 0; band < 6; ++band) {
+            const auto reach = [&](int radius) {
+                return radius > i ? static_cast<int>(std::sqrt(static_cast<float>(radius * radius - i * i)))
+                                  : 0;
+            };
+            const int outer = reach(size - band * 5), inner = reach(size - band * 5 - 5);
+            const Color c = clear(t.far(stripes[band], y), std::min(150, i * 5));
+            scene.row(x - outer, y - size / 2 + i, outer - inner, c),
+                scene.row(x + inner, y - size / 2 + i, outer - inner, c);
+        }
 }
 
 void stars(Scenery& scene, const Tones& t, int, int y, int)

@@ -173,3 +173,21 @@ void replaceColor(Image& image, Color from, Color to)
         for (int x = 0; x < image.width(); ++x)
             if (image.at(x, y) == from) image.set(x, y, to);
 }
+
+Image stretched(const Picture& picture, int width, int height)
+{
+    const Image& from = picture.image;
+    const auto source = [](int place, int size, int whole, int before, int after) {
+        if (place < before) return place;
+        if (place >= size - after) return whole - (size - place);
+        return before + (place - before) * (whole - before - after) / std::max(1, size - before - after);
+    };
+    const Picture::Borders& edge = picture.borders;
+    Image image(width, height);
+    for (int y = 0; y < height; ++y)
+        for (int x = 0; x < width; ++x)
+            image.set(x, y,
+                      from.at(source(x, width, from.width(), edge.left, edge.right),
+                              source(y, height, from.height(), edge.top, edge.bottom)));
+    return image;
+}

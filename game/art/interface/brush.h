@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/assets.h"
 #include "game/art/interface/colors.h"
 
 #include <initializer_list>
@@ -29,6 +30,9 @@ Image outlined(const Image& image, Color color = ink, bool round = true);
 // Darkens the lower edge of all parts of that colour, as light from above does.
 void shadeBelow(Image& image, Color of, Color shade);
 void replaceColor(Image& image, Color from, Color to);
+
+// The picture at another size, in its own pixels: its borders stay, the middle grows.
+Image stretched(const Picture& picture, int width, int height);
 
 constexpr Color mix(Color a, Color b, float part)
 {

@@ -2,8 +2,27 @@
 
 #include "game/art/interface/brush.h"
 
+// Medals differ in their metal.
+static bool paintMedal(std::string_view metal, Picture& result)
+{
+    constexpr std::pair<std::string_view, std::string_view> metals[] = {
+        {"duzazide", "magenta"}, {"emperor", "purple"}, {"rainbow", "lime"}, {"diamond", "sky"},
+        {"gold", "yellow"},      {"silver", "silver"},  {"bronze", "orange"}};
+    for (const auto& [name, color] : metals) {
+        if (name != metal) continue;
+        paintIcon("medal", result);
+        const Ramp& tones = *findRamp(color);
+        replaceColor(result.image, rgb(0xfff58a), tones.light);
+        replaceColor(result.image, rgb(0xffcb30), tones.base);
+        replaceColor(result.image, rgb(0xf08f2b), tones.dark);
+        return true;
+    }
+    return false;
+}
+
 bool paintIcon(std::string_view name, Picture& result)
 {
+    if (name.starts_with("medal_")) return paintMedal(name.substr(6), result);
     static const auto byName = [] {
         std::unordered_map<std::string_view, std::string_view> rows;
         for (const IconRows& icon : iconRows()) rows.emplace(icon.name, icon.rows);

@@ -1,5 +1,6 @@
 #include "game/art/interface/interface.h"
 
+#include "game/art/interface/captions.h"
 #include "game/art/interface/icons.h"
 #include "game/art/interface/items.h"
 #include "game/art/interface/ornaments.h"
@@ -19,7 +20,7 @@ bool paintInterface(std::string_view name, Picture& result)
     if (name.starts_with("icon_") && paintIcon(name.substr(5), result)) return true;
     const std::string plain = lowered(name);
     return paintPanel(plain, result) || paintOrnament(plain, result) || paintItem(plain, result) ||
-           paintLandmark(plain, result) || paintEffect(plain, result);
+           paintLandmark(plain, result) || paintEffect(plain, result) || paintCaption(plain, result);
 }
 
 bool clipInterface(std::string_view name, Clip& result)

@@ -57,51 +57,68 @@ static const std::vector<LogoLetter>& logoLetters()
     return letters;
 }
 
+// Letters in evening colours, two pixels thick.
+static Image paintLetter(const LogoLetter& letter, int height)
+{
+    const Color bands[] = {rgb(0xfffbd0), rgb(0xfff08a), rgb(0xffdc4e),
+                           rgb(0xffc22f), rgb(0xffa02a), rgb(0xf77f2f)};
+    Image face(letter.width + 4, height + 2), hole = face;
+    fillPolygon(face, letter.shape, rgb(0xffffff));
+    if (!letter.hole.empty()) fillPolygon(hole, letter.hole, ink);
+    const auto open = [&](int x, int y) { return !face.at(x, y).a || hole.at(x, y).a; };
+    Image image(face.width(), face.height());
+    for (int y = 0; y < height; ++y)
+        for (int x = 0; x < face.width(); ++x) {
+            if (open(x, y)) continue;
+            Color color = bands[y * 6 / height];
+            if (open(x, y - 1) || open(x - 1, y))
+                color = rgb(0xffffff);
+            else if (open(x, y + 1) || open(x + 1, y))
+                color = mix(color, rgb(0xc8452f), 0.55f);
+            image.set(x, y, color);
+            for (int down = 1; down <= 2; ++down)
+                if (open(x, y + down)) image.set(x, y + down, rgb(0xa02a52));
+        }
+    return outlined(outlined(image, ink, false));
+}
+
 // The name climbs a staircase.
 static Image paintLogo()
 {
-    constexpr int rise = 3, height = 32, steps = 7;
-    const Color bands[] = {rgb(0xfffbd0), rgb(0xfff08a), rgb(0xffdc4e),
-                           rgb(0xffc22f), rgb(0xffa02a), rgb(0xf77f2f)};
-    Image letters(200, 70), stairs(200, 70);
-    int x = 4;
-    for (int i = 0; i < steps; ++i) {
-        const LogoLetter& letter = logoLetters()[static_cast<std::size_t>(i)];
-        const int top = 2 + (steps - 1 - i) * rise;
-        Image face(letter.width + 4, height + 4);
-        fillPolygon(face, letter.shape, rgb(0xffffff));
-        Image hole(letter.width + 4, height + 4);
-        if (!letter.hole.empty()) fillPolygon(hole, letter.hole, ink);
-        for (int row = 0; row < height; ++row)
-            for (int column = 0; column < face.width(); ++column) {
-                if (!face.at(column, row).a || hole.at(column, row).a) continue;
-                const auto open = [&](int dx, int dy) {
-                    return !face.at(column + dx, row + dy).a || hole.at(column + dx, row + dy).a;
-                };
-                Color color = bands[row * 6 / height];
-                if (open(0, -1) || open(-1, 0)) color = rgb(0xffffff);
-                if (open(0, 1) || open(1, 0)) color = mix(color, rgb(0xc8452f), 0.55f);
-                letters.set(x + column, top + row, color);
-            }
-        const int slab = top + height + 1, right = i == steps - 1 ? x + letter.width + 2 : x + letter.width;
-        stairs.fillRect(x - 2, slab, right - x + 2, 8, rgb(0x5b3fb0));
-        stairs.fillRect(x - 2, slab, right - x + 2, 3, rgb(0x58c8ff));
-        stairs.fillRect(x - 2, slab, right - x + 2, 1, rgb(0xc9f4ff));
-        stairs.fillRect(right - 1, slab + 1, 1, 7, rgb(0x432a86));
-        x += letter.width;
+    constexpr int rise = 4, height = 32, thick = 9;
+    const int count = static_cast<int>(logoLetters().size());
+    int width = 6;
+    for (const LogoLetter& letter : logoLetters()) width += letter.width + 1;
+    Image stairs(width, height + 6 + count * rise + thick), result = stairs;
+    for (int i = 0, x = 2; i < count; ++i) {
+        const int across = logoLetters()[static_cast<std::size_t>(i)].width + 1;
+        const int top = (count - 1 - i) * rise + height + 3;
+        stairs.fillRect(x, top, across, thick, rgb(0x7a4fd0));
+        stairs.fillRect(x, top, across, 4, rgb(0x4cc0f8));
+        stairs.fillRect(x, top, across, 1, rgb(0xd2f6ff));
+        stairs.fillRect(x, top, 1, thick, rgb(0xd2f6ff));
+        stairs.fillRect(x, top + thick - 2, across, 2, rgb(0x56359f));
+        x += across;
     }
-    Image depth(letters.width(), letters.height()); // the letters' thickness, below them
-    for (int row = 0; row < letters.height(); ++row)
-        for (int column = 0; column < letters.width(); ++column)
-            if (letters.at(column, row).a)
-                for (int down = 1; down <= 2; ++down) depth.set(column, row + down, rgb(0xa02a52));
-    depth.draw(letters, 0, 0);
-    Image result = outlined(stairs);
-    result.draw(outlined(depth, ink, false), 0, 0);
-    const Image whole = outlined(result, ink, false);
-    Image cut(x + 6, 66);
-    cut.draw(whole, 0, 0);
-    return cut;
+    result = outlined(outlined(stairs, ink, false));
+    for (int i = 0, x = 2; i < count; ++i) {
+        const LogoLetter& letter = logoLetters()[static_cast<std::size_t>(i)];
+        result.draw(paintLetter(letter, height), x, (count - 1 - i) * rise);
+        x += letter.width + 1;
+    }
+    // No backdrop shines through between letters: only what is open towards the edge stays clear.
+    std::vector<std::pair<int, int>> open{{0, 0}};
+    const Color clear{0, 0, 0, 0}, outside{1, 0, 0, 0};
+    while (!open.empty()) {
+        const auto [x, y] = open.back();
+        open.pop_back();
+        if (!result.inside(x, y) || result.at(x, y) != clear) continue;
+        result.set(x, y, outside);
+        for (const int way : {-1, 1}) open.insert(open.end(), {{x + way, y}, {x, y + way}});
+    }
+    replaceColor(result, clear, ink);
+    replaceColor(result, outside, clear);
+    return result;
 }
 
 // A thick line with round ends.
@@ -118,34 +135,25 @@ static void stroke(Image& image, std::initializer_list<Spot> path, float width, 
     }
 }
 
-static void paintRunButton(bool turn, bool pressed, Picture& result)
+static void paintRunButton(bool turn, std::string_view color, bool pressed, Picture& result)
 {
-    Picture block;
-    paintPanel(turn ? (pressed ? "round_blue_pressed" : "round_blue")
-                    : (pressed ? "round_orange_pressed" : "round_orange"),
-               block);
     constexpr int width = 84, height = 66;
-    Image image(width, height);
-    const int left = 17, bottom = 20; // what of the small button keeps its size
-    for (int y = 0; y < height; ++y)
-        for (int x = 0; x < width; ++x) {
-            const int fromX = x < left ? x : x >= width - left ? x - width + block.image.width() : left;
-            const int fromY = y < 16 ? y : y >= height - bottom ? y - height + block.image.height() : 17;
-            image.set(x, y, block.image.at(fromX, fromY));
-        }
-    Image sign(44, 40);
+    Picture block;
+    paintPanel("round_" + std::string(color) + (pressed ? "_pressed" : ""), block);
+    Image image = stretched(block, width, height);
+    Image sign(52, 46);
     const Color white = rgb(0xffffff);
     if (turn) {
-        fillPolygon(sign, {{1, 13}, {17, 0}, {17, 26}}, white);
-        stroke(sign, {{15, 13}, {28, 13}, {33, 15}, {36, 19}, {36, 24}, {33, 28}, {28, 30}, {14, 30}}, 9,
+        stroke(sign, {{16, 13}, {33, 13}, {39, 15}, {43, 20}, {43, 30}, {39, 35}, {33, 37}, {14, 37}}, 10,
                white);
+        fillPolygon(sign, {{0, 13}, {19, -1}, {19, 27}}, white);
     } else {
-        fillPolygon(sign, {{22, 0}, {39, 17}, {30, 17}, {30, 25}, {14, 25}, {14, 17}, {5, 17}}, white);
-        sign.fillRect(14, 28, 16, 6, white);
+        fillPolygon(sign, {{26, 0}, {47, 20}, {36, 20}, {36, 31}, {16, 31}, {16, 20}, {5, 20}}, white);
+        sign.fillRect(16, 35, 20, 7, white);
     }
     for (int again = 0; again < 2; ++again) shadeBelow(sign, white, rgb(0xd3cdea));
     const Image drawn = outlined(sign);
-    image.draw(drawn, (width - drawn.width()) / 2, pressed ? 16 : 13);
+    image.draw(drawn, (width - drawn.width()) / 2, pressed ? 12 : 9);
     result.image = std::move(image);
 }
 
@@ -193,7 +201,8 @@ bool paintOrnament(std::string_view name, Picture& result)
 {
     const bool pressed = name.ends_with("_pressed");
     if (name.starts_with("run_turn") || name.starts_with("run_climb")) {
-        paintRunButton(name.starts_with("run_turn"), pressed, result);
+        const bool turn = name.starts_with("run_turn");
+        paintRunButton(turn, turn ? "blue" : "orange", pressed, result);
         return true;
     }
     if (name == "logo") {

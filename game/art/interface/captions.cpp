@@ -1,0 +1,295 @@
+#include "game/art/interface/captions.h"
+
+#include "engine/text.h"
+#include "game/art/interface/brush.h"
+#include "game/art/interface/icons.h"
+#include "game/art/interface/ornaments.h"
+#include "game/art/interface/panels.h"
+
+#include <cctype>
+
+namespace {
+// Names whose meaning their words don't tell.
+struct SameAs
+{
+    std::string_view name, kit;
+};
+constexpr SameAs meanings[] = {
+    {"ui_button_up", "run_climb"},        {"ui_button_bonus_up", "run_climb"},
+    {"ui_button_turn", "run_turn"},       {"ui_button_new", "badge_new"},
+    {"ui_popup_new", "badge_new"},        {"ui_button_select_new", "badge_new"},
+    {"ui_button_notice", "badge_notice"}, {"ui_unlock_lock", "icon_lock"},
+    {"ui_popup_mode_lock", "icon_lock"},  {"ui_stage_lock_button", "round_grey"},
+    {"ui_stage_button", "round_blue"},    {"ui_update_page", "dot_off"},
+    {"ui_update_page_on", "dot_on"},      {"ui_stage_page_icon", "dot_off"},
+    {"ui_stage_page_icon_on", "dot_on"},  {"ui_next_cell1", "window_cell"},
+    {"ui_next_cell2", "window_cell_on"},  {"ui_shop_button", "tab_on"},
+    {"ui_shop_button_off", "tab_off"},    {"ui_tutorial_hand_l", "hand"},
+    {"ui_tutorial_hand_r", "hand"},
+};
+
+// The picture of a thing, by the first word of a name that is one. Modes come with the colour of their badge.
+struct Thing
+{
+    std::string_view word, icon, color;
+};
+constexpr Thing things[] = {
+    {"music", "music_on", ""},
+    {"sound", "sound_on", ""},
+    {"vibration", "vibration_on", ""},
+    {"vibrator", "vibration_on", ""},
+    {"home", "home", ""},
+    {"resume", "play", ""},
+    {"custompoint", "shirt", ""},
+    {"coin", "coin", ""},
+    {"coinx2", "coin", ""},
+    {"coindouble", "coin", ""},
+    {"coin1", "coin", ""},
+    {"gem", "gem", ""},
+    {"diamond", "gem", ""},
+    {"crystal", "crystal", ""},
+    {"ticket", "ticket", ""},
+    {"emoticon", "emoticon", ""},
+    {"character", "character", ""},
+    {"skin", "shirt", ""},
+    {"custom", "shirt", ""},
+    {"petcustom", "pet", ""},
+    {"pet", "pet", ""},
+    {"petx2", "pet", ""},
+    {"petdouble", "pet", ""},
+    {"pet1", "pet", ""},
+    {"pet2", "pet", ""},
+    {"pet3", "pet", ""},
+    {"pet4", "pet", ""},
+    {"elevator", "elevator", ""},
+    {"background", "map", ""},
+    {"rizudo", "mode", ""},
+    {"review", "star", ""},
+    {"reward", "gift", ""},
+    {"bonus", "gift", ""},
+    {"revive", "revive", ""},
+    {"revival", "revive", ""},
+    {"video", "video", ""},
+    {"videopass", "video", ""},
+    {"share", "share", ""},
+    {"mission", "mission", ""},
+    {"charactermission", "mission", ""},
+    {"trophy", "trophy", ""},
+    {"slot", "star", ""},
+    {"specialbox", "gift", ""},
+    {"item", "gift", ""},
+    {"duzazide", "mode", "blue"},
+    {"timesecond", "clock", "blue"},
+    {"time", "clock", "orange"},
+    {"wave", "wave", "white"},
+    {"thief", "thief", "yellow"},
+    {"stopthief", "thief", "yellow"},
+    {"volt", "bolt", "purple"},
+    {"megavolt", "bolt", "purple"},
+    {"hard", "skull", "red"},
+    {"hardmode", "skull", "red"},
+    {"relay", "baton", "green"},
+    {"dragon", "egg", "orange"},
+    {"battle", "swords", "blue"},
+    {"stage", "flag", "green"},
+    {"night", "moon", "dark"},
+    {"torch", "moon", "dark"},
+    {"team", "team", "yellow"},
+    {"glass", "glass", "white"},
+    {"spurt", "shoe", "blue"},
+    {"dribble", "ball", "green"},
+    {"best", "crown", ""},
+    {"egg", "egg", ""},
+    {"score", "star", ""},
+    {"lock", "lock", ""},
+    {"icon", "star", ""},
+};
+
+// A name taken apart.
+struct Parts
+{
+    std::vector<std::string_view> words; // without "ui", language, state and frame
+    bool hasLanguage = false, korean = false, on = false, off = false, locked = false;
+    int frame = 0;
+
+    bool has(std::string_view word) const { return std::ranges::find(words, word) != words.end(); }
+};
+
+Parts takeApart(std::string_view name)
+{
+    Parts parts;
+    name.remove_prefix(3);
+    while (!name.empty()) {
+        const std::size_t end = std::min(name.find('_'), name.size());
+        const std::string_view word = name.substr(0, end);
+        constexpr std::string_view others[] = {"en", "english", "ja", "jp",  "fr", "sp",
+                                               "ru", "pt",      "ge", "cnt", "cns"};
+        if (word == "kr" || word == "ko" || word == "korean")
+            parts.hasLanguage = parts.korean = true;
+        else if (std::ranges::find(others, word) != std::end(others))
+            parts.hasLanguage = true;
+        else if (word == "on" || word == "on1" || word == "on2")
+            parts.on = true;
+        else if (word == "off")
+            parts.off = true;
+        else if (word == "lock" && !parts.words.empty() && end == name.size())
+            parts.locked = true;
+        else if (!word.empty() && std::ranges::all_of(word, [](char c) { return c >= '0' && c <= '9'; }))
+            parts.frame = word.back() - '0';
+        else if (!word.empty())
+            parts.words.push_back(word);
+        name.remove_prefix(std::min(end + 1, name.size()));
+    }
+    return parts;
+}
+
+constexpr std::string_view roles[] = {"button", "title", "text", "title2", "text1", "text2", "bar", "popup"};
+
+// What it says stands behind what it is: in "ui_revive_button_free" the button says "free". Where nothing
+// stands there, it says what it belongs to.
+std::string sayingOf(const Parts& parts)
+{
+    std::size_t role = parts.words.size();
+    for (std::size_t i = 0; i < parts.words.size(); ++i)
+        if (std::ranges::find(roles, parts.words[i]) != std::end(roles)) role = i;
+    if (role == parts.words.size() || role + 1 == parts.words.size()) {
+        std::size_t last = std::min(role, parts.words.size());
+        while (last > 1 && std::ranges::find(roles, parts.words[last - 1]) != std::end(roles)) --last;
+        return last > 0 ? captionFor(parts.words[last - 1], parts.korean) : std::string();
+    }
+    std::string text;
+    for (std::size_t i = role + 1; i < parts.words.size(); ++i)
+        text += (text.empty() ? "" : " ") + captionFor(parts.words[i], parts.korean);
+    return text;
+}
+
+Image wordsImage(std::string_view text, float size, Color color)
+{
+    return drawText(text, {.size = size, .color = color, .outline = ink, .outlineWidth = size / 9});
+}
+
+std::string_view buttonColor(const Parts& parts)
+{
+    struct Row
+    {
+        std::string_view word, color;
+    };
+    constexpr Row rows[] = {{"video", "purple"}, {"ad", "purple"},     {"giveup", "grey"}, {"no", "grey"},
+                            {"close", "grey"},   {"buy", "yellow"},    {"free", "green"},  {"get", "green"},
+                            {"ok", "green"},     {"yes", "green"},     {"start", "green"}, {"play", "green"},
+                            {"unlock", "green"}, {"reward", "orange"}, {"pass", "orange"}};
+    if (parts.off) return "grey";
+    for (const Row& row : rows)
+        if (parts.has(row.word)) return row.color;
+    return "blue";
+}
+
+// A button with its words, in screen units: letters are finer than the pixels of the art.
+void paintWordButton(const Parts& parts, std::string_view text, Picture& result)
+{
+    const Image words = wordsImage(text, 34, rgb(0xffffff));
+    Picture icon, block;
+    if (parts.has("video")) paintIcon("video", icon);
+    const int iconWidth = icon.image.width() ? icon.image.width() * 3 + 12 : 0;
+    const int width = std::max(60, (words.width() + iconWidth + 60) / 3), height = 30;
+    paintPanel("button_" + std::string(buttonColor(parts)), block);
+    Image image = stretched(block, width, height).scaled(3);
+    const int left = (image.width() - words.width() - iconWidth) / 2, middle = image.height() / 2 - 6;
+    if (iconWidth) {
+        const Image large = icon.image.scaled(3);
+        image.draw(large, left, middle - large.height() / 2);
+    }
+    image.draw(words, left + iconWidth, middle - words.height() / 2);
+    result = {.image = std::move(image), .units = 1};
+}
+
+const Thing* thingOf(const Parts& parts)
+{
+    for (auto word = parts.words.rbegin(); word != parts.words.rend(); ++word)
+        for (const Thing& thing : things)
+            if (thing.word == *word) return &thing;
+    return nullptr;
+}
+
+Image greyed(Image image)
+{
+    for (int y = 0; y < image.height(); ++y)
+        for (int x = 0; x < image.width(); ++x) {
+            Color c = image.at(x, y);
+            const auto grey = static_cast<std::uint8_t>((c.r * 77 + c.g * 151 + c.b * 28) / 256);
+            image.set(x, y, {grey, grey, grey, c.a});
+        }
+    return image;
+}
+
+void paintThing(const Parts& parts, const Thing& thing, Picture& result)
+{
+    Picture icon;
+    std::string name(thing.icon);
+    if (parts.off && name.ends_with("_on")) name.replace(name.size() - 2, 2, "off");
+    paintIcon(name, icon);
+    if (!thing.color.empty()) { // modes have a badge
+        Picture block;
+        paintPanel("round_" + std::string(thing.color), block);
+        Image badge = stretched(block, 34, 36);
+        badge.draw(icon.image, (34 - icon.image.width()) / 2, (32 - icon.image.height()) / 2);
+        icon.image = std::move(badge);
+    }
+    if (parts.locked) icon.image = greyed(std::move(icon.image));
+    result.image = std::move(icon.image);
+}
+}
+
+bool paintCaption(std::string_view name, Picture& result)
+{
+    if (!name.starts_with("ui_")) return false;
+    const std::string_view plain = name.substr(0, name.find_last_not_of("0123456789") + 1);
+    for (const SameAs& row : meanings)
+        if (row.name == name || (row.name == plain && row.kit.starts_with("badge"))) {
+            if (row.kit.starts_with("icon_")) return paintIcon(row.kit.substr(5), result);
+            if (!paintPanel(row.kit, result) && !paintOrnament(row.kit, result)) return false;
+            if (row.name != name) { // the frames of a badge hop
+                const int hop = (name.back() - '0') % 2 * 2;
+                Image frame(result.image.width(), result.image.height() + 2);
+                frame.draw(result.image, 0, 2 - hop);
+                result.image = std::move(frame);
+            }
+            return true;
+        }
+
+    Parts parts = takeApart(name);
+    if (parts.words.size() == 2 && parts.words[0] == "setting") { // the rows of the settings are buttons
+        parts.words.insert(parts.words.begin() + 1, "button");
+        parts.hasLanguage = true;
+    }
+    if (parts.hasLanguage) {
+        const std::string text = sayingOf(parts);
+        if (text.empty()) return false;
+        if (parts.has("button"))
+            paintWordButton(parts, text, result);
+        else if (parts.has("title") || parts.has("title2"))
+            result = {.image = wordsImage(text, 56, rgb(0xffe04a)), .units = 1};
+        else
+            result = {.image = wordsImage(text, 32, rgb(0xffffff)), .units = 1};
+        return true;
+    }
+    if (parts.has("bg") || parts.has("popup")) {
+        if (parts.has("bg")) return paintPanel("window", result);
+    }
+    if (parts.has("cell"))
+        return paintPanel(parts.on    ? "window_cell_on"
+                          : parts.off ? "window_cell_off"
+                                      : "window_cell",
+                          result);
+    if (parts.has("gauge") || parts.has("guage"))
+        if (parts.has("bar")) return paintPanel(parts.on ? "gauge_fill" : "gauge_frame", result);
+    if (const Thing* thing = thingOf(parts)) {
+        paintThing(parts, *thing, result);
+        return true;
+    }
+    if (parts.has("button")) {
+        paintWordButton(parts, sayingOf(parts), result);
+        return true;
+    }
+    return false;
+}

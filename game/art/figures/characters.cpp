@@ -90,7 +90,7 @@ void hangUp(Picture& picture, Vec2 point)
 Image bust(std::string_view look)
 {
     Image icon(34, 34);
-    icon.draw(paintFigure(look, {}), -7, -3);
+    icon.draw(paintFigure(look, {}), -13, -10);
     return icon;
 }
 
@@ -109,7 +109,7 @@ Image bestFlag(std::string_view look)
     flag.fillRect(2, 33, 32, 2, cloth.dark);
     flag.fillRect(4, 4, 28, 28, color("cream").base);
     Image face(28, 28);
-    face.draw(paintFigure(look, {}), -10, -8);
+    face.draw(paintFigure(look, {}), -16, -15);
     flag.draw(face, 4, 4);
     return flag;
 }

@@ -36,7 +36,7 @@ struct Look
 {
     Ramp skin = color("fair"), hairColor = color("brown");
     Worn head, face, hair, extra, extra2, hat, top, legs, shoes, tool, tool2, back, back2;
-    std::string_view size = "normal";
+    std::string_view size = "normal", hands = "down";
     std::optional<Ramp> gloves;
     std::uint8_t alpha = 0; // 0: solid
 };
@@ -96,6 +96,8 @@ Look read(std::string_view text)
             if (key == "hair") look.hairColor = look.hair.colors[0];
         } else if (key == "size") {
             look.size = value;
+        } else if (key == "hands") {
+            look.hands = value;
         } else if (key == "gloves") {
             look.gloves = rampOf(value);
         } else if (key == "clear") {
@@ -135,12 +137,43 @@ const Build& buildOf(std::string_view name)
     return builds[0];
 }
 
+// Where somebody likes to keep the hands, in pixels from hanging down.
+struct Hands
+{
+    std::string_view name;
+    Vec2 front, back;
+    bool overHead; // painted after the head
+};
+constexpr Hands habits[] = {
+    {"down", {}, {}, false},
+    {"guard", {-1, -7}, {-3, -5}, true},
+    {"cheer", {-5, -16}, {1, -3}, true},
+    {"up", {0, -29}, {0, -29}, false},
+    {"hips", {3, -2}, {-3, -2}, false},
+    {"ahead", {-3, -4}, {-10, -4}, true},
+    {"wide", {-2, -6}, {2, -6}, false},
+};
+
+const Hands& handsOf(std::string_view name)
+{
+    for (const Hands& habit : habits)
+        if (habit.name == name) return habit;
+    logError("nobody holds the hands " + std::string(name));
+    return habits[0];
+}
+
 class FigurePainter
 {
 public:
     FigurePainter(const Look& look, const Pose& pose)
         : look(look), pose(pose), build(buildOf(look.size)), sketch(figureWidth, figureHeight)
-    {}
+    {
+        if (pose.mood != Pose::Mood::Calm) return;
+        const Hands& habit = handsOf(look.hands);
+        frontHand += habit.front;
+        backHand += habit.back;
+        armsLast = habit.overHead;
+    }
 
     Image paint()
     {
@@ -152,13 +185,13 @@ public:
         sketch.paint("p a -5 1 5 1 6 11 -6 11", trunk, paints(look.top));
         front(look.top, trunk);
         front(look.legs, trunk);
-        paintArm(backShoulder, backHand, look.tool2, true);
-        paintArm(frontShoulder, frontHand, look.tool, false);
+        if (!armsLast) paintArms();
         front(look.back, {neck});
         front(look.back2, {neck});
         paintHead();
+        if (armsLast) paintArms();
         if (look.alpha) sketch.fade(look.alpha);
-        if (pose.turn != 0) sketch.turn(pose.turn, {24, 30});
+        if (pose.turn != 0) sketch.turn(pose.turn, figureStand - Vec2{0, 21});
         return sketch.finish();
     }
 
@@ -184,6 +217,12 @@ private:
             if (style == "short") sketch.limb(hip, mix(hip, ankle, 0.45f), build.limbs + 0.6f, cloth);
             front(look.shoes, {foot});
         }
+    }
+
+    void paintArms()
+    {
+        paintArm(backShoulder, backHand, look.tool2, true);
+        paintArm(frontShoulder, frontHand, look.tool, false);
     }
 
     void paintArm(Vec2 shoulder, Vec2 hand, const Worn& tool, bool mirrored)
@@ -221,14 +260,17 @@ private:
     const Pose& pose;
     const Build& build;
     Sketch sketch;
-    Vec2 neck = Vec2{24, 31 + build.lower} + pose.body, head = Vec2{23, 22 + build.lower} + pose.head;
+    bool armsLast = false;
+    Vec2 neck = figureStand + Vec2{0, build.lower - 20} + pose.body;
+    Vec2 head = figureStand + Vec2{-1, build.lower - 29} + pose.head;
     Place trunk{neck, build.trunk};
     float shoulders = 5 * build.trunk.x;
     Vec2 frontShoulder = neck + Vec2{-shoulders, 4}, backShoulder = neck + Vec2{shoulders + 1, 4};
     Vec2 frontHand = neck + Vec2{-shoulders - 4, 9} + pose.frontHand;
     Vec2 backHand = neck + Vec2{shoulders + 5, 9} + pose.backHand;
     Vec2 frontHip = neck + Vec2{-3, 11 * build.trunk.y}, backHip = neck + Vec2{3, 11 * build.trunk.y};
-    Vec2 frontFoot = Vec2{20, 50} + pose.frontFoot, backFoot = Vec2{27, 50} + pose.backFoot;
+    Vec2 frontFoot = figureStand + Vec2{-4, -1} + pose.frontFoot;
+    Vec2 backFoot = figureStand + Vec2{3, -1} + pose.backFoot;
 };
 }
 

@@ -16,8 +16,8 @@ struct Pose
 };
 
 // The size of a figure's picture, and the point on it where the figure stands.
-constexpr int figureWidth = 48, figureHeight = 52;
-constexpr Vec2 figureStand{24, 51};
+constexpr int figureWidth = 60, figureHeight = 60;
+constexpr Vec2 figureStand{30, 58};
 
 // Paints a figure that faces left. A look is a list of `place=part:colour:colour`, separated by blanks:
 //

@@ -123,7 +123,7 @@ constexpr Part legs[] = {
     {"ball", "white,sky", "o 0 12 12 8.5 a;E -4 9 2 2 a+", "none"},
     {"base", "red,gold", "o 0 11 12.5 9 a;&R -13 9 26 2 b;&E 0 15 4 3 b", "none"},
     {"doll", "red,yellow,green", "o 0 8 12 12 a;E 0 10 5 6 b;E -2 9 1.6 1.6 red;E 2 9 1.6 1.6 red;E 0 12 1.6 1.6 red;R -1 14 1 2 c", "none"},
-    {"centaur", "wood,dark", "l 17 8 21 16 3 b;o 7 12 10 5 a;l 2 14 2 18 3.6 a;l 14 14 15 18 3.6 a;b 0 18 5 2 b;b 13 18 5 2 b", "none"},
+    {"centaur", "wood,dark", "l 18 7 22 15 3.4 b;l 5 14 4 18 3.4 a;l 19 13 20 18 3.4 a;o 9 10 11 5.4 a;l -2 12 -3 18 3.6 a;l 14 13 14 18 3.6 a;b -6 18 5 2 b;b 12 18 5 2 b;b 2 18 4 2 b;b 18 18 4 2 b", "none"},
     {"snake", "green,lime", "p a -6 9 6 9 8 14 15 15 19 11 18 18 10 20 -2 20 -6 16;E -2 12 2 1 b;E 2 16 2 1 b;E 8 17 2 1 b", "none"},
     {"spider", "black,red", "o 6 12 8 6 a;E 7 11 2 3 b;l -2 13 -10 10 1.8 a;l -10 10 -13 19 1.8 a;l -1 15 -6 13 1.8 a;l -6 13 -8 19 1.8 a;l 11 13 18 9 1.8 a;l 18 9 21 19 1.8 a;l 10 15 14 13 1.8 a;l 14 13 15 19 1.8 a", "none"},
     {"carpet", "red,gold,purple", "p a -18 14 14 14 19 18 -13 18;&L -17 15 13 15 1 b;&R -2 15 3 3 c;L -18 14 -20 17 1 b;L 19 18 21 20 1 b", "none"},

@@ -84,7 +84,7 @@ constexpr Part tools[] = {
     {"golf", "silver,black", "l 0 2 -9 10 1.6 a;b -13 9 5 3 b;l 0 0 2 -5 2 b"},
     {"hockey", "wood,black", "l 3 -8 -7 9 2 a;b -13 8 8 3 b"},
     {"bow", "wood,white", "l -3 -14 -9 -6 2 a;l -9 -6 -9 4 2 a;l -9 4 -3 12 2 a;L -3 -14 -1 0 1 b;L -3 12 -1 0 1 b;L -14 0 2 0 1 b;p silver -15 -2 -18 0 -15 2"},
-    {"barbell", "silver,black", "l -13 -21 33 -21 2 a;b -14 -27 4 13 b;b -10 -25 3 9 b;b 27 -25 3 9 b;b 30 -27 4 13 b"},
+    {"barbell", "silver,black", "l -9 -1 35 -1 2 a;b -11 -7 4 13 b;b -7 -5 3 9 b;b 29 -5 3 9 b;b 32 -7 4 13 b"},
     {"dumbbell", "silver,black", "l -6 0 4 0 2 a;b -9 -4 4 8 b;b 3 -4 4 8 b"},
     {"fencing", "silver,gold", "l 0 0 -13 -12 1.4 a;e -2 -2 3 3 b"},
     {"shinai", "khaki,brown", "l 1 3 -2 -4 2.4 b;l -2 -4 -10 -22 2.4 a"},
@@ -248,6 +248,7 @@ constexpr Part tools[] = {
     {"banana", "yellow,brown", "p a 1 1 -4 0 -9 -5 -11 -11 -9 -11 -6 -6 -1 -3 2 -2;R -10 -12 2 2 b"},
     {"honey", "gold,brown,yellow", "b -9 -4 10 9 b;b -10 -7 12 4 c;R -7 -4 2 4 c;R -2 -4 2 3 c"},
     {"towel", "white,pink", "p a -5 -2 3 -2 4 9 -5 10;R -5 6 9 1 b"},
+    {"basket", "wood,red", "L -8 1 -4 -6 1 a=;L 1 1 -4 -6 1 a=;R -7 -1 6 2 b;p a -10 1 3 1 1 8 -8 8;R -9 4 11 1 a-"},
     {"sack", "khaki,gold", "o -4 5 6.4 6 a;p a -7 -1 -1 -1 -4 2;E -4 5 2 2 b"},
 };
 // clang-format on

@@ -15,7 +15,7 @@ constexpr Outfit outfits[] = {
     {"survivorbusinessman", "as=salesman hair=messy:brown hat=bandana:red extra=bandage top=rags:navy:white legs=long:navy shoes=boots back=bigpack:olive tool=bat:wood:steel"},
     {"priestsalesman", "as=salesman top=priest legs=robe:black:gold tool=cross:gold tool2=book:navy"},
     {"santasalesman", "as=salesman hat=santa extra=beard top=coat:red:white:red legs=long:red shoes=boots:black tool=briefcase:red:white back=redsack:green:gold"},
-    {"redlightsalesman", "as=salesman top=tracksuit:green:white legs=long:green shoes=sneakers:white tool=briefcase:green:white"},
+    {"redlightsalesman", "as=salesman hat=sweatband:red:white top=tracksuit:red:white legs=long:red shoes=sneakers:white tool=flag:red:white tool2=briefcase"},
     {"detectivesalesman", "as=salesman hat=deerstalker top=coat:khaki:white:brown legs=coat:khaki tool=magnifier tool2=briefcase"},
     {"boxsalesman", "as=salesman hat=box top=barrel:khaki:wood legs=long:navy"},
     {"primitivesalesman", "as=salesman hair=wavy:brown top=fur:wood:brown legs=fur:wood:brown shoes=bare tool=woodclub tool2=briefcase:stone:grey"},

@@ -36,3 +36,5 @@ NAMED_ENUM(EVENT_GHOSTHOUSE_ROOM_ITEM_ID, mirror = 1, radio, jug, teddybear, sta
            book, mitt);
 
 NAMED_ENUM(DRAGONTOWER_WEAPON_ID, KNIGHT, HEALER, THIEF, BUFF_SPIRIT);
+
+NAMED_ENUM(DANCINGKING_BONUS_ID, d, a, n, c, e); // the letters of a bonus run

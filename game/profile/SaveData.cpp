@@ -1,0 +1,87 @@
+#include "game/profile/SaveData.h"
+#include "engine/preferences.h"
+#include "game/profile/UserData.h"
+#include "game/profile/save_table.h"
+#include "game/profile/saved_enums.h"
+
+static constexpr std::string_view entryName = "saveDatas";
+
+static Preferences& preferences() { return World::current().preferences(); }
+
+void SaveData::setData(SAVE_DATA key, std::string text)
+{
+    marked.reset(static_cast<std::size_t>(key));
+    std::string& stored = saveDatas[key];
+    changed |= stored != text;
+    stored = std::move(text);
+}
+
+const std::string& SaveData::getData(SAVE_DATA key)
+{
+    encodeMarked();
+    static const std::string none;
+    const auto entry = saveDatas.find(key);
+    return entry == saveDatas.end() ? none : entry->second;
+}
+
+void SaveData::encodeMarked()
+{
+    if (marked.none()) return;
+    for (const SaveRow& row : saveTable())
+        if (marked.test(static_cast<std::size_t>(row.key)))
+            setData(row.key, row.write(*UserData::Instance()));
+    marked.reset();
+}
+
+void SaveData::updateSaveData()
+{
+    encodeMarked();
+    if (replaced) return;
+    if (changed) preferences().set(entryName, encodeCollection(saveDatas));
+    changed = false;
+    preferences().save();
+}
+
+std::string SaveData::getSaveData()
+{
+    encodeMarked();
+    return encodeCollection(saveDatas);
+}
+
+bool SaveData::existSaveData()
+{
+    damaged = preferences().wasDamaged();
+    const std::string& text = preferences().text(entryName);
+    if (text.empty()) return false;
+    if (decodeCollection(text, saveDatas)) return true;
+    logError("The save can't be read.");
+    keepCopy();
+    return false;
+}
+
+// Under a name of its own, so that neither the next flush nor the next fault touches it.
+void SaveData::keepCopy()
+{
+    damaged = true;
+    std::string name;
+    for (int i = 1; name.empty() || preferences().has(name); ++i)
+        name = std::string(entryName) + "-copy" + std::to_string(i);
+    preferences().set(name, preferences().text(entryName));
+}
+
+bool SaveData::replaceSaveData(const std::string& text)
+{
+    std::map<SAVE_DATA, std::string> found;
+    if (!decodeCollection(text, found)) return false;
+    preferences().set(entryName, text);
+    preferences().save();
+    // What is in memory belongs to the old profile; the next start reads the new one.
+    replaced = true;
+    return true;
+}
+
+void SaveData::deleteSaveData()
+{
+    preferences().remove(entryName);
+    preferences().save();
+}

@@ -1,0 +1,37 @@
+#pragma once
+#include "game/core/ids/save_keys.h"
+#include "game/core/singleton.h"
+#include <bitset>
+#include <map>
+#include <string>
+
+// The only lasting store of the profile: texts under the keys of the save. What the profile keeps is encoded
+// when the store is flushed or asked; until then a change is only marked.
+class SaveData : public Singleton<SaveData>
+{
+public:
+    // For the few values that no member of the profile stands for.
+    void setData(SAVE_DATA key, std::string text);
+    const std::string& getData(SAVE_DATA key); // empty when absent
+
+    // The profile's value under this key has changed.
+    void mark(SAVE_DATA key) { marked.set(static_cast<std::size_t>(key)); }
+
+    // Stores everything. Does nothing more once a save from the cloud has taken this one's place.
+    void updateSaveData();
+    bool existSaveData();                          // reads the store; false when there is none
+    std::string getSaveData();                     // the whole store as one text, for the cloud
+    bool replaceSaveData(const std::string& text); // false, and nothing changes, when it isn't a save
+    void deleteSaveData();
+
+    // The save couldn't be read at this start, or not in full. A copy was kept, and the player is to be told.
+    bool isDamaged() const { return damaged; }
+    void keepCopy();
+
+private:
+    void encodeMarked();
+
+    std::map<SAVE_DATA, std::string> saveDatas;
+    std::bitset<256> marked;
+    bool changed = false, replaced = false, damaged = false;
+};

@@ -1,0 +1,22 @@
+#include "game/profile/UserData.h"
+#include "game/profile/InitData_android.h"
+#include <stdexcept>
+
+class GameData;
+
+void UserData::created()
+{
+    InitData_android::Instance()->initData();
+    adCount = 0;
+    // Whoever has never come far starts with the lesson.
+    if (BestScore <= 49) selectedModeID = MODE_ID::TUTORIAL;
+}
+
+void UserData::store(SAVE_DATA key, bool isUpdateSaveData) { store({key}, isUpdateSaveData); }
+
+void UserData::store(std::initializer_list<SAVE_DATA> keys, bool isUpdateSaveData)
+{
+    SaveData& save = *SaveData::Instance();
+    for (const SAVE_DATA key : keys) save.mark(key);
+    if (isUpdateSaveData) save.updateSaveData();
+}

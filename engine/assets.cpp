@@ -130,6 +130,15 @@ Clip plainClip(const std::string& name)
 }
 }
 
+// Asks a painter for a name as it is written, then in lower case.
+template <class Result>
+static bool paint(Painter* painter, bool (Painter::*make)(std::string_view, Result&), std::string_view name,
+                  const std::string& plainName, Result& result)
+{
+    if (!painter) return false;
+    return (painter->*make)(name, result) || (name != plainName && (painter->*make)(plainName, result));
+}
+
 std::size_t Assets::NameHash::operator()(std::string_view name) const { return numberFor(name); }
 
 bool Assets::SameName::operator()(std::string_view a, std::string_view b) const
@@ -154,7 +163,8 @@ Assets::KeptPicture& Assets::find(std::string_view name)
     if (const auto known = sprites.find(name); known != sprites.end()) return *known->second;
     const std::string plainName = lower(name);
     auto kept = std::make_unique<KeptPicture>();
-    kept->known = painter && painter->sprite(plainName, kept->picture) && kept->picture.image.width() > 0;
+    kept->known = paint(painter.get(), &Painter::sprite, name, plainName, kept->picture) &&
+                  kept->picture.image.width() > 0;
     if (const std::string path = file(plainName, ".png"); !path.empty()) {
         if (readPicture(path, kept->picture.image))
             kept->known = true;
@@ -183,7 +193,8 @@ const Clip& Assets::clip(std::string_view name)
     const std::string plainName = lower(name);
     auto clip = std::make_unique<Clip>();
     clip->loops = loopsByName(plainName);
-    if (!painter || !painter->clip(plainName, *clip) || clip->frames.empty()) *clip = plainClip(plainName);
+    if (!paint(painter.get(), &Painter::clip, name, plainName, *clip) || clip->frames.empty())
+        *clip = plainClip(plainName);
     if (clip->events.empty()) addEventsByName(plainName, *clip);
     return *(clips[plainName] = std::move(clip));
 }
@@ -196,7 +207,8 @@ const Samples& Assets::sound(std::string_view name)
     const std::string path = file(plainName, ".wav");
     bool found = !path.empty() && readSound(path, *sound);
     if (!path.empty() && !found) logOnce("the sound " + path + " can't be read; a made one takes its place");
-    if (!found) found = painter && painter->sound(plainName, *sound) && !sound->data.empty();
+    if (!found)
+        found = paint(painter.get(), &Painter::sound, name, plainName, *sound) && !sound->data.empty();
     if (!found) {
         logOnce("no sound is called '" + plainName + "'");
         *sound = plainSound(plainName);

@@ -1,4 +1,5 @@
 #pragma once
+#include <memory>
 #include <string>
 #include <string_view>
 
@@ -15,6 +16,9 @@ public:
     virtual void stopMusic();
     virtual void pauseAll(bool value);
     virtual void stopSounds() {}
+    // The window opens the device once it is on screen, and closes it at the end.
+    virtual void open() {}
+    virtual void close() {}
     void setSoundOn(bool value) { soundOn = value; }
     virtual void setMusicOn(bool value) { musicOn = value; }
 
@@ -27,3 +31,6 @@ protected:
     int count = 0;
     bool soundOn = true, musicOn = true;
 };
+
+// Makes the game heard. Without a sound card the game goes on silent.
+std::shared_ptr<Audio> makeAudio(std::shared_ptr<Assets> assets);

@@ -5,6 +5,8 @@
 
 #include <string_view>
 
+class Object;
+
 // Where a thing is drawn: a place in its root's units with scale, rotation and what the objects above add.
 struct Place
 {
@@ -36,3 +38,6 @@ public:
     virtual void unclip() = 0;
     Place now; // of the visual that is drawn at the moment
 };
+
+// Draws everything that is shown below an object, and the object itself.
+void drawObjects(Object& root, Canvas& canvas);

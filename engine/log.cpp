@@ -1,6 +1,7 @@
 #include "engine/log.h"
 
 #include <iostream>
+#include <mutex>
 #include <set>
 #include <string>
 
@@ -22,6 +23,8 @@ void logError(std::string_view text)
 
 void logOnce(std::string_view text)
 {
+    static std::mutex mutex; // sounds are made on a thread of their own
+    const std::lock_guard lock(mutex);
     static std::set<std::string, std::less<>> said;
     if (said.contains(text)) return;
     said.emplace(text);

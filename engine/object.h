@@ -11,6 +11,7 @@
 
 class Component;
 class Layout;
+class Visual;
 class World;
 
 // Which of the per-frame steps a component has; found out when it is added, so that the others cost nothing.
@@ -106,6 +107,7 @@ public:
     bool enabled() const { return isEnabled; }
 
     template <class T> T* get() const { return place->get<T>(); }
+    virtual Visual* asVisual() { return nullptr; } // asked of everything in every frame, so no cast
 
     // Runs a routine of this component; it ends with the component or when its object is hidden.
     template <class C, class... P, class... A> Running run(Routine (C::*routine)(P...), A&&... arguments)

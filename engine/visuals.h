@@ -16,6 +16,8 @@ public:
     Color tint = rgb(0xffffff);
     virtual void draw(Canvas& canvas) = 0;
     virtual Vec2 area() const { return size; }
+    virtual bool clipsBelow() const { return false; }
+    Visual* asVisual() final { return this; }
 };
 
 // A picture by name.
@@ -69,4 +71,5 @@ class Window : public Visual
 {
 public:
     void draw(Canvas&) override {}
+    bool clipsBelow() const override { return true; }
 };

@@ -1,0 +1,277 @@
+#include "engine/app.h"
+
+#include "engine/audio.h"
+#include "engine/canvas_sdl.h"
+#include "engine/input.h"
+#include "engine/log.h"
+#include "engine/world.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+#include <cstring>
+#include <filesystem>
+
+namespace {
+bool isQuitting = false;
+
+bool hasGpu()
+{
+    if (std::filesystem::exists("/dev/nvidiactl")) return true;
+    std::error_code missing;
+    for (const auto& device : std::filesystem::directory_iterator("/dev/dri", missing))
+        if (device.path().filename().string().starts_with("render")) return true;
+    return false;
+}
+
+Key keyFor(const SDL_Keysym& pressed)
+{
+    const auto shifted = [](Key first, int by) { return static_cast<Key>(static_cast<int>(first) + by); };
+    // The letter that is printed on the key counts; keyboards of other alphabets count by place.
+    const SDL_Keycode code = pressed.sym;
+    if (code >= SDLK_a && code <= SDLK_z) return shifted(Key::A, code - SDLK_a);
+    if (code >= SDLK_0 && code <= SDLK_9) return shifted(Key::Digit0, code - SDLK_0);
+    switch (pressed.scancode) {
+    case SDL_SCANCODE_LEFT:
+        return Key::Left;
+    case SDL_SCANCODE_RIGHT:
+        return Key::Right;
+    case SDL_SCANCODE_UP:
+        return Key::Up;
+    case SDL_SCANCODE_DOWN:
+        return Key::Down;
+    case SDL_SCANCODE_SPACE:
+        return Key::Space;
+    case SDL_SCANCODE_RETURN:
+    case SDL_SCANCODE_KP_ENTER:
+        return Key::Enter;
+    case SDL_SCANCODE_ESCAPE:
+    case SDL_SCANCODE_AC_BACK:
+        return Key::Escape; // a phone's back key
+    case SDL_SCANCODE_BACKSPACE:
+        return Key::Backspace;
+    default:
+        break;
+    }
+    if (pressed.scancode >= SDL_SCANCODE_A && pressed.scancode <= SDL_SCANCODE_Z)
+        return shifted(Key::A, pressed.scancode - SDL_SCANCODE_A);
+    return Key::None;
+}
+
+class AppWindow
+{
+public:
+    AppWindow(World& world, const WindowOptions& options) : world(world)
+    {
+        // A touch is a touch, and the mouse is one more finger.
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+        SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
+        if (SDL_Init(SDL_INIT_VIDEO) != 0) return;
+
+        SDL_Rect desktop{0, 0, 720, 1280};
+        SDL_GetDisplayUsableBounds(0, &desktop);
+        constexpr int titleBar = 40;
+        const int height = options.height > 0 ? options.height : std::max(desktop.h - titleBar, 320);
+        const int width = options.width > 0 ? options.width : height * 9 / 16;
+        const bool gpu = hasGpu();
+        // Without a GPU, OpenGL would be imitated, which is much slower than copying pixels.
+        if (!gpu) SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+        window = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
+                                  width, height,
+                                  SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI |
+                                      (options.fullscreen ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0));
+        if (!window) return;
+        if (gpu)
+            renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC);
+        if (!renderer) renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_SOFTWARE);
+        if (!renderer) return;
+        canvas = std::make_unique<SdlCanvas>(renderer);
+        fitWindow();
+    }
+
+    ~AppWindow()
+    {
+        canvas.reset();
+        if (renderer) SDL_DestroyRenderer(renderer);
+        if (window) SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+
+    bool isOpen() const { return canvas != nullptr; }
+
+    void draw()
+    {
+        canvas->draw(world, fit);
+        SDL_RenderPresent(renderer);
+    }
+
+    // True when the picture has to be drawn anew.
+    bool readEvents()
+    {
+        bool exposed = false;
+        for (SDL_Event event; SDL_PollEvent(&event);) {
+            Input& input = world.input();
+            switch (event.type) {
+            case SDL_QUIT:
+                quit();
+                break;
+            case SDL_KEYDOWN:
+                if (const Key key = keyFor(event.key.keysym); key != Key::None && !event.key.repeat)
+                    input.keyDown(key);
+                break;
+            case SDL_KEYUP:
+                input.keyUp(keyFor(event.key.keysym));
+                break;
+            case SDL_MOUSEBUTTONDOWN:
+                if (event.button.button == SDL_BUTTON_LEFT)
+                    input.touchDown(mouse, ofMouse(event.button.x, event.button.y));
+                break;
+            case SDL_MOUSEMOTION:
+                input.touchMove(mouse, ofMouse(event.motion.x, event.motion.y));
+                break;
+            case SDL_MOUSEBUTTONUP:
+                if (event.button.button == SDL_BUTTON_LEFT)
+                    input.touchUp(mouse, ofMouse(event.button.x, event.button.y));
+                break;
+            case SDL_MOUSEWHEEL:
+                input.wheel(ofMouse(event.wheel.mouseX, event.wheel.mouseY), event.wheel.preciseY);
+                break;
+            case SDL_FINGERDOWN:
+                input.touchDown(finger(event), ofFinger(event));
+                break;
+            case SDL_FINGERMOTION:
+                input.touchMove(finger(event), ofFinger(event));
+                break;
+            case SDL_FINGERUP:
+                input.touchUp(finger(event), ofFinger(event));
+                break;
+            case SDL_WINDOWEVENT:
+                exposed = true;
+                if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) fitWindow();
+                // The game goes on, but keys and fingers that are lifted elsewhere won't be heard of.
+                if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) input.releaseAll();
+                break;
+            default:
+                break;
+            }
+        }
+        return exposed;
+    }
+
+private:
+    static constexpr int mouse = -1;
+
+    void fitWindow()
+    {
+        int width = 0, height = 0, windowWidth = 0;
+        SDL_GetRendererOutputSize(renderer, &width, &height);
+        SDL_GetWindowSize(window, &windowWidth, nullptr);
+        fit = WindowFit::of(width, height);
+        density = windowWidth > 0 ? static_cast<float>(width) / static_cast<float>(windowWidth) : 1;
+        world.setWindowShape(fit.width, fit.height);
+    }
+
+    Vec2 ofMouse(int x, int y) const
+    {
+        return fit.toScreen(static_cast<float>(x) * density, static_cast<float>(y) * density);
+    }
+
+    static int finger(const SDL_Event& event)
+    {
+        return static_cast<int>(event.tfinger.fingerId & 0x7fffffff);
+    }
+    Vec2 ofFinger(const SDL_Event& event) const
+    {
+        int width = 0, height = 0;
+        SDL_GetRendererOutputSize(renderer, &width, &height);
+        return fit.toScreen(event.tfinger.x * static_cast<float>(width),
+                            event.tfinger.y * static_cast<float>(height));
+    }
+
+    World& world;
+    SDL_Window* window = nullptr;
+    SDL_Renderer* renderer = nullptr;
+    std::unique_ptr<SdlCanvas> canvas;
+    WindowFit fit;
+    float density = 1; // pixels for one point of the window
+};
+
+// Says how many steps are due. A display of about 60 Hz gets one step for each of its pictures, although its
+// clock and ours differ a little: a step may come early by some milliseconds, and two at once only when a
+// whole one is missing.
+class Pace
+{
+public:
+    int dueSteps()
+    {
+        const double now = seconds();
+        if (now < due - early) return 0;
+        if (now - due > longestStall) due = now; // time that was lost stays lost
+        due += frameSeconds;
+        int steps = 1;
+        for (; now > due; ++steps) due += frameSeconds;
+        return steps;
+    }
+
+    void sleep() const
+    {
+        const double left = due - early - seconds();
+        if (left > 0.0005) SDL_Delay(static_cast<Uint32>(std::max(1.0, left * 1000)));
+    }
+
+private:
+    static constexpr double early = 0.004, longestStall = 0.1;
+    static double seconds()
+    {
+        return static_cast<double>(SDL_GetPerformanceCounter()) /
+               static_cast<double>(SDL_GetPerformanceFrequency());
+    }
+    double due = seconds();
+};
+}
+
+int runWindow(World& world, const WindowOptions& options)
+{
+    isQuitting = false;
+    AppWindow window(world, options);
+    if (!window.isOpen()) {
+        logError(std::string("no window can be opened: ") + SDL_GetError());
+        return 1;
+    }
+    world.step();
+    window.draw();
+    if (!options.muted) world.audio().open(); // takes its time, so the first picture comes before
+
+    for (Pace pace; !isQuitting;) {
+        bool changed = window.readEvents();
+        for (int steps = pace.dueSteps(); steps > 0 && !isQuitting; --steps) {
+            world.step();
+            changed = true;
+        }
+        if (changed) window.draw();
+        pace.sleep();
+    }
+    world.audio().close();
+    return 0;
+}
+
+void quit() { isQuitting = true; }
+
+Image drawWorld(World& world, int width, int height)
+{
+    Image image(width, height);
+    SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_ARGB8888);
+    SDL_Renderer* renderer = surface ? SDL_CreateSoftwareRenderer(surface) : nullptr;
+    if (renderer) {
+        const Vec2 shape = world.screenSize();
+        const WindowFit fit = WindowFit::of(width, height);
+        world.setWindowShape(fit.width, fit.height);
+        SdlCanvas(renderer).draw(world, fit);
+        world.setWindowShape(static_cast<int>(shape.x * 64), static_cast<int>(shape.y * 64));
+        SDL_RenderReadPixels(renderer, nullptr, SDL_PIXELFORMAT_RGBA32, image.data(), width * 4);
+        SDL_DestroyRenderer(renderer);
+    }
+    SDL_FreeSurface(surface);
+    return image;
+}

@@ -1,0 +1,189 @@
+#include "engine/assets.h"
+#include "engine/audio.h"
+#include "engine/log.h"
+
+#include <SDL.h>
+#include <SDL_mixer.h>
+
+#include <algorithm>
+#include <condition_variable>
+#include <deque>
+#include <functional>
+#include <mutex>
+#include <thread>
+#include <unordered_map>
+
+namespace {
+constexpr int soundChannels = 16;
+constexpr int musicChannels = 2; // the old piece fades while the new one begins
+constexpr int fadeMilliseconds = 60;
+constexpr int musicVolume = MIX_MAX_VOLUME * 6 / 10;
+
+// Everything that touches the device or makes a sound runs on a thread of its own, in the order of the calls,
+// so that neither holds up a frame.
+class SdlAudio : public Audio
+{
+public:
+    explicit SdlAudio(std::shared_ptr<Assets> assets) : assets(std::move(assets)) {}
+    ~SdlAudio() override { close(); }
+
+    void open() override
+    {
+        if (worker.joinable()) return;
+        ending = false;
+        worker = std::thread([this] { work(); });
+        setMusicOn(musicOn);
+        if (!piece.empty()) post([this, name = piece, loops = pieceLoops] { startMusic(name, loops); });
+    }
+
+    void close() override
+    {
+        if (!worker.joinable()) return;
+        {
+            const std::lock_guard lock(mutex);
+            ending = true;
+        }
+        wake.notify_one();
+        worker.join();
+        tasks.clear();
+    }
+
+    void play(std::string_view sound, float volume) override
+    {
+        Audio::play(sound, volume);
+        if (soundOn && worker.joinable())
+            post([this, name = std::string(sound), volume] { playSound(name, volume); });
+    }
+
+    void playMusic(std::string_view name, bool loops) override
+    {
+        if (piece == name && loops) return; // it plays on
+        Audio::playMusic(name, loops);
+        pieceLoops = loops;
+        post([this, name = std::string(name), loops] { startMusic(name, loops); });
+    }
+
+    void stopMusic() override
+    {
+        Audio::stopMusic();
+        post([this] { startMusic({}, false); });
+    }
+
+    void setMusicOn(bool value) override
+    {
+        Audio::setMusicOn(value);
+        post([this, value] {
+            musicHeard = value;
+            Mix_Volume(musicChannel, value ? musicVolume : 0);
+        });
+    }
+
+    void pauseAll(bool value) override
+    {
+        post([value] { value ? Mix_Pause(-1) : Mix_Resume(-1); });
+    }
+
+    void stopSounds() override
+    {
+        post([] {
+            for (int channel = musicChannels; channel < musicChannels + soundChannels; ++channel)
+                Mix_FadeOutChannel(channel, fadeMilliseconds);
+        });
+    }
+
+private:
+    void post(std::function<void()> task)
+    {
+        if (!worker.joinable()) return;
+        {
+            const std::lock_guard lock(mutex);
+            tasks.push_back(std::move(task));
+        }
+        wake.notify_one();
+    }
+
+    void work()
+    {
+        const bool isOpen = openDevice();
+        std::unique_lock lock(mutex);
+        while (true) {
+            wake.wait(lock, [this] { return ending || !tasks.empty(); });
+            if (ending) break;
+            const auto task = std::move(tasks.front());
+            tasks.pop_front();
+            lock.unlock();
+            if (isOpen) task();
+            lock.lock();
+        }
+        lock.unlock();
+        if (!isOpen) return;
+        Mix_HaltChannel(-1);
+        Mix_CloseAudio();
+        chunks.clear();
+        SDL_QuitSubSystem(SDL_INIT_AUDIO);
+    }
+
+    static bool openDevice()
+    {
+        // One channel, as the samples are: they are played as they lie in memory.
+        if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0 ||
+            Mix_OpenAudioDevice(44'100, AUDIO_S16SYS, 1, 512, nullptr, 0) != 0) {
+            logNote(std::string("the game is silent: ") + SDL_GetError());
+            return false;
+        }
+        Mix_AllocateChannels(musicChannels + soundChannels);
+        Mix_ReserveChannels(musicChannels);
+        return true;
+    }
+
+    Mix_Chunk* chunk(const std::string& name)
+    {
+        const auto [place, isNew] = chunks.try_emplace(name);
+        Mix_Chunk& made = place->second;
+        if (isNew) {
+            const Samples& samples = assets->sound(name);
+            made.allocated = 0;
+            made.abuf = reinterpret_cast<Uint8*>(const_cast<std::int16_t*>(samples.data.data()));
+            made.alen = static_cast<Uint32>(samples.data.size() * 2);
+            made.volume = MIX_MAX_VOLUME;
+        }
+        return &made;
+    }
+
+    void playSound(const std::string& name, float volume)
+    {
+        const int channel = Mix_PlayChannel(-1, chunk(name), 0);
+        if (channel >= 0)
+            Mix_Volume(channel, static_cast<int>(std::clamp(volume, 0.0f, 1.0f) * MIX_MAX_VOLUME));
+    }
+
+    void startMusic(const std::string& name, bool loops)
+    {
+        Mix_FadeOutChannel(musicChannel, fadeMilliseconds);
+        if (name.empty()) return;
+        Mix_Chunk* music = chunk(name);
+        musicChannel = 1 - musicChannel;
+        Mix_HaltChannel(musicChannel);
+        Mix_Volume(musicChannel, musicHeard ? musicVolume : 0);
+        Mix_FadeInChannel(musicChannel, music, loops ? -1 : 0, fadeMilliseconds);
+    }
+
+    const std::shared_ptr<Assets> assets;
+    std::thread worker;
+    std::mutex mutex;
+    std::condition_variable wake;
+    std::deque<std::function<void()>> tasks;
+    bool ending = false;
+    bool pieceLoops = false;
+
+    // Of the thread.
+    std::unordered_map<std::string, Mix_Chunk> chunks;
+    int musicChannel = 0;
+    bool musicHeard = true;
+};
+}
+
+std::shared_ptr<Audio> makeAudio(std::shared_ptr<Assets> assets)
+{
+    return std::make_shared<SdlAudio>(std::move(assets));
+}

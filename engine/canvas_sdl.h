@@ -1,0 +1,78 @@
+#pragma once
+#include "engine/canvas.h"
+#include "engine/textures.h"
+
+#include <memory>
+#include <string>
+#include <unordered_map>
+
+class Assets;
+class World;
+struct Picture;
+struct SDL_Rect;
+
+// The part of a window that the game fills: everything between 4:3 and 20:9 upright, else a strip in the
+// middle.
+struct WindowFit
+{
+    int x = 0, y = 0, width = 0, height = 0;
+    float scale = 1; // screen pixels for one unit of the screen
+
+    static WindowFit of(int windowWidth, int windowHeight);
+    Vec2 toScreen(float windowX, float windowY) const; // units of the game, from the centre, y up
+};
+
+// Draws a world with an SDL renderer.
+class SdlCanvas : public Canvas
+{
+public:
+    explicit SdlCanvas(SDL_Renderer* renderer);
+    ~SdlCanvas() override;
+    void draw(World& world, const WindowFit& fit);
+
+    void picture(std::string_view name, const Place& place, const PictureLook& look) override;
+    void text(std::string_view words, const TextStyle& style, Vec2 room, const Place& place,
+              Color tint) override;
+    void rectangle(Vec2 size, Color color, const Place& place) override;
+    void clip(Vec2 size, const Place& place) override;
+    void unclip() override;
+
+private:
+    struct View
+    {
+        int centreX = 0, centreY = 0; // where the root's origin is seen
+        float scale = 1;              // screen pixels for one unit of the root
+        float unit = 1;               // units of the root in one of the screen
+    };
+    struct Area // of what is drawn, in screen pixels, before it is turned
+    {
+        int x, y, width, height;
+        float pivotX, pivotY;
+    };
+    struct Words
+    {
+        std::string words;
+        TextStyle style;
+        Vec2 room;        // in units of the root
+        TextStyle fitted; // to its room
+        float width = 0;  // in units of the screen, like all type
+        Textures::Shelf shelf;
+    };
+
+    Area areaOf(const Place& place, Vec2 size, Vec2 pivot) const;
+    bool isSeen(const Area& area, float rotation) const;
+    void copy(const Texture& texture, const Area& area, const Place& place, Color tint, float fill = 1,
+              int fillFrom = 0);
+    void copyWedge(const Texture& texture, const Area& area, Color tint, float fill);
+    Words& find(std::string_view words, const TextStyle& style, Vec2 room);
+    void dropOld();
+
+    SDL_Renderer* renderer;
+    Assets* assets = nullptr;
+    int generation = 0;
+    View view;
+    Textures textures;
+    std::unordered_map<const Picture*, Textures::Shelf> pictures;
+    std::unordered_multimap<std::size_t, Words> labels;
+    std::vector<SDL_Rect> clips;
+};

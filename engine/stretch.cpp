@@ -1,0 +1,105 @@
+#include "engine/stretch.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace {
+// The pixels of the art that one screen pixel covers along an axis.
+struct Cover
+{
+    int first = 0, count = 1;
+    float firstPart = 1, lastPart = 1; // how much of the outer ones
+};
+
+std::vector<Cover> covers(int art, int screen, float scale, int startBorder, int endBorder)
+{
+    // Borders shrink when there is no room for both.
+    const float wanted = static_cast<float>(startBorder + endBorder) * scale;
+    const float border =
+        wanted > static_cast<float>(screen) ? scale * static_cast<float>(screen) / wanted : scale;
+    const float start = static_cast<float>(startBorder) * border,
+                end = static_cast<float>(endBorder) * border;
+    const float middle = std::max(static_cast<float>(screen) - start - end, 0.001f);
+    const auto middleArt = static_cast<float>(art - startBorder - endBorder);
+    const auto artPlace = [&](int pixel) {
+        const auto place = static_cast<float>(pixel);
+        if (place < start) return place / border;
+        if (place > start + middle)
+            return static_cast<float>(art) - (static_cast<float>(screen) - place) / border;
+        return static_cast<float>(startBorder) + (place - start) * middleArt / middle;
+    };
+
+    std::vector<Cover> result(static_cast<std::size_t>(screen));
+    for (int i = 0; i < screen; ++i) {
+        constexpr float hair = 0.002f; // what is less than this of a pixel comes from rounding
+        const float from = artPlace(i) + hair, to = std::max(artPlace(i + 1) - hair, from + hair);
+        Cover& cover = result[static_cast<std::size_t>(i)];
+        cover.first = std::clamp(static_cast<int>(from), 0, art - 1);
+        const int last = std::clamp(static_cast<int>(to), cover.first, art - 1);
+        cover.count = last - cover.first + 1;
+        cover.firstPart = static_cast<float>(cover.first + 1) - from;
+        cover.lastPart = to - static_cast<float>(last);
+    }
+    return result;
+}
+
+// Mixes pixels that lie `stride` apart; clear ones don't darken their neighbours.
+Color mixed(const Color* pixel, std::ptrdiff_t stride, const Cover& cover)
+{
+    if (cover.count == 1) return *pixel;
+    float red = 0, green = 0, blue = 0, alpha = 0, all = 0;
+    for (int i = 0; i < cover.count; ++i, pixel += stride) {
+        const float part = i == 0 ? cover.firstPart : i == cover.count - 1 ? cover.lastPart : 1;
+        const float weight = part * pixel->a;
+        red += weight * pixel->r, green += weight * pixel->g, blue += weight * pixel->b;
+        alpha += weight, all += part;
+    }
+    if (alpha <= 0) return {0, 0, 0, 0};
+    const auto byte = [](float value) { return static_cast<std::uint8_t>(value + 0.5f); };
+    return {byte(red / alpha), byte(green / alpha), byte(blue / alpha), byte(alpha / all)};
+}
+}
+
+Image stretched(const Picture& picture, int width, int height, float scale)
+{
+    const Image& art = picture.image;
+    const Picture::Borders& border = picture.borders;
+    const auto columns = covers(art.width(), width, scale, border.left, border.right);
+    const auto rows = covers(art.height(), height, scale, border.top, border.bottom);
+
+    Image wide(width, art.height());
+    for (int y = 0; y < art.height(); ++y) {
+        const Color* from = art.data() + static_cast<std::ptrdiff_t>(y) * art.width();
+        Color* to = wide.data() + static_cast<std::ptrdiff_t>(y) * width;
+        for (const Cover& cover : columns) *to++ = mixed(from + cover.first, 1, cover);
+    }
+    Image result(width, height);
+    Color* to = result.data();
+    for (const Cover& cover : rows) {
+        const Color* from = wide.data() + static_cast<std::ptrdiff_t>(cover.first) * width;
+        if (cover.count == 1)
+            std::copy_n(from, width, to);
+        else
+            for (int x = 0; x < width; ++x) to[x] = mixed(from + x, width, cover);
+        to += width;
+    }
+    return result;
+}
+
+Image greyed(Image image)
+{
+    Color* const pixels = image.data();
+    for (int i = 0; i < image.width() * image.height(); ++i) {
+        const int light = (pixels[i].r * 77 + pixels[i].g * 150 + pixels[i].b * 29) >> 8;
+        const auto grey = static_cast<std::uint8_t>(light * 3 / 4 + 40); // flatter than the colours were
+        pixels[i] = {grey, grey, grey, pixels[i].a};
+    }
+    return image;
+}
+
+Image whitened(Image image)
+{
+    Color* const pixels = image.data();
+    for (int i = 0; i < image.width() * image.height(); ++i) pixels[i] = {255, 255, 255, pixels[i].a};
+    return image;
+}

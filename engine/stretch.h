@@ -1,0 +1,10 @@
+#pragma once
+#include "engine/assets.h"
+
+// The picture at an exact size in screen pixels. Every pixel of the art keeps its share of the area, so that
+// art looks even and sharp at any scale; with borders these keep their size (`scale` screen pixels for one of
+// the art) and only the middle grows.
+Image stretched(const Picture& picture, int width, int height, float scale);
+
+Image greyed(Image image);
+Image whitened(Image image); // the same shape, all white

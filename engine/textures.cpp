@@ -1,0 +1,70 @@
+#include "engine/textures.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+
+const Texture& Textures::find(Shelf& shelf, TextureShape wanted, const std::function<Image()>& make)
+{
+    constexpr int settled = 4;
+    const auto exact = std::ranges::find(shelf, wanted, &Texture::shape);
+    if (exact != shelf.end() && exact->texture) {
+        exact->lastUse = frame;
+        return *exact;
+    }
+    Texture* other = nullptr;
+    for (Texture& texture : shelf)
+        if (texture.texture && texture.shape.kind == wanted.kind && (!other || texture.width > other->width))
+            other = &texture;
+    if (!other) {
+        Texture& first = exact != shelf.end() ? *exact : shelf.emplace_back(Texture{.shape = wanted});
+        fill(first, make());
+        return first;
+    }
+    other->lastUse = frame;
+    if (exact == shelf.end()) {
+        // The list may move, so the answer is looked up again.
+        const auto index = other - shelf.data();
+        shelf.push_back({.shape = wanted, .wishes = 1, .lastUse = frame});
+        return shelf[static_cast<std::size_t>(index)];
+    }
+    if (exact->lastUse != frame) exact->wishes = exact->lastUse == frame - 1 ? exact->wishes + 1 : 1;
+    exact->lastUse = frame;
+    if (exact->wishes < settled) return *other;
+    fill(*exact, make());
+    return *exact;
+}
+
+void Textures::fill(Texture& texture, const Image& image)
+{
+    const int width = std::max(image.width(), 1), height = std::max(image.height(), 1);
+    std::vector<std::uint32_t> pixels(static_cast<std::size_t>(width) * static_cast<std::size_t>(height));
+    std::uint8_t leastAlpha = 255;
+    const Color* color = image.data();
+    for (int i = 0; i < image.width() * image.height(); ++i, ++color) {
+        pixels[static_cast<std::size_t>(i)] =
+            static_cast<std::uint32_t>(color->a << 24 | color->r << 16 | color->g << 8 | color->b);
+        leastAlpha = std::min(leastAlpha, color->a);
+    }
+    texture.texture =
+        SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC, width, height);
+    SDL_UpdateTexture(texture.texture, nullptr, pixels.data(), width * 4);
+    SDL_SetTextureScaleMode(texture.texture, smooth ? SDL_ScaleModeLinear : SDL_ScaleModeNearest);
+    texture.width = width;
+    texture.height = height;
+    texture.opaque = leastAlpha == 255;
+    texture.lastUse = frame;
+    used += pixels.size() * 4;
+}
+
+void Textures::drop(Shelf& shelf, std::int64_t frames)
+{
+    std::erase_if(shelf, [&](const Texture& texture) {
+        if (frame - texture.lastUse < frames) return false;
+        if (texture.texture) {
+            used -= static_cast<std::size_t>(texture.width) * static_cast<std::size_t>(texture.height) * 4;
+            SDL_DestroyTexture(texture.texture);
+        }
+        return true;
+    });
+}

@@ -1,0 +1,59 @@
+#pragma once
+#include "engine/image.h"
+
+#include <cstdint>
+#include <functional>
+#include <vector>
+
+struct SDL_Renderer;
+struct SDL_Texture;
+
+// Which of the textures of one thing is meant.
+struct TextureShape
+{
+    int width = 0, height = 0; // in screen pixels
+    struct Kind                // what no scaling turns into another
+    {
+        int looks = 0;                       // mirrored, grey and so on
+        int panelWidth = 0, panelHeight = 0; // a panel's borders keep their size
+        friend bool operator==(const Kind&, const Kind&) = default;
+    } kind;
+    friend bool operator==(const TextureShape&, const TextureShape&) = default;
+};
+
+struct Texture
+{
+    TextureShape shape;
+    SDL_Texture* texture = nullptr; // none yet: somebody wished for it
+    int width = 0, height = 0;
+    bool opaque = false;
+    int wishes = 0; // frames in a row that asked for it
+    std::int64_t lastUse = 0;
+};
+
+// Textures in exactly the size that is seen, since those are copied pixel by pixel: fast without a GPU and
+// sharp with one. What grows or shrinks at the moment is drawn from a texture of another size, and gets its
+// own when its size has settled.
+class Textures
+{
+public:
+    using Shelf = std::vector<Texture>; // of one picture or text
+
+    explicit Textures(SDL_Renderer* renderer, bool smooth) : renderer(renderer), smooth(smooth) {}
+    Textures(const Textures&) = delete;
+
+    const Texture& find(Shelf& shelf, TextureShape wanted, const std::function<Image()>& make);
+    // Drops what wasn't used for so many frames.
+    void drop(Shelf& shelf, std::int64_t frames);
+    void nextFrame() { ++frame; }
+    std::int64_t frames() const { return frame; }
+    std::size_t bytes() const { return used; }
+
+private:
+    void fill(Texture& texture, const Image& image);
+
+    SDL_Renderer* renderer;
+    bool smooth;
+    std::int64_t frame = 0;
+    std::size_t used = 0;
+};

@@ -3,10 +3,11 @@
 #include "engine/text.h"
 #include "game/art/interface/brush.h"
 #include "game/art/interface/icons.h"
+#include "game/art/interface/items.h"
 #include "game/art/interface/ornaments.h"
 #include "game/art/interface/panels.h"
 
-#include <cctype>
+#include <charconv>
 
 namespace {
 // Names whose meaning their words don't tell.
@@ -240,10 +241,53 @@ void paintThing(const Parts& parts, const Thing& thing, Picture& result)
 }
 }
 
+// How the time gauge works, in sixteen pictures: it drains, a press fills it again.
+static void paintGaugeGuide(int frame, Picture& result)
+{
+    Picture part;
+    Image image(120, 84);
+    paintPanel("gauge_frame", part);
+    image.draw(stretched(part, 110, 18), 5, 4);
+    const int filled = frame < 10 ? 100 - frame * 8 : std::min(100, 28 + (frame - 9) * 14);
+    paintPanel(filled < 45 ? "gauge_fill_red" : "gauge_fill", part);
+    Image fill(5 + filled, 18);
+    fill.draw(stretched(part, 110, 18), 0, 0);
+    image.draw(fill, 5, 4);
+    const bool pressed = frame >= 10 && frame % 2 == 0;
+    paintPanel(pressed ? "round_orange_pressed" : "round_orange", part);
+    image.draw(part.image, 42, 34);
+    paintIcon("arrow_up", part);
+    image.draw(part.image, 60 - part.image.width() / 2, pressed ? 49 : 46);
+    paintOrnament("hand", part);
+    image.draw(part.image, 62, pressed ? 58 : 64);
+    result.image = std::move(image);
+}
+
+// Pictures that belong to a row of frames, with their number at the end.
+static bool paintFrame(std::string_view plain, int frame, Picture& result)
+{
+    if (plain == "ui_gauge_guide")
+        paintGaugeGuide(frame - 1, result);
+    else if (plain.starts_with("ui_specialbox_"))
+        return paintBoxFrame("specialbox_open_" + std::to_string(frame + 1), result);
+    else if (plain.find("_effect") != std::string_view::npos)
+        return paintEffect("score_best_" + std::to_string(frame), result);
+    else
+        return false;
+    return true;
+}
+
 bool paintCaption(std::string_view name, Picture& result)
 {
+    // Some titles go without the usual start of their names.
+    for (const std::string_view title :
+         {"reward_title_", "reward_text_", "randommission_effect_", "restore_"})
+        if (name.starts_with(title)) return paintCaption("ui_" + std::string(name), result);
     if (!name.starts_with("ui_")) return false;
     const std::string_view plain = name.substr(0, name.find_last_not_of("0123456789") + 1);
+    if (int frame = 0;
+        std::from_chars(name.data() + plain.size(), name.data() + name.size(), frame).ec == std::errc())
+        if (paintFrame(plain, frame, result)) return true;
     for (const SameAs& row : meanings)
         if (row.name == name || (row.name == plain && row.kit.starts_with("badge"))) {
             if (row.kit.starts_with("icon_")) return paintIcon(row.kit.substr(5), result);
@@ -273,9 +317,7 @@ bool paintCaption(std::string_view name, Picture& result)
             result = {.image = wordsImage(text, 32, rgb(0xffffff)), .units = 1};
         return true;
     }
-    if (parts.has("bg") || parts.has("popup")) {
-        if (parts.has("bg")) return paintPanel("window", result);
-    }
+    if (parts.has("bg")) return paintPanel("window", result);
     if (parts.has("cell"))
         return paintPanel(parts.on    ? "window_cell_on"
                           : parts.off ? "window_cell_off"

@@ -1007,6 +1007,70 @@ ooooWW..........
 oooo............
 .oo.............
 )"},
+{"goldpig", R"(
+.....YY.....YY............
+....YooYYYYYooY...........
+....YooyyyyyooyYYYYYYY....
+....Yyyyyyyyyyyyyyyyyyyy..
+...YyyyyyyyyyyyyyoooooyyY.
+...YyKKyyyyyKKyyyyyyyyyyyo
+...YyWKyyyyyWKyyyyyyyyyyoy
+..YyyKKyyyyyKKyyyyyyyyyyyo
+..YyyyyCCCCCyyyyyyyyyyyyy.
+..YyffCCoCoCCffyyyyyyyyyo.
+..yyffCCoCoCCffyyyyyyyyyo.
+...yyyyCCCCCyyyyyyyyyyyoo.
+...oyyyyyyyyyyyyyyyyyyyoo.
+....oyyyyyyyyyyyyyyyyooo..
+.....ooyyyyooooooyyyoo....
+.....yyyy.yyyy.yyyyyyyy...
+.....yyyy.yyyy.yyyooyyy...
+.....oooo.oooo.oooooooo...
+)"},
+{"bag", R"(
+....uuuu|
+...uu...|
+...uu...|
+.ttttttt|
+tTTTTTTT|
+tttttttt|
+tttttttt|
+uuuuuuyy|
+ttttttyy|
+tttttttt|
+tttttttt|
+uuuuuuuu|
+)"},
+{"suit", R"(
+...nnWWW|
+..nnnnWW|
+.nnnnnWr|
+nnnnnnnr|
+nnnnnnnr|
+nnnKnnnr|
+nnnKnnnn|
+nnnKnnnn|
+.nnKnnny|
+...nnnnn|
+...nnnny|
+...nnnnn|
+...nnnnn|
+)"},
+{"pants", R"(
+..uuuuyy|
+..nnnnnn|
+..nnnnnn|
+..nnnnnn|
+..nnnnnn|
+..nnnnnK|
+..nnnnnK|
+..nnnnn.|
+..nnnnn.|
+..nnnnn.|
+..nnnnn.|
+..nnnnn.|
+..nnnnn.|
+)"},
 // Currencies
 {"coin", R"(
 .....yyy|

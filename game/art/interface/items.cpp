@@ -31,13 +31,9 @@ constexpr Item items[] = {
     {"custompoint_turn", "custompoint_get", -0.2f, 1, 18, 18, "purple", Kind::Coin},
     {"gem_turn", "gem_get", -0.2f, 1, 0, 0, "gem"},
     {"crystal_turn", "crystal_get", -0.2f, 1, 0, 0, "crystal"},
-    {"goldpig_turn", "goldpig_get", -0.6f, 1, 34, 28,
-     "l 29 12 32 9 2 gold-; r 9 21 4 6 gold-; r 22 21 4 6 gold-; e 18 15 13 9 gold; r 12 22 4 5 gold; r 25 "
-     "21 4 6 gold;"
-     "p gold 9 9 8 4 14 7; p gold 17 7 21 2 23 8; o 7 16 5 4 gold+; R 5 15 1 3 gold=; R 8 15 1 3 gold=;"
-     "R 11 11 2 3 ink; R 11 11 1 1 white+; R 17 8 7 1 gold=; E 25 13 2 1 gold+"},
+    {"goldpig_turn", "goldpig_get", -0.6f, 1, 0, 0, "goldpig"},
     {"gemduck_turn", "gemduck_get", -0.6f, 1, 32, 30,
-     "p pink 27 17 31 12 30 22; e 18 20 12 8 pink; e 11 10 8 8 pink; o 3 12 3 2 orange; e 21 19 6 4 pink+;"
+     "p pink 25 17 30 12 29 21; e 18 20 12 8 pink; e 11 10 8 8 pink; o 3 12 3 2 orange; e 21 19 6 4 pink+;"
      "R 8 8 2 3 ink; R 8 8 1 1 white+; p ice 9 3 12 0 15 3 12 6"},
     {"torch_turn", "torch_get", -0.6f, 1, 18, 34,
      "p lava 9 0 14 9 13 15 5 15 4 9; E 9 12 3 4 yellow+; b 5 15 8 4 steel; p wood 6 19 11 19 10 33 7 33"},

@@ -12,6 +12,10 @@ bool clipItem(std::string_view name, Clip& result);
 bool paintLandmark(std::string_view name, Picture& result);
 bool clipLandmark(std::string_view name, Clip& result);
 
+// Boxes and locks that open, and the bubbles with what a beginner collects.
+bool paintBoxFrame(std::string_view name, Picture& result);
+bool clipBox(std::string_view name, Clip& result);
+
 // Small flying shapes: dust, sparkles, what a climber leaves behind on the stairs.
 bool paintEffect(std::string_view name, Picture& result);
 bool clipEffect(std::string_view name, Clip& result);

@@ -199,14 +199,15 @@ static void paintStrip(Color fill, Color edge, Picture& result)
     result.borders = {8, 8, 8, 8};
 }
 
+// The tail stays near the left end, however wide the bubble grows.
 static void paintSpeech(Picture& result)
 {
-    Image inner(28, 28);
-    fillRounded(inner, 0, 0, 28, 22, 6, rgb(0xd9c9d8));
-    fillRounded(inner, 0, 0, 28, 21, 6, rgb(0xffffff));
-    for (int row = 0; row < 6; ++row) inner.fillRect(11, 21 + row, 7 - row, 1, rgb(0xffffff));
+    Image inner(34, 28);
+    fillRounded(inner, 0, 0, 34, 22, 6, rgb(0xd9c9d8));
+    fillRounded(inner, 0, 0, 34, 21, 6, rgb(0xffffff));
+    for (int row = 0; row < 6; ++row) inner.fillRect(9, 21 + row, 7 - row, 1, rgb(0xffffff));
     result.image = outlined(inner);
-    result.borders = {10, 10, 10, 17};
+    result.borders = {19, 9, 9, 17};
 }
 
 static void paintBadge(std::string_view text, const Ramp& tones, Picture& result)

@@ -1,0 +1,190 @@
+#include "game/art/figures/figures.h"
+#include "game/art/interface/brush.h"
+#include "game/art/interface/film.h"
+#include "game/art/interface/icons.h"
+#include "game/art/interface/items.h"
+#include "game/art/interface/panels.h"
+
+namespace {
+Picture pictureOf(std::string_view name)
+{
+    Picture picture;
+    if (name.starts_with("icon_"))
+        paintIcon(name.substr(5), picture);
+    else
+        paintPanel(name, picture);
+    return picture;
+}
+
+void drawCentered(Image& image, const Image& part, int x, int y)
+{
+    image.draw(part, x - part.width() / 2, y - part.height() / 2);
+}
+
+// Light that breaks out, from the flash of the record.
+void drawBurst(Image& image, int frame, int x, int y)
+{
+    Picture burst;
+    if (frame >= 0 && frame < 8 && paintEffect("score_best_" + std::to_string(frame + 1), burst))
+        drawCentered(image, burst.image, x, y);
+}
+
+// --- Boxes that shake, jump open and shine.
+
+struct Box
+{
+    std::string_view clip, block, sign;
+};
+constexpr Box boxes[] = {{"mysterybox_open", "button_purple", "icon_star"},
+                         {"weeklybox_open", "button_blue", "icon_calendar"},
+                         {"specialbox_open", "button_yellow", "icon_gem"},
+                         {"bossreward_open", "button_red", "icon_skull"},
+                         {"gacha", "button_orange", "icon_star"}};
+constexpr int boxFrames = 16, boxOpens = 8;
+
+Image paintBox(const Box& box, int frame)
+{
+    constexpr int size = 96, middle = size / 2, floor = 88;
+    Image image(size, size);
+    const bool open = frame >= boxOpens;
+    const int shake = open || frame < 2 ? 0 : frame % 2 ? 2 : -2;
+    const int jump = frame == boxOpens - 1 ? -3 : 0; // ducks before it opens
+    const Picture block = pictureOf(box.block), trim = pictureOf("button_yellow");
+    const int up = open ? std::min((frame - boxOpens + 1) * 7, 20) : 0;
+    if (open) {
+        for (int row = 0; row < 40; ++row) // light from inside
+            image.fillRect(middle - 22 - row / 3, floor - 36 - row, 44 + row / 3 * 2, 1,
+                           {255, 246, 170, static_cast<std::uint8_t>(230 - row * 5)});
+        drawBurst(image, frame - boxOpens, middle, 42);
+    }
+    image.draw(stretched(block, 56, 34 + jump), middle - 28 + shake, floor - 34 - jump);
+    image.draw(stretched(block, 62, 20), middle - 31 + shake, floor - 50 - jump - up);
+    image.draw(stretched(trim, 16, 16), middle - 8 + shake, floor - 37 - jump - (open ? -4 : 0));
+    drawCentered(image, pictureOf(box.sign).image, middle + shake, floor - 15 - jump);
+    return image;
+}
+
+// --- A lock that gives way, and what was paid or won.
+
+struct Show
+{
+    std::string_view clip, icon;
+};
+constexpr Show shows[] = {
+    {"unlock_coin", "icon_coin"},  {"unlock_gem", "icon_gem"},  {"unlock_crystal", "icon_crystal"},
+    {"unlock_get", "icon_unlock"}, {"pet_levelup", "icon_pet"}, {"share_newrecord", "icon_crown"},
+    {"popup_effect", ""},          {"buff_effect", ""},         {"ui_tutorial_change", ""}};
+constexpr int showFrames = 10;
+
+Image paintShow(const Show& show, int frame)
+{
+    Image image(84, 84);
+    drawBurst(image, frame, 42, 42);
+    if (!show.icon.empty()) {
+        const Image icon = pictureOf(show.icon).image.scaled(frame < 1 ? 1 : 2);
+        drawCentered(image, icon, 42, 42 - (frame == 1 ? 4 : 0));
+    }
+    return image;
+}
+
+Image paintLock(int frame)
+{
+    Image image(84, 84);
+    const int shake = frame % 2 ? 3 : -3;
+    drawCentered(image, pictureOf(frame < 7 ? "icon_lock" : "icon_unlock").image.scaled(2),
+                 42 + (frame < 7 ? shake : 0), 42);
+    return image;
+}
+
+// --- What a beginner collects, and the characters that wait higher up: each in a bubble.
+
+bool preview(std::string_view clip, std::string_view& what)
+{
+    if (!clip.starts_with("tutorial_item_") || !(clip.ends_with("_turn") || clip.ends_with("_get")))
+        return false;
+    what = clip.substr(14, clip.find_last_of('_') - 14);
+    return true;
+}
+
+void paintPreview(std::string_view what, bool taken, int frame, Picture& result)
+{
+    constexpr std::pair<std::string_view, std::string_view> clothes[] = {
+        {"shirt", "icon_shirt"}, {"shoes", "icon_shoe"},  {"bag", "icon_bag"},
+        {"suit", "icon_suit"},   {"pants", "icon_pants"}, {"arrival", "icon_flag"}};
+    Image inside;
+    for (const auto& [name, icon] : clothes)
+        if (name == what) inside = pictureOf(icon).image;
+    if (Picture face; inside.width() == 0 && paintCharacter("ui_icon_" + std::string(what), face))
+        inside = std::move(face.image);
+
+    constexpr int size = 84, middle = size / 2;
+    Image image(size, size);
+    const int lift = taken ? std::min(frame * 5, 20) : (frame % 8 < 4 ? frame % 8 : 8 - frame % 8) / 2;
+    const float y = static_cast<float>(size - 22 - lift);
+    if (taken) drawBurst(image, frame - 1, middle, static_cast<int>(y));
+    if (!taken || frame < 5) {
+        fillDisc(image, middle, y, 20, ink);
+        fillDisc(image, middle, y, 19, rgb(0xffffff));
+        fillDisc(image, middle + 0.5f, y + 1, 18, rgb(0x9fdcff));
+        fillDisc(image, middle, y, 17, rgb(0xd8f4ff));
+        const int top = static_cast<int>(y) - inside.height() / 2;
+        for (int row = 0; row < inside.height(); ++row)
+            for (int column = 0; column < inside.width(); ++column) {
+                const int x = middle - inside.width() / 2 + column;
+                const float dx = static_cast<float>(x) + 0.5f - middle,
+                            dy = static_cast<float>(top + row) + 0.5f - y;
+                if (dx * dx + dy * dy < 18 * 18) image.blend(x, top + row, inside.at(column, row));
+            }
+        image.fillRect(middle - 12, static_cast<int>(y) - 13, 3, 2, rgb(0xffffff));
+    }
+    result.image = std::move(image);
+    result.pivot = {0.5f, -0.75f / 0.03f /
+                              size}; // stands on the stair whose middle lies half a unit above its place
+}
+}
+
+bool clipBox(std::string_view name, Clip& result)
+{
+    for (const Box& box : boxes)
+        if (box.clip == name) {
+            result = filmOf(name, boxFrames, 0.08f, false);
+            return true;
+        }
+    for (const Show& show : shows)
+        if (show.clip == name) {
+            result = filmOf(name, showFrames, 0.07f, false);
+            return true;
+        }
+    std::string_view what;
+    if (name == "unlock_shop")
+        result = filmOf(name, 9, 0.07f, false);
+    else if (preview(name, what))
+        result = filmOf(name, 8, name.ends_with("_get") ? 0.06f : 0.1f, name.ends_with("_turn"));
+    else
+        return false;
+    return true;
+}
+
+bool paintBoxFrame(std::string_view name, Picture& result)
+{
+    const int frame = takeFrame(name);
+    if (frame < 0) return false;
+    for (const Box& box : boxes)
+        if (box.clip == name) {
+            result.image = paintBox(box, frame);
+            return true;
+        }
+    for (const Show& show : shows)
+        if (show.clip == name) {
+            result.image = paintShow(show, frame);
+            return true;
+        }
+    std::string_view what;
+    if (name == "unlock_shop")
+        result.image = paintLock(frame);
+    else if (preview(name, what))
+        paintPreview(what, name.ends_with("_get"), frame, result);
+    else
+        return false;
+    return true;
+}

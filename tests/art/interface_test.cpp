@@ -1,0 +1,77 @@
+#include "game/art/interface/names.h"
+#include "game/art/painter.h"
+
+#include <gtest/gtest.h>
+
+static Picture pictureOf(std::string_view name)
+{
+    GamePainter painter;
+    Picture result;
+    EXPECT_TRUE(painter.sprite(name, result)) << name;
+    return result;
+}
+
+TEST(Interface, ClipsHaveAllTheirFramesAndDontJump)
+{
+    GamePainter painter;
+    for (const std::string_view name : {"coin_turn",
+                                        "coin_get",
+                                        "coin_turn2",
+                                        "coin_turn3",
+                                        "gem_get",
+                                        "coin_b_turn",
+                                        "goldpig_get",
+                                        "egg_ice_turn",
+                                        "effect_move",
+                                        "effect_turn",
+                                        "effect_full_move",
+                                        "effect_base_speed",
+                                        "effect_elf_turn",
+                                        "custom_effect_snow_speed",
+                                        "effect_goldstairs",
+                                        "item_elevator2_in",
+                                        "item_elevator3_out",
+                                        "time_finish_idle",
+                                        "world_finish_usa",
+                                        "mode_timesecond_best",
+                                        "mysterybox_open",
+                                        "unlock_shop",
+                                        "tutorial_item_shirt_get"}) {
+        Clip clip;
+        ASSERT_TRUE(painter.clip(name, clip)) << name;
+        EXPECT_GT(clip.frames.size(), 3u) << name;
+        const bool effect = name.find("effect_") != name.npos; // these end, so that what shows them can go
+        EXPECT_EQ(clip.loops, !effect && (name.find("_turn") != name.npos || name.ends_with("_idle")))
+            << name;
+        const Picture first = pictureOf(clip.frames.front());
+        for (const std::string& frame : clip.frames) {
+            const Picture picture = pictureOf(frame);
+            EXPECT_EQ(picture.image.width(), first.image.width()) << frame;
+            EXPECT_EQ(picture.image.height(), first.image.height()) << frame;
+            EXPECT_EQ(picture.pivot, first.pivot) << frame;
+        }
+    }
+}
+
+TEST(Interface, PanelsStretchWithoutBlur)
+{
+    for (const std::string_view name :
+         {Kit::window, Kit::windowList, Kit::titleBand, Kit::buttonGreen, Kit::roundBlue, Kit::gaugeFrame,
+          Kit::gaugeFill, Kit::panelNumber, Kit::speechBubble}) {
+        const Picture picture = pictureOf(name);
+        const Picture::Borders& edge = picture.borders;
+        EXPECT_TRUE(edge.any()) << name;
+        // What grows is the same everywhere, so that any size looks drawn for it.
+        for (int y = 0; y < picture.image.height(); ++y)
+            for (int x = edge.left; x < picture.image.width() - edge.right; ++x)
+                EXPECT_EQ(picture.image.at(x, y), picture.image.at(edge.left, y))
+                    << name << " at " << x << ", " << y;
+    }
+}
+
+TEST(Interface, PicturesWithWordsFollowTheLanguageOfTheirName)
+{
+    EXPECT_NE(pictureOf("ui_revive_title_kr").image.width(), pictureOf("ui_revive_title_en").image.width());
+    EXPECT_NE(pictureOf("ui_revive_button_giveup_en").image.width(),
+              pictureOf("ui_revive_button_free_en").image.width());
+}

@@ -78,3 +78,17 @@ TEST(PetArt, EachLevelHasALookOfItsOwn)
     EXPECT_NE(young, grown);
     EXPECT_NE(grown, firstPicture("Pet_dog_idle3"));
 }
+
+TEST(CharacterArt, TitlesTransformationsAndRidersHaveClipsToo)
+{
+    for (const std::string_view name :
+         {"junglesalesman_left", "unheardofsalesman_drop", "druid_transform_right", "monk_transform_on",
+          "santa_left2", "custom_body_gold_idle"}) {
+        Clip clip;
+        Picture picture;
+        ASSERT_TRUE(clipCharacter(name, clip)) << name;
+        EXPECT_TRUE(paintCharacter(clip.frames.at(0), picture)) << clip.frames.at(0);
+    }
+    Clip clip;
+    EXPECT_FALSE(clipCharacter("grasshopper_left", clip)); // not a "grass" "hopper"
+}

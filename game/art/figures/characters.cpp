@@ -71,6 +71,8 @@ constexpr Motion motions[] = {
     {"_drop_hp", {"tired_1", "tired_2", "tired_1", "tired_2", "tired_3"}, 0.1f, false, {{{0, 1}, {3, 2}}}},
     {"_drop", {"drop_1", "drop_2", "drop_3", "drop_4"}, 0.1f, false, {{{0, 1}, {2, 2}}}},
     {"_attack", {"attack_1", "attack_1", "attack_2", "attack_2", "3"}, 0.1f, false, {{{2, 1}}}},
+    {"_on", {"ready_1", "4", "1", "3"}, 0.08f, false, {{{0, 1}}}},
+    {"_off", {"1", "4", "3"}, 0.08f, false, {{{0, 1}}}},
     {"_ready", {"ready_1", "4", "ready_1", "4"}, 0.25f, false, {}},
 };
 
@@ -86,16 +88,21 @@ void hangUp(Picture& picture, Vec2 point)
     picture.pivot = {point.x / figureWidth, 1 - point.y / figureHeight};
 }
 
-// Head and shoulders.
-Image bust(std::string_view look)
+// Head and shoulders, with empty hands.
+Image bust(const std::string& look)
 {
-    Image icon(34, 34);
-    icon.draw(paintFigure(look, {}), -13, -10);
+    constexpr int size = 40;
+    const Image figure = paintFigure(look + " tool=none tool2=none back=none back2=none hands=down", {});
+    Image icon(size, size);
+    icon.draw(figure, -10, -7);
+    // The cut gets an outline as well.
+    for (int x = 0; x < size; ++x)
+        if (icon.at(x, size - 1).a) icon.set(x, size - 1, ink);
     return icon;
 }
 
 // The flag on the stair of the best score, with the face of whoever climbed there.
-Image bestFlag(std::string_view look)
+Image bestFlag(const std::string& look)
 {
     Image flag(36, 48);
     const Ramp pole = color("wood"), cloth = color("red");
@@ -109,7 +116,7 @@ Image bestFlag(std::string_view look)
     flag.fillRect(2, 33, 32, 2, cloth.dark);
     flag.fillRect(4, 4, 28, 28, color("cream").base);
     Image face(28, 28);
-    face.draw(paintFigure(look, {}), -16, -15);
+    face.draw(bust(look), -6, -8);
     flag.draw(face, 4, 4);
     return flag;
 }
@@ -117,13 +124,15 @@ Image bestFlag(std::string_view look)
 
 bool paintCharacter(std::string_view name, Picture& result)
 {
-    if (takePrefix(name, "character_")) {
+    if (name.starts_with("ui_icon_pet_") || name.starts_with("ui_icon_off_pet_"))
+        return false; // the pets' own
+    if (takePrefix(name, "character_") || name.starts_with("custom_body_")) {
         for (const Frame& frame : frames) {
             if (!name.ends_with(frame.suffix)) continue;
             std::string_view key = name.substr(0, name.size() - frame.suffix.size());
             if (!key.ends_with('_')) continue;
             key.remove_suffix(1);
-            const std::string& look = lookOf(key);
+            const std::string look = lookWithTitle(key);
             if (look.empty()) continue;
             result.image = paintFigure(look, frame.pose);
             hangUp(result, frame.standing ? figureStand : figureStand + stepPoint);
@@ -132,17 +141,17 @@ bool paintCharacter(std::string_view name, Picture& result)
         return false;
     }
     if (takePrefix(name, "ui_icon_off_")) {
-        if (const std::string& look = lookOf(name); !look.empty()) {
-            result.image = silhouette(bust(look));
+        if (const std::string look = lookOf(name); !look.empty()) {
+            result.image = greyed(bust(look));
             return true;
         }
     } else if (takePrefix(name, "ui_icon_")) {
-        if (const std::string& look = lookOf(name); !look.empty()) {
+        if (const std::string look = lookOf(name); !look.empty()) {
             result.image = bust(look);
             return true;
         }
     } else if (takePrefix(name, "ui_best_")) {
-        if (const std::string& look = lookOf(name); !look.empty()) {
+        if (const std::string look = lookOf(name); !look.empty()) {
             result.image = bestFlag(look);
             result.pivot = {0.5f, 0};
             return true;
@@ -153,14 +162,18 @@ bool paintCharacter(std::string_view name, Picture& result)
 
 bool clipCharacter(std::string_view name, Clip& result)
 {
+    // On a pet's back the number follows the move: "santa_left2" is the left step of "santa2".
+    const bool riding = name.ends_with('2');
+    const std::string_view clip = riding ? name.substr(0, name.size() - 1) : name;
     for (const Motion& motion : motions) {
-        if (!name.ends_with(motion.suffix)) continue;
-        const std::string_view key = name.substr(0, name.size() - motion.suffix.size());
-        if (lookOf(key).empty()) continue;
+        if (!clip.ends_with(motion.suffix)) continue;
+        const std::string key =
+            std::string(clip.substr(0, clip.size() - motion.suffix.size())) + (riding ? "2" : "");
+        if (lookWithTitle(key).empty()) continue;
         result = {.frames = {}, .frameTime = motion.frameTime, .loops = motion.loops, .events = {}};
+        const std::string family = key.starts_with("custom_") ? "" : "character_";
         for (const std::string_view frame : motion.frames)
-            if (!frame.empty())
-                result.frames.push_back("character_" + std::string(key) + "_" + std::string(frame));
+            if (!frame.empty()) result.frames.push_back(family + key + "_" + std::string(frame));
         for (const ClipEvent& event : motion.events)
             if (event.number) result.events.push_back(event);
         return true;

@@ -280,10 +280,15 @@ Image paintFigure(std::string_view text, const Pose& pose)
     return FigurePainter(look, pose).paint();
 }
 
-Image silhouette(Image figure)
+Image greyed(Image figure)
 {
+    const Ramp grey = color("grey");
     for (int y = 0; y < figure.height(); ++y)
-        for (int x = 0; x < figure.width(); ++x)
-            if (const Color c = figure.at(x, y); c.a && c != ink) figure.set(x, y, color("grey").dark);
+        for (int x = 0; x < figure.width(); ++x) {
+            const Color c = figure.at(x, y);
+            if (!c.a || c == ink) continue;
+            const int brightness = (c.r * 3 + c.g * 6 + c.b) / 10;
+            figure.set(x, y, brightness > 200 ? grey.light : brightness > 110 ? grey.base : grey.dark);
+        }
     return figure;
 }

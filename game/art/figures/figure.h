@@ -28,5 +28,5 @@ constexpr Vec2 figureStand{30, 58};
 // first, `size` is kid, slim, big or huge, and `clear=` makes a ghost.
 Image paintFigure(std::string_view look, const Pose& pose);
 
-// The same shape in one grey, for whoever isn't unlocked yet.
-Image silhouette(Image figure);
+// The same in greys, for whoever isn't unlocked yet.
+Image greyed(Image figure);

@@ -80,7 +80,7 @@ Image paintPicture(const PetRow& pet, int level, const Step& step)
         const Vec2 eyes{pet.traits & LeftFace ? -3.0f : 0.0f, pet.traits & HighFace  ? -4.0f
                                                               : pet.traits & LowFace ? 3.0f
                                                                                      : 0.0f};
-        sketch.paint("G -4 -1 #....#/#....#;G -5 1 p......p", {face + eyes}, paints);
+        sketch.paint("G -5 -1 w#....w#/##....##/##....##;G -6 2 p........p", {face + eyes}, paints);
     }
     sketch.paint(medals[static_cast<std::size_t>(std::min(level, 7))], {face}, paints);
     return sketch.finish();
@@ -119,7 +119,7 @@ bool paintPet(std::string_view name, Picture& result)
         const PetRow* pet = findPet(name, level);
         if (!pet) return false;
         result.image = paintPicture(*pet, level, steps[0]);
-        if (off) result.image = silhouette(std::move(result.image));
+        if (off) result.image = greyed(std::move(result.image));
         return true;
     }
     if (!takePrefix(name, "pet_")) return false;

@@ -20,9 +20,8 @@ void add(Looks& looks, const Outfit& outfit)
     }
     looks.emplace(outfit.key, std::move(look));
 }
-}
 
-const std::string& lookOf(std::string_view key)
+const Looks& allLooks()
 {
     static const Looks looks = [] {
         Looks all;
@@ -30,9 +29,32 @@ const std::string& lookOf(std::string_view key)
         for (const Outfit& outfit : skinOutfits()) add(all, outfit);
         return all;
     }();
-    static const std::string nobody;
-    const auto found = looks.find(key);
-    return found == looks.end() ? nobody : found->second;
+    return looks;
+}
+}
+
+std::string lookOf(std::string_view key)
+{
+    const auto found = allLooks().find(key);
+    return found == allLooks().end() ? std::string{} : found->second;
+}
+
+std::string lookWithTitle(std::string_view key)
+{
+    if (std::string look = lookOf(key); !look.empty()) return look;
+    // The shortest title leaves the longest name: "captain" + "salesman", not "captainsales" + "man".
+    for (std::size_t length = 2;
+         length + 2 < key.size() && std::isalpha(static_cast<unsigned char>(key[length - 1])); ++length) {
+        const std::string look = lookOf(key.substr(length));
+        if (look.empty()) continue;
+        const std::span<const Outfit> titles = titleOutfits();
+        const std::string_view title = key.substr(0, length);
+        const auto known = std::ranges::find(titles, title, &Outfit::key);
+        // A title without clothes of its own borrows some, always the same ones.
+        const std::size_t other = std::hash<std::string_view>{}(title) % titles.size();
+        return look + " " + std::string(known != titles.end() ? known->look : titles[other].look);
+    }
+    return {};
 }
 
 namespace {

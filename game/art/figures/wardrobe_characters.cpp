@@ -461,6 +461,45 @@ constexpr Outfit outfits[] = {
     {"luna", "face=lashes hair=flow:lilac extra=bunnyears:lilac:white top=gown:navy:yellow:white legs=gown:navy:lilac:yellow back=moon tool=moonstaff"},
     {"walter", "face=old hair=sides:white extra=monocle extra2=bigstache top=tux:crimson:white:gold legs=long:black tool=cane"},
     {"nemesis", "face=angry hair=long:red extra=domino:black top=armor:black:red:red legs=skirt:black:red shoes=armor:black:red back=dark:black:red tool=scythe:black:red"},
+    // On the back of the pet that belongs to them.
+    {"santa2", "as=santa legs=reindeer tool=none"},
+    {"swordman2", "as=swordman legs=donkey"},
+    {"snowman2", "as=snowman top=scarf:white:red legs=polarbear tool=none"},
+    {"wolfgirl2", "as=wolfgirl legs=wolf back=none tool=none"},
+    {"moonlightwolfgirl2", "as=wolfgirl hair=wavy:white top=fur:navy:yellow extra=foxears:white:sky tool=none legs=wolf:white:sky:navy back=moon"},
+
+    {"animal2", "as=animal tool=none legs=wolf:gold:cream:red"},
+
+    // Transformed during a run.
+    {"werewolf_transform", "size=huge head=wolf:coal:grey:black face=glow:red top=fluff:coal:grey legs=long:coal shoes=claws:coal gloves=coal back=foxtail:coal:grey tool=claws tool2=claws hands=wide"},
+    {"sunwukong_transform", "as=sunwukong legs=cloudride shoes=none hat=feathers:gold:red:gold top=armor:gold:red:red back=cape:red"},
+    {"monk_transform", "as=monk skin=gold face=glow:white back=sun tool=spikeclub:gold:orange"},
+    {"mechanical_transform", "size=big head=visor:orange:sky:coal face=none top=tech:orange:sky:coal legs=armor:orange:coal shoes=boots:coal:orange gloves=coal tool=cannon back=jetpack:orange"},
+    {"dragonrider_transform", "as=dragonrider legs=wolf:green:lime:red head=none hat=kabuto:green:lime"},
+    {"magicalgirl_transform", "face=lashes hair=flow:pink hat=tiara top=gown:white:magenta:yellow legs=ballgown:magenta:white:yellow shoes=none back=butterfly:pink:magenta tool=moonstaff:pink:yellow"},
+    {"elementalist_transform", "as=elementalist hair=flame:lava face=glow:white back=fire tool=fireball tool2=iceball hands=wide"},
+    {"icequeen_transform", "as=icequeen back=fairy:ice:white tool=iceball tool2=iceball hands=wide back2=snow"},
+    {"dokkaebi_transform", "as=dokkaebi size=huge skin=blue face=angry hair=flame:orange extra=bighorns:gold"},
+    {"fallenangel_transform", "as=fallenangel hair=flow:crimson face=glow:red back=sixwings:black:crimson tool=firesword"},
+    {"skeletonking_transform", "as=skeletonking head=skull:lime:black top=bones:black:lime back=aura:green:lime gloves=lime tool=greatsword:lime:gold:black"},
+    {"madwarrior_transform", "as=madwarrior size=huge skin=red face=glow:yellow hair=flame:lava back=fire"},
+    {"battlesuitgirl_transform", "size=big head=visor:white:orange:orange face=none top=tech:white:orange:coal legs=armor:white:orange shoes=armor:white:orange gloves=orange back=jetpack:white:orange tool=bazooka:white:orange"},
+    {"druid_transform", "size=huge head=bear:forest:lime:black face=dots extra=antlers top=leaves:forest:lime legs=long:forest shoes=claws:forest gloves=forest"},
+    {"tribechief_transform", "as=tribechief head=lion face=angry size=huge gloves=gold back=fire"},
+
+    // Bodies of the character that players put together themselves.
+    {"custom_body_normal", "as=custom"},
+    {"custom_body_brown", "as=custom skin=tan"},
+    {"custom_body_white", "as=custom skin=fair"},
+    {"custom_body_darkbrown", "as=custom skin=dusk"},
+    {"custom_body_zombie", "as=custom skin=rot face=x"},
+    {"custom_body_pale", "as=custom skin=pale"},
+    {"custom_body_gold", "as=custom skin=gold"},
+    {"custom_body_shadow", "as=custom skin=black face=glow:white"},
+    {"custom_body_ghost", "clear= as=custom skin=ice"},
+    {"custom_body_snow", "as=custom skin=white"},
+    {"custom_body_salesman", "as=salesman"},
+
     {"shadow", "skin=black head=shadow face=none top=plain:black legs=long:black gloves=black"},
     {"comingsoon", "as=shadow"},
 };

@@ -13,5 +13,3 @@ void GameData::setSelectMode(MODE_ID mode)
     SelectMode = mode;
     logNote("SELECT MODE = " + std::string(enumName(mode)) + " !!!");
 }
-
-void GameData::created() {}

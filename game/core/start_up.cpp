@@ -1,0 +1,570 @@
+#include "game/core/GameData.h"
+#include "game/core/first_maps.h"
+#include "game/core/records/characters.h"
+#include "game/core/records/goods.h"
+#include "game/core/records/modes.h"
+#include "game/core/records/pets.h"
+#include "game/profile/SaveData.h"
+#include "game/profile/UserData.h"
+
+using enum CHAR_ID;
+using enum PET_ID;
+using enum MAP_ID;
+
+namespace {
+
+struct SkinRow
+{
+    CHAR_ID charID;
+    int skinIndex;
+};
+
+// Goods that shops and lists leave out until the player owns them.
+constexpr CHAR_ID hiddenCharacters[] = {CHAR_GUANYU,
+                                        CHAR_ZHANGFEI,
+                                        CHAR_DIAOCHAN,
+                                        CHAR_HERMES,
+                                        CHAR_ATHENA,
+                                        CHAR_HADES,
+                                        CHAR_POSEIDON,
+                                        CHAR_GRIMREAPER,
+                                        CHAR_GHOST,
+                                        CHAR_PUPPET,
+                                        CHAR_PROGAMER,
+                                        CHAR_INVISIBLE,
+                                        CHAR_WEATHERMASTER,
+                                        CHAR_PSYCHOKINESIS,
+                                        CHAR_WEREWOLF,
+                                        CHAR_ARCHER,
+                                        CHAR_GYMNAST,
+                                        CHAR_SWIMMER,
+                                        CHAR_MEDUSA,
+                                        CHAR_CENTAUR,
+                                        CHAR_ENT,
+                                        CHAR_ASSASSIN,
+                                        CHAR_MARATHONRUNNER,
+                                        CHAR_SKATEBOARDER,
+                                        CHAR_CYCLIST,
+                                        CHAR_INLINE,
+                                        CHAR_MECHANICAL,
+                                        CHAR_RANDOM,
+                                        CHAR_DRAGONRIDER,
+                                        CHAR_MAGICALGIRL,
+                                        CHAR_RANDOMCHARACTER,
+                                        CHAR_SOCCER,
+                                        CHAR_FISHERMAN,
+                                        CHAR_ELEMENTALIST,
+                                        CHAR_ICEQUEEN,
+                                        CHAR_FIGHTER,
+                                        CHAR_JUGGLER,
+                                        CHAR_DOKKAEBI,
+                                        CHAR_FLORIST,
+                                        CHAR_CATCHER,
+                                        CHAR_GROOM,
+                                        CHAR_BRIDE,
+                                        CHAR_ORC,
+                                        CHAR_TROLL,
+                                        CHAR_FAIRY,
+                                        CHAR_KID,
+                                        CHAR_TINWOODMAN,
+                                        CHAR_DOROTHY,
+                                        CHAR_COWARDLYLION,
+                                        CHAR_HOLMES,
+                                        CHAR_CLIENT,
+                                        CHAR_LESTRADE,
+                                        CHAR_REDDRAGON,
+                                        CHAR_BLUEDRAGON,
+                                        CHAR_FALLENANGEL,
+                                        CHAR_MOUNTAINDRAGON,
+                                        CHAR_SKELETONKING,
+                                        CHAR_FLOWERDRAGON,
+                                        CHAR_ASTAROTH,
+                                        CHAR_DEVILKING,
+                                        CHAR_ABADDON,
+                                        CHAR_BOYHERO,
+                                        CHAR_MADWARRIOR,
+                                        CHAR_ZHUGELIANG,
+                                        CHAR_PANGTONG,
+                                        CHAR_SIMAYI,
+                                        CHAR_BLACKDRAGON,
+                                        CHAR_BATTLESUITGIRL,
+                                        CHAR_INSECTCOLLECTOR,
+                                        CHAR_ELEVATORGIRL,
+                                        CHAR_EMPEROR,
+                                        CHAR_TRIBECHIEF,
+                                        CHAR_REVIVEALGEL,
+                                        CHAR_HOLYDRAGON,
+                                        CHAR_ALICE,
+                                        CHAR_HEARTQUEEN,
+                                        CHAR_CARDSOLDIER,
+                                        CHAR_NEWBRIDE,
+                                        CHAR_SHARKGIRL,
+                                        CHAR_BONEDRAGON,
+                                        CHAR_SQUIDBOY,
+                                        CHAR_VIRGINGHOST,
+                                        CHAR_QUEEN,
+                                        CHAR_ORIENTALDRAGON,
+                                        CHAR_REDMASK,
+                                        CHAR_BLUEMASK,
+                                        CHAR_YELLOWMASK,
+                                        CHAR_PINKMASK,
+                                        CHAR_BLACKMASK,
+                                        CHAR_WHITEMASK,
+                                        CHAR_GILDONG,
+                                        CHAR_MECHADRAGON,
+                                        CHAR_GREENMASK,
+                                        CHAR_SILVERMASK,
+                                        CHAR_SCHOOLBOY,
+                                        CHAR_SCHOOLGIRL,
+                                        CHAR_GOLDMASK,
+                                        CHAR_HUMANOID,
+                                        CHAR_BEARBOT,
+                                        CHAR_EMPERORDRAGON,
+                                        CHAR_SCHOOLNURSE,
+                                        CHAR_ATHLETICTEACHER,
+                                        CHAR_RAINBOWMASK,
+                                        CHAR_ADRIFTGIRL,
+                                        CHAR_ADRIFTPILOT,
+                                        CHAR_DRAGONTOWER,
+                                        CHAR_SANTAGIRL,
+                                        CHAR_SURVIVORBOY,
+                                        CHAR_JANGGEUM,
+                                        CHAR_MASTER,
+                                        CHAR_SIREN,
+                                        CHAR_CINDERELLA,
+                                        CHAR_TOYBOY,
+                                        CHAR_SWORDMASTER,
+                                        CHAR_HALFDRAGON,
+                                        CHAR_LITTLEPIRATE,
+                                        CHAR_GHOSTGIRL,
+                                        CHAR_TAVRIK,
+                                        CHAR_SANDMAN,
+                                        CHAR_HWARANG,
+                                        CHAR_VALKYRIE,
+                                        CHAR_DEXTEL,
+                                        CHAR_FIREMAN,
+                                        CHAR_DEAN,
+                                        CHAR_SCHOOLSCIENCE,
+                                        CHAR_SCHOOLBREAD,
+                                        CHAR_SCHOOLREADING,
+                                        CHAR_SCHOOLCLEANING,
+                                        CHAR_LUMBO,
+                                        CHAR_HEROGIRL,
+                                        CHAR_CRAYFISHVILLAIN,
+                                        CHAR_LIZARDVILLAIN,
+                                        CHAR_DOG,
+                                        CHAR_CAT,
+                                        CHAR_KANGAROO,
+                                        CHAR_PET_DOG,
+                                        CHAR_PET_CAT,
+                                        CHAR_PET_KANGAROO,
+                                        CHAR_ANDROIDROBOT,
+                                        CHAR_OPERA,
+                                        CHAR_GPPMASTER,
+                                        CHAR_PIG,
+                                        CHAR_GORILLA,
+                                        CHAR_PET_PIG,
+                                        CHAR_PET_GORILLA,
+                                        CHAR_EXIT,
+                                        CHAR_RABBIT,
+                                        CHAR_PET_RABBIT,
+                                        CHAR_GENERAL,
+                                        CHAR_REDAIRPLANE,
+                                        CHAR_HAHOETAL,
+                                        CHAR_JOAN,
+                                        CHAR_GRAVEYARD,
+                                        CHAR_YOUNGHEE,
+                                        CHAR_CHULSOO,
+                                        CHAR_MATCHGIRL,
+                                        CHAR_UNCLESAM,
+                                        CHAR_TIGERHUNTER,
+                                        CHAR_PRINCIPAL,
+                                        CHAR_ART,
+                                        CHAR_MUSIC,
+                                        CHAR_GOLEM,
+                                        CHAR_HERCULES,
+                                        CHAR_MILKYWAY,
+                                        CHAR_LIGHTNINGGIRL,
+                                        CHAR_ASSISTANT,
+                                        CHAR_BRONDO,
+                                        CHAR_FROGBOY,
+                                        CHAR_WOODENDOLL,
+                                        CHAR_ROSEWIZARD,
+                                        CHAR_SANZANG,
+                                        CHAR_SULTAN,
+                                        CHAR_IMOOGI,
+                                        CHAR_ARCANA,
+                                        CHAR_JOKER,
+                                        CHAR_PAPER,
+                                        CHAR_SOULKNIGHT,
+                                        CHAR_SEAWITCH,
+                                        CHAR_GUARDIANANGEL,
+                                        CHAR_ARCHANGEL,
+                                        CHAR_WOMANCHIEF,
+                                        CHAR_MURAL,
+                                        CHAR_HARNEL,
+                                        CHAR_SORVIA,
+                                        CHAR_LANGUAGE,
+                                        CHAR_GAG,
+                                        CHAR_POLTERGEIST,
+                                        CHAR_KOREAREAPER,
+                                        CHAR_BONGSANTAL,
+                                        CHAR_BLACKHOLE,
+                                        CHAR_NYMPH,
+                                        CHAR_MASTERPIECE,
+                                        CHAR_PLAGUEDOCTOR,
+                                        CHAR_MERMAIDGIRL,
+                                        CHAR_BARREL,
+                                        CHAR_PIRATECREW,
+                                        CHAR_NAVY,
+                                        CHAR_QUIZROBOT,
+                                        CHAR_MODELSTUDENT,
+                                        CHAR_SNOWGIRL,
+                                        CHAR_SNOWBOY,
+                                        CHAR_PASTAGIRL,
+                                        CHAR_BURGERBOY,
+                                        CHAR_ICECREAMWOMAN,
+                                        CHAR_TACOMAN,
+                                        CHAR_FRIEDMAN,
+                                        CHAR_JOSEONPRINCE,
+                                        CHAR_SNAILBRIDE,
+                                        CHAR_SAMSHIN,
+                                        CHAR_SCHOOLBROADCAST,
+                                        CHAR_SCHOOLHIPHOP,
+                                        CHAR_SCHOOLOCCULT,
+                                        CHAR_SCHOOLBASEBALL,
+                                        CHAR_TUTORIALSALEMAN,
+                                        CHAR_CLOUDMAN,
+                                        CHAR_NIGHTMARE,
+                                        CHAR_DREAMGIRL,
+                                        CHAR_DREAMBOY,
+                                        CHAR_POPORI,
+                                        CHAR_POPOROO,
+                                        CHAR_SPIDERQUEEN,
+                                        CHAR_SPIDERBUTLER,
+                                        CHAR_MRBEARD,
+                                        CHAR_RAVEN,
+                                        CHAR_BOOGIE,
+                                        CHAR_LEVI,
+                                        CHAR_FOXY,
+                                        CHAR_TREEMAN,
+                                        CHAR_HANI,
+                                        CHAR_DANI,
+                                        CHAR_STARFISHMAN,
+                                        CHAR_ORCAGIRL,
+                                        CHAR_STINGRAYBOY,
+                                        CHAR_JELLYFISHGIRL,
+                                        CHAR_HYEONGWI,
+                                        CHAR_GEUSONSAEE,
+                                        CHAR_CHOIGANGRIM,
+                                        CHAR_GUHARI,
+                                        CHAR_GEUMBI,
+                                        CHAR_SHINBI,
+                                        CHAR_KEYBOARDGIRL,
+                                        CHAR_MOUSEBOY,
+                                        CHAR_FRANCATSTEIN,
+                                        CHAR_BANDAGEGIRL,
+                                        CHAR_GOTHLOLI,
+                                        CHAR_HALLOWEENSCARESCROW,
+                                        CHAR_BABYGHOST,
+                                        CHAR_LUNA,
+                                        CHAR_WALTER,
+                                        CHAR_NEMESIS};
+constexpr PET_ID hiddenPets[] = {
+    PET_CATERPILLAR,  PET_BULL,         PET_GRIFFIN,    PET_COOKIE,      PET_AXOLOTL,    PET_SEAPINEAPPLE,
+    PET_TOAD,         PET_DIARY,        PET_TOTEM,      PET_CLOCK,       PET_BEETLEBOT,  PET_GLOBE,
+    PET_SEAELEPHANT,  PET_TRIBALTOTEM,  PET_DEMON,      PET_BUFFSPIRIT,  PET_RANDOM,     PET_RANDOMPET,
+    PET_DJCAT,        PET_JINGLEBELL,   PET_PIGEON,     PET_INFECTEDDOG, PET_KITE,       PET_GINSENG,
+    PET_EVENTBALLOON, PET_GEMDUCK,      PET_SEAHORSE,   PET_MOON,        PET_SHAMANDOLL, PET_CHRISTMASELF,
+    PET_LUCKYBAG,     PET_FLY,          PET_UFO,        PET_LESSERDEVIL, PET_SCHOOLBAG,  PET_HEROBOT,
+    PET_CROW,         PET_HAETAE,       PET_MANDRAGORA, PET_SOCKS,       PET_BLACKTIGER, PET_TROPHY,
+    PET_REDPANDA,     PET_BREAD,        PET_CHINCHILLA, PET_PUDDING,     PET_APPLE,      PET_GEMINI,
+    PET_TRICERATOPS,  PET_TYRANNO,      PET_METEOR,     PET_BELUGA,      PET_GOAT,       PET_SQUID,
+    PET_FENFIRE,      PET_LITTLEREAPER, PET_BRUSH,      PET_PUMPKIN,     PET_SEAURCHIN,  PET_BULB,
+    PET_TAIYAKI,      PET_POT,          PET_CRANE,      PET_BLACKBOARD,  PET_CROWTIT,    PET_NIGHTMARESHEEP,
+    PET_DREAMCHICKEN, PET_PINI,         PET_CRAB,       PET_HYEONRANG,   PET_COMPUTER,   PET_MIRROR,
+    PET_LALA};
+constexpr MAP_ID hiddenMaps[] = {MAP_ARCADE,       MAP_SCHOOL,         MAP_ROBOTBASE,      MAP_CLASSROOM,
+                                 MAP_GLASSCASTLE,  MAP_KOREA,          MAP_FRANCE,         MAP_TOYFACTROY,
+                                 MAP_NIGHT,        MAP_STONEAGE,       MAP_FOLKPAINTING,   MAP_PIRATE,
+                                 MAP_SNOWVILLAGE,  MAP_COOKING,        MAP_SECRETGARDEN,   MAP_USA,
+                                 MAP_DREAMLAND,    MAP_DARKFOREST,     MAP_MAGIC,          MAP_SEABED,
+                                 MAP_GHOSTVILLAGE, MAP_TREASUREISLAND, MAP_PUMPKINVILLAGE, MAP_COLLAPSEDCITY};
+constexpr RIZUDO_ID hiddenRizudos[] = {
+    RIZUDO_ID::PENCIL,     RIZUDO_ID::BATTERY,    RIZUDO_ID::BAG,         RIZUDO_ID::PETBOTTLE,
+    RIZUDO_ID::CAT,        RIZUDO_ID::FIGHT,      RIZUDO_ID::RUGBY,       RIZUDO_ID::GHOST,
+    RIZUDO_ID::BALLOON,    RIZUDO_ID::PUZZLE,     RIZUDO_ID::UFO,         RIZUDO_ID::SNOWGLOBE,
+    RIZUDO_ID::PENCILCASE, RIZUDO_ID::POTION,     RIZUDO_ID::TILE,        RIZUDO_ID::MEDAL,
+    RIZUDO_ID::DETECTIVE,  RIZUDO_ID::BLOSSOM,    RIZUDO_ID::FORTUNE,     RIZUDO_ID::SLIME,
+    RIZUDO_ID::COCONUT,    RIZUDO_ID::SURFBOARD,  RIZUDO_ID::BEER,        RIZUDO_ID::SNORKELING,
+    RIZUDO_ID::CHESTNUT,   RIZUDO_ID::JANGDOKDAE, RIZUDO_ID::PERSIMMON,   RIZUDO_ID::YAKGWA,
+    RIZUDO_ID::PAINT,      RIZUDO_ID::TOMBSTONE,  RIZUDO_ID::BACHELOR,    RIZUDO_ID::LOTUSLANTERN,
+    RIZUDO_ID::DESK,       RIZUDO_ID::MAYLILY,    RIZUDO_ID::COTTONCANDY, RIZUDO_ID::LARVA,
+    RIZUDO_ID::COCOON,     RIZUDO_ID::GINSENG,    RIZUDO_ID::MAGICPOT,    RIZUDO_ID::MAGICSCROLL,
+    RIZUDO_ID::FLAMINGO,   RIZUDO_ID::YUGWA,      RIZUDO_ID::GPGARCADE,   RIZUDO_ID::BAT};
+constexpr BUTTON_SKIN_ID hiddenButtonSkins[] = {
+    BUTTON_SKIN_ID::NOTE,     BUTTON_SKIN_ID::MONITOR,      BUTTON_SKIN_ID::BLACKBOARD,
+    BUTTON_SKIN_ID::PIRATE,   BUTTON_SKIN_ID::MAGNIFYING,   BUTTON_SKIN_ID::SNOWMAN,
+    BUTTON_SKIN_ID::LUCKYBAG, BUTTON_SKIN_ID::STEAK,        BUTTON_SKIN_ID::SLIPPER,
+    BUTTON_SKIN_ID::FLOWER,   BUTTON_SKIN_ID::DREAMCATCHER, BUTTON_SKIN_ID::VINE,
+    BUTTON_SKIN_ID::GINSENG,  BUTTON_SKIN_ID::FIREFLY,      BUTTON_SKIN_ID::CRYSTALBALL,
+    BUTTON_SKIN_ID::PENDANT,  BUTTON_SKIN_ID::BUBBLE,       BUTTON_SKIN_ID::YAKGWA,
+    BUTTON_SKIN_ID::GHOST};
+constexpr SkinRow hiddenSkins[] = {{CHAR_SALESMAN, 4},
+                                   {CHAR_SALESMAN, 5},
+                                   {CHAR_SALESMAN, 6},
+                                   {CHAR_SALESMAN, 7},
+                                   {CHAR_SALESMAN, 8},
+                                   {CHAR_SALESMAN, 9},
+                                   {CHAR_SALESMAN, 10},
+                                   {CHAR_SALESMAN, 11},
+                                   {CHAR_SALESMAN, 12},
+                                   {CHAR_SALESMAN, 13},
+                                   {CHAR_SALESMAN, 14},
+                                   {CHAR_SALESMAN, 15},
+                                   {CHAR_SALESMAN, 16},
+                                   {CHAR_SALESMAN, 17},
+                                   {CHAR_SALESMAN, 18},
+                                   {CHAR_SALESMAN, 19},
+                                   {CHAR_CHEERLEADER, 4},
+                                   {CHAR_CHEERLEADER, 8},
+                                   {CHAR_CHEERLEADER, 9},
+                                   {CHAR_CHEERLEADER, 10},
+                                   {CHAR_SHERIFF, 4},
+                                   {CHAR_SHERIFF, 7},
+                                   {CHAR_SHERIFF, 8},
+                                   {CHAR_SHERIFF, 9},
+                                   {CHAR_BOXER, 3},
+                                   {CHAR_BOXER, 4},
+                                   {CHAR_BOXER, 5},
+                                   {CHAR_BOXER, 7},
+                                   {CHAR_BOXER, 10},
+                                   {CHAR_BOXER, 11},
+                                   {CHAR_BOXER, 12},
+                                   {CHAR_TENNIS, 3},
+                                   {CHAR_TENNIS, 5},
+                                   {CHAR_VAMPIRE, 4},
+                                   {CHAR_BUNNY, 7},
+                                   {CHAR_PLUMBER, 3},
+                                   {CHAR_PLUMBER, 4},
+                                   {CHAR_RAPPER, 4},
+                                   {CHAR_RAPPER, 7},
+                                   {CHAR_SALESWOMAN, 3},
+                                   {CHAR_BALLERINA, 6},
+                                   {CHAR_BALLERINA, 7},
+                                   {CHAR_KUNGFU, 4},
+                                   {CHAR_PRINCESS, 3},
+                                   {CHAR_PRINCESS, 4},
+                                   {CHAR_TOMBOY, 7},
+                                   {CHAR_TOMBOY, 8},
+                                   {CHAR_CUPID, 5},
+                                   {CHAR_HULA, 2},
+                                   {CHAR_PIZZA, 2},
+                                   {CHAR_PIZZA, 4},
+                                   {CHAR_NURSE, 4},
+                                   {CHAR_BODYBUILDER, 2},
+                                   {CHAR_BODYBUILDER, 5},
+                                   {CHAR_BODYBUILDER, 6},
+                                   {CHAR_MISCHIEVOUSBOY, 4},
+                                   {CHAR_MISCHIEVOUSBOY, 7},
+                                   {CHAR_BUTLER, 1},
+                                   {CHAR_WUSHU, 1},
+                                   {CHAR_WUSHU, 2},
+                                   {CHAR_TAVRIK, 1},
+                                   {CHAR_TAVRIK, 2},
+                                   {CHAR_TAVRIK, 3},
+                                   {CHAR_DOG, 1},
+                                   {CHAR_DOG, 2},
+                                   {CHAR_CAT, 1},
+                                   {CHAR_PIG, 1},
+                                   {CHAR_GORILLA, 1},
+                                   {CHAR_RABBIT, 1},
+                                   {CHAR_REDAIRPLANE, 1},
+                                   {CHAR_REDAIRPLANE, 2},
+                                   {CHAR_REDAIRPLANE, 3},
+                                   {CHAR_GOLEM, 1},
+                                   {CHAR_GOLEM, 2},
+                                   {CHAR_TUTORIALSALEMAN, 1},
+                                   {CHAR_TUTORIALSALEMAN, 2},
+                                   {CHAR_TUTORIALSALEMAN, 3},
+                                   {CHAR_TUTORIALSALEMAN, 4}};
+
+// These come with the modes that open after the first one.
+constexpr CHAR_ID modeCharacters[] = {CHAR_FOOTBALL,   CHAR_MUAYTHAI,    CHAR_RHYTHMIC,     CHAR_SURFER,
+                                      CHAR_VOLLEYBALL, CHAR_SECRETAGENT, CHAR_FRANKENSTEIN, CHAR_OFFICER};
+
+template <class Key, class Record> void hide(Catalogue<Key, Record>& catalogue, Key key)
+{
+    if (Record* record = catalogue.find(key)) record->isActive = false;
+}
+
+}
+
+// The game's first breath. The order matters: the character table already asks the profile, which loads
+// itself then and reaches back into this half-built hub.
+void GameData::created()
+{
+    fillCatalogues();
+    copySelection();
+    startLanguage();
+    listenToServer();
+    hideLockedGoods();
+    if (startDay()) SaveData::Instance()->updateSaveData();
+}
+
+void GameData::fillCatalogues()
+{
+    gameItemInfoDic.set(GAME_ITEM::ADD_GAUGE, {MONEY_TYPE::GEM, 30});
+    gameItemInfoDic.set(GAME_ITEM::PET_EXP, {MONEY_TYPE::GEM, 5});
+    gameItemInfoDic.set(GAME_ITEM::ELEVATOR, {MONEY_TYPE::GOLD, 200});
+    gameItemInfoDic.set(GAME_ITEM::ELEVATOR_HIGH, {MONEY_TYPE::GOLD, 600});
+    gameItemInfoDic.set(GAME_ITEM::ELEVATOR_VERYHIGH, {MONEY_TYPE::GEM, 70});
+
+    _initRelayMode();
+    _initStageMode();
+    _initCharacterAndroid();
+    _initItem();
+    _initPetExpItem();
+    _initPet();
+    _initMap();
+    _initButtonSkin();
+    _initRizudo();
+    _initMode();
+    _initMission();
+    _initBuff();
+    _initCharacterTitleCondition();
+    _initCharacterUnlockSkin();
+    _initFurniture();
+    _initPetAwaken();
+    _initCustomPackage();
+    _initCustomEvent();
+    _initCustomCharacter();
+    _initPveMonster();
+    _initCharacterSetSale();
+    _initTodayContents();
+    _initPetCustom();
+
+    MissionPath.set(
+        MISSION_TYPE::CHAR_TOTAL,
+        {{.level = 0, .condition = 3000, .count = 3000, .rewardCount = 30, .modeID = MODE_ID::NORMAL}});
+    eventMissionList = {{EVENT_MISSION_TYPE::TOTAL, 1000},
+                        {EVENT_MISSION_TYPE::GOLDPIG, 3},
+                        {EVENT_MISSION_TYPE::BONUS, 2},
+                        {EVENT_MISSION_TYPE::PET, 1500},
+                        {EVENT_MISSION_TYPE::GEMDUCK, 2}};
+}
+
+void GameData::copySelection()
+{
+    UserData& user = *UserData::Instance();
+    for (const auto& [charID, skinIndex] : user.charSkinSelectDictionary)
+        if (CharacterAniInfo* character = CharacterPath.find(charID))
+            character->selectedSkinIndex = skinIndex;
+
+    SelectCharacter = user.selectedCharID;
+    SelectPet = user.selectedPetID;
+    SelectMap = user.selectedMapID;
+    SelectMode = user.selectedModeID;
+    Vibration = user.bVibration;
+    Sound = user.bSound;
+    Music = user.bMusic;
+    UIScene = UI_SCENE::UI_START;
+    ChangeUI = true;
+    startTime = startTimeUnityAds = static_cast<float>(world().time.realNow);
+}
+
+// Shops and lists leave out what came with an event, a mission or a map that the player hasn't got.
+void GameData::hideLockedGoods()
+{
+    UserData& user = *UserData::Instance();
+    auto& icons = user.iconDictionary;
+    if (user.BestScore >= MODE_HARD_UNLOCK_COUNT) icons[ICON_ID::UNLOCK_MODE_HARD] = true;
+
+    for (PET_ID id : hiddenPets)
+        if (!getIsUnlockPet(id)) hide(PetPath, id);
+    for (CHAR_ID id : hiddenCharacters)
+        if (!getIsUnlockCharacter(id)) hide(CharacterPath, id);
+    if (!icons[ICON_ID::UNLOCK_MAP_CHARACTER])
+        for (const FirstMap& map : firstMaps())
+            if (!getIsUnlockMap(map.map))
+                for (CHAR_ID id : map.characters)
+                    if (!getIsUnlockCharacter(id)) hide(CharacterPath, id);
+    for (MAP_ID id : hiddenMaps)
+        if (!getIsUnlockMap(id)) hide(MapPath, id);
+    for (RIZUDO_ID id : hiddenRizudos)
+        if (!getIsUnlockRizudoSkin(id)) hide(RizudoPath, id);
+    for (BUTTON_SKIN_ID id : hiddenButtonSkins)
+        if (!getIsUnlockButtonSkin(id)) hide(ButtonSkinPath, id);
+    for (const SkinRow& row : hiddenSkins)
+        if (existSkin(row.charID, row.skinIndex) && !getIsUnlockSkin(row.charID, row.skinIndex))
+            CharacterPath.at(row.charID).skinList[row.skinIndex].isActive = false;
+    updateHiddenItem();
+
+    if (icons[ICON_ID::UNLOCK_MODE])
+        icons[ICON_ID::UNLOCK_MODE_WAVE] = icons[ICON_ID::UNLOCK_MODE_THIEF] =
+            icons[ICON_ID::UNLOCK_MODE_VOLT] = true;
+    else
+        for (CHAR_ID id : modeCharacters) hide(CharacterPath, id);
+}
+
+// What a new day or a new version of the game brings; true when the save has to be stored.
+bool GameData::startDay()
+{
+    UserData& user = *UserData::Instance();
+    const int today = getNowDay();
+    bool isChanged = false;
+
+    if (user.updateAccessDate != today) {
+        if (!user.iconDictionary[ICON_ID::IS_SHOW_EXIT_PROMOTION] && user.accessDate >= 1)
+            user.updateIconNew(ICON_ID::IS_SHOW_EXIT_PROMOTION, true);
+        ++user.accessDate;
+        user.updateAccessDate = today;
+        user.setIntegerCount(INTEGER_ID::SLOT_REWARD_COUNT, 0, false);
+        user.store({SAVE_DATA::ACCESS_DATE, SAVE_DATA::UPDATE_ACCESS_DATE});
+        isChanged = true;
+    }
+
+    if (user.getIntegerCount(INTEGER_ID::DUNGEON_UPDATE_DATE) != today) {
+        for (DUNGEON_ID dungeon : enumValues<DUNGEON_ID>()) user.setDungeonCompletion(dungeon, 0, false);
+        user.setIntegerCount(INTEGER_ID::DUNGEON_LIFE, DUNGEON_MAX_LIFE, false);
+        user.setIntegerCount(INTEGER_ID::DUNGEON_UPDATE_DATE, today, false);
+        isChanged = true;
+    }
+
+    startDailyMissions(today);
+    isActiveMission = true;
+
+    // Online wins are counted by the day.
+    if (user.dailyCompleteDate < today && user.isDailyComplete && user.dailyMissionDate < today) {
+        user.isDailyComplete = false;
+        user.dailyCount = 0;
+        user.dailyMissionDate = today;
+        user.store({SAVE_DATA::IS_DAILY_COMPLETE, SAVE_DATA::DAILY_COUNT, SAVE_DATA::DAILY_MISSION_DATE});
+        user.updateIconNew(ICON_ID::PVP_NEW, true);
+        isChanged = true;
+    }
+
+    if (user.version != VERSION) {
+        // Levels that pets reached before aren't announced again. What is kept is the level less one.
+        for (const auto& [pet, text] : user.petDictionary)
+            if (const int level = user.getPetLevel(pet); level >= 2) user.petLevelDictionary[pet] = level - 1;
+        user.version = VERSION;
+        user.store({SAVE_DATA::PET_LEVEL, SAVE_DATA::VERSION});
+        isChanged = true;
+    }
+    return isChanged;
+}
+
+void GameData::startDailyMissions(int today)
+{
+    UserData& user = *UserData::Instance();
+    if (user.dailyMissionDataList.empty()) {
+        initDailyMission(today);
+        return;
+    }
+    const bool isUpdated = user.iconDictionary[ICON_ID::IS_UPDATE_DAILY_MISSION];
+    // They stay until the day's reward was taken; older profiles renew them once at any rate.
+    if (user.isGetDailyMissionReward && (!isUpdated || user.missionDailyCompleteDate != today))
+        initDailyMission(today);
+    if (!isUpdated) user.updateIconNew(ICON_ID::IS_UPDATE_DAILY_MISSION, true);
+}

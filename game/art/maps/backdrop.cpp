@@ -1,8 +1,8 @@
 #include "game/art/maps/backdrop.h"
 
 #include "game/art/maps/backdrop_rows.h"
+#include "game/art/maps/landscapes.h"
 #include "game/art/maps/maps.h"
-#include "game/art/maps/shapes.h"
 
 #include <algorithm>
 #include <array>
@@ -69,6 +69,11 @@ Places findPlaces()
     return places;
 }
 
+struct Taken
+{
+    int x, y, size;
+};
+
 // These reach from side to side and may lie behind anything else.
 bool spreads(Shape* thing)
 {
@@ -76,13 +81,9 @@ bool spreads(Shape* thing)
     return thing == stars || thing == flakes || thing == cloudBank || thing == aurora || thing == wisp;
 }
 
-void strew(Scenery& scene, const Air& air, const std::vector<Strewn>& things, int height, int seed)
+void strew(Scenery& scene, const Air& air, const std::vector<Strewn>& things, int height, int seed,
+           std::vector<Taken> taken = {})
 {
-    struct Taken
-    {
-        int x, y, size;
-    };
-    std::vector<Taken> taken;
     const auto isFree = [&](int x, int y, int size) {
         return std::none_of(taken.begin(), taken.end(), [&](const Taken& other) {
             const int room = (size + other.size) * 5 / 8 + 6;
@@ -112,6 +113,13 @@ void strew(Scenery& scene, const Air& air, const std::vector<Strewn>& things, in
             strewn.shape(scene, tones, x, place, strewn.size);
         }
     }
+}
+
+void paintWall(Scenery& scene, const Air& air, const Landscape& land)
+{
+    if (!land.wall) return;
+    for (int y = scene.bottom(); y < scene.top(); y += tileHeight)
+        land.wall(scene, Tones(air, y, land.wallColor, land.wallSecond, 60, 0), 0, y, tileHeight);
 }
 
 void place(Scenery& scene, const Air& air, const Placed& thing, int seed)
@@ -161,46 +169,82 @@ void Air::paint(Scenery& scene) const
     }
 }
 
+// From the ground up, as far as the picture reaches.
+static void paintOpening(Scenery& scene, const Landscape& land, int height)
+{
+    // The way up to the endless part takes a dozen tiles, or fewer where the opening is short.
+    const int way = std::min(height, tileHeight * 12) - 40;
+    const Air air(land.sky, way / std::max(static_cast<int>(land.sky.size()) - 1, 1));
+    air.paint(scene);
+    paintWall(scene, air, land);
+    strew(scene, air, land.strewn, height, 1);
+    for (int i = 0; const Placed& thing : land.ground) place(scene, air, thing, ++i);
+}
+
+// A stretch of the endless part. It begins and ends in the same sky; a long one passes through others.
+static void paintBeyond(Scenery& scene, const Landscape& land, int stretch, int height)
+{
+    std::vector<std::uint32_t> colors{land.sky.back()};
+    if (height >= 6 * tileHeight) {
+        colors.insert(colors.end(), land.beyondSky.begin(), land.beyondSky.end());
+        colors.push_back(land.sky.back());
+    }
+    const Air air(colors, (height - 40) / std::max(static_cast<int>(colors.size()) - 1, 1));
+    air.paint(scene);
+    paintWall(scene, air, land);
+    if (height > 3 * tileHeight || land.landmarks.empty()) {
+        strew(scene, air, land.beyond, height, stretch * 100);
+        return;
+    }
+    Placed landmark = land.landmarks[static_cast<std::size_t>(stretch) % land.landmarks.size()];
+    landmark.x = stretch % 2 ? 90 : 210;
+    landmark.y = height / 2;
+    strew(scene, air, land.beyond, height, stretch * 100, {{landmark.x, landmark.y, landmark.size * 3 / 2}});
+    place(scene, air, landmark, stretch);
+}
+
+// Sparks rise in columns; after four pictures each has taken the place of the one above it.
+static void paintSparks(Scenery& scene, Color spark, int frame)
+{
+    constexpr int apart = 72;
+    for (int i = 0; i < 14; ++i)
+        for (int y = scene.bottom() - apart; y < scene.top(); y += apart) {
+            const int at = y + scatter(1, i, 0, apart) + frame * apart / 4;
+            if (at > 180) scene.box(10 + i * 21 + scatter(2, at / apart, -4, 4), at, 1 + i % 2, 2, spark);
+        }
+}
+
 bool paintBackdrop(std::string_view name, Image& result)
 {
+    // Tiles that move have pictures "…_ani1" to 4; only the first one stands in a map's sequence.
+    std::string first(name);
+    const bool moves = name.size() > 5 && name.substr(name.size() - 5, 4) == "_ani";
+    if (moves) first.back() = '1';
+
     static const Places places = findPlaces();
-    const auto found = places.find(name);
+    const auto found = places.find(first);
     if (found == places.end()) return false;
 
     const auto& [map, stretch, index, length] = found->second;
     const Landscape& land = landscape(map);
-    const int height = length * tileHeight;
     result = Image(tileWidth, tileHeight);
     Scenery scene(result, index * tileHeight);
-
-    const bool opening = stretch == 0;
-    std::vector<std::uint32_t> colors = land.sky;
-    if (!opening) {
-        colors = {land.sky.back()};
-        if (length >= 6) {
-            colors.insert(colors.end(), land.beyondSky.begin(), land.beyondSky.end());
-            colors.push_back(land.sky.back());
-        }
-    }
-    // The way up to the endless part takes a dozen tiles, or fewer where the opening is short.
-    const int way = opening ? std::min(height, tileHeight * 12) : height;
-    const Air air(colors, (way - 40) / std::max(static_cast<int>(colors.size()) - 1, 1));
-    air.paint(scene);
-    if (land.wall)
-        land.wall(scene, Tones(air, scene.bottom(), land.wallColor, land.wallSecond, 60, 0), 0,
-                  scene.bottom(), tileHeight);
-
-    if (opening) {
-        strew(scene, air, land.strewn, height, 1);
-        for (int i = 0; const Placed& thing : land.ground) place(scene, air, thing, ++i);
-        return true;
-    }
-    strew(scene, air, land.beyond, height, stretch * 100);
-    if (length <= 3 && !land.landmarks.empty()) {
-        Placed landmark = land.landmarks[static_cast<std::size_t>(stretch) % land.landmarks.size()];
-        landmark.x = stretch % 2 ? 90 : 210;
-        landmark.y = height / 2;
-        place(scene, air, landmark, stretch);
-    }
+    if (stretch == 0)
+        paintOpening(scene, land, length * tileHeight);
+    else
+        paintBeyond(scene, land, stretch, length * tileHeight);
+    if (moves) paintSparks(scene, rgb(land.sparks), name.back() - '1');
     return true;
+}
+
+bool paintFightGround(std::string_view name, Image& result)
+{
+    for (const auto& [own, land] : fightLandscapes())
+        if (own == name) {
+            result = Image(tileWidth, tileHeight * 2);
+            Scenery scene(result, 0);
+            paintOpening(scene, land, tileHeight * 2);
+            return true;
+        }
+    return false;
 }

@@ -64,12 +64,12 @@ struct Strewn
 
 struct Landscape
 {
-    MAP_ID map;
+    MAP_ID map = MAP_ID::MAP_MAX;
     std::vector<std::uint32_t> sky;         // from the ground up; the last colour is that of the endless part
     std::vector<Placed> ground;             // from the back to the front
-    std::vector<Strewn> strewn;             // on the way up
-    std::vector<Strewn> beyond;             // in the endless part
-    std::vector<Placed> landmarks;          // one for each short passage of the endless part
+    std::vector<Strewn> strewn{};           // on the way up
+    std::vector<Strewn> beyond{};           // in the endless part
+    std::vector<Placed> landmarks{};        // one for each short passage of the endless part
     std::vector<std::uint32_t> beyondSky{}; // colours that a long endless part passes through
     // What covers the sky everywhere, such as the wall of a tower. It repeats with each tile.
     Shape* wall = nullptr;
@@ -78,6 +78,9 @@ struct Landscape
 };
 
 const Landscape& landscape(MAP_ID map);
+
+// Paints what still stands behind a fight, as high as two tiles; false for any other name.
+bool paintFightGround(std::string_view name, Image& result);
 
 // Paints a tile by the name that the backdrop gives it; false for any other name.
 bool paintBackdrop(std::string_view name, Image& result);

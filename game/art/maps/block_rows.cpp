@@ -17,7 +17,7 @@ constexpr BlockLook stairs[] = {
     {"cemetery", 0xf2f0ff, 0x8a70b4, 0xb49cd8, stones},
     {"china", 0xffe07a, 0xd83c3c, 0xffc84c, mosaic},
     {"arcade", 0xfff27a, 0xf2a02c, 0xff6ab0, pixels},
-    {"winter", white, 0xb4683c, 0xe8a868, ice},
+    {"winter", white, 0xb4683c, 0xe8a868, front::snow},
     {"desert", 0xfff4cc, 0x2fa89c, 0xf4c860, mosaic},
     {"park", 0xfff0b0, 0xf4f0f4, 0xf05a5a, upright},
     {"beach", 0xffeec0, 0xd8804c, 0xfff0d0, planks},

@@ -494,6 +494,15 @@ void ice(I& image, const T& t)
     for (int x = 0; x < width; ++x) box(image, left + x, under, 1, icicles[x % 9], t.top);
 }
 
+void snow(I& image, const T& t)
+{
+    planks(image, t);
+    constexpr int icicles[] = {4, 3, 2, 2, 3, 5, 6, 4, 2, 1, 2, 3};
+    for (int x = 0; x < width; ++x)
+        box(image, left + x, under, 1, icicles[x % 12] + 1, t.topDark),
+            box(image, left + x, under, 1, icicles[x % 12], t.top);
+}
+
 void glass(I& image, const T& t)
 {
     for (int y = 0; y < height; ++y)

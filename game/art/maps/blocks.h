@@ -24,7 +24,7 @@ Front plain, bricks, planks, boards, stones, tiles, panels, roof, weave, barrel,
 Front stripes, upright, dots, checks, layers, waves, zigzag, lines, honeycomb, rainbow, keys, pianoKeys,
     lights, pixels;
 // Nature
-Front grass, ice, glass, facets, cloud, flames, fur, feathers, seeds, holes, leaves, log;
+Front grass, snow, ice, glass, facets, cloud, flames, fur, feathers, seeds, holes, leaves, log;
 // Sweet and savoury; the top's colour runs down over the front
 Front drip, sprinkles, pepperoni, wafer;
 // Two eyes and a mouth; a muzzle or a beak in the second colour

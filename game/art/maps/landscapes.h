@@ -12,3 +12,11 @@ std::vector<Placed> planets(std::uint32_t first, std::uint32_t second);
 std::vector<Landscape> firstLandscapes(); // the maps that a player meets first
 std::vector<Landscape> eventLandscapes(); // those sold for crystals
 std::vector<Landscape> modeLandscapes();  // those that a mode or episode brings along
+
+// Backgrounds that stand still behind a fight, by the names of their pictures.
+struct NamedLandscape
+{
+    std::string_view name;
+    Landscape land;
+};
+const std::vector<NamedLandscape>& fightLandscapes();

@@ -3,8 +3,30 @@
 #include "game/art/maps/backdrop.h"
 #include "game/art/maps/backdrop_rows.h"
 #include "game/art/maps/blocks.h"
+#include "game/art/maps/scenery.h"
+#include "game/art/maps/screen_effects.h"
+#include "game/art/palette.h"
+
+#include <algorithm>
+#include <cctype>
+#include <cstdlib>
 
 namespace {
+
+// The map that shops and sounds call so.
+MAP_ID mapByName(std::string_view name)
+{
+    constexpr std::pair<std::string_view, MAP_ID> others[] = {{"infinitetower", MAP_ID::MAP_TOWER},
+                                                              {"infinitetree", MAP_ID::MAP_TREE},
+                                                              {"candycountry", MAP_ID::MAP_CANDY},
+                                                              {"arcadetower", MAP_ID::MAP_ARCADE},
+                                                              {"toyfactory", MAP_ID::MAP_TOYFACTROY}};
+    for (const auto& [own, map] : others)
+        if (own == name) return map;
+    std::string id = "MAP_";
+    for (const char c : name) id += static_cast<char>(std::toupper(static_cast<unsigned char>(c)));
+    return enumFromName(id, MAP_ID::MAP_MAX);
+}
 
 // Frames of a stair that somebody steps on, back to the first one; broken glass leaves nothing.
 Clip stairClip(const std::string& base, bool breaks)
@@ -14,6 +36,54 @@ Clip stairClip(const std::string& base, bool breaks)
     for (int i : {2, 3, 4}) clip.frames.push_back(base + std::to_string(i));
     clip.frames.push_back(base + (breaks ? "5" : "1"));
     return clip;
+}
+
+// A map from its ground up, half as large as in a run.
+Image mapView(MAP_ID map, int width, int height)
+{
+    const std::vector<std::string> names = backdropNames(map);
+    Image view(width, height), tiles(tileWidth, tileHeight * 2), tile;
+    for (int i = 0; i < 2 && !names.empty(); ++i) {
+        paintBackdrop(names[static_cast<std::size_t>(i)], tile);
+        tiles.draw(tile, 0, tileHeight * (1 - i));
+    }
+    const int left = tileWidth / 2 - width, top = tileHeight * 2 - 160 - height * 2;
+    for (int y = 0; y < height; ++y)
+        for (int x = 0; x < width; ++x) {
+            const int fromX = left + x * 2, fromY = top + y * 2;
+            view.set(x, y,
+                     mix(mix(tiles.at(fromX, fromY), tiles.at(fromX + 1, fromY), 128),
+                         mix(tiles.at(fromX, fromY + 1), tiles.at(fromX + 1, fromY + 1), 128), 128));
+        }
+    return view;
+}
+
+// What shops and rewards show of a map and of a stairs skin.
+bool paintMapIcon(std::string_view name, Image& result)
+{
+    constexpr std::string_view map = "ui_background_icon_", skin = "ui_rizudo_icon_";
+    if (name.starts_with(skin))
+        return paintStair("Staircase_skin_" + std::string(name.substr(skin.size())) + "1", result);
+    if (!name.starts_with(map)) return false;
+    const MAP_ID id = mapByName(name.substr(map.size()));
+    if (id == MAP_ID::MAP_MAX) return false;
+
+    constexpr int size = 60;
+    result = mapView(id, size, size);
+    Image stair;
+    paintStair(stairName(id), stair);
+    result.draw(stair, -10, 38), result.draw(stair, 27, 18);
+    // A dark edge with round corners.
+    for (int y = 0; y < size; ++y)
+        for (int x = 0; x < size; ++x) {
+            const int near = std::min({x, y, size - 1 - x, size - 1 - y});
+            const int corner = std::min(x, size - 1 - x) + std::min(y, size - 1 - y);
+            if (corner < 4)
+                result.set(x, y, {0, 0, 0, 0});
+            else if (near < 2 || corner < 7)
+                result.set(x, y, ink);
+        }
+    return true;
 }
 
 } // namespace
@@ -29,7 +99,8 @@ bool paintMap(std::string_view name, Picture& result)
         result.units = unitsPerPixel / 5;
         return true;
     }
-    return false;
+    return paintFightGround(name, result.image) || paintMapIcon(name, result.image) ||
+           paintScreenEffect(name, result);
 }
 
 bool clipMap(std::string_view name, Clip& result)
@@ -47,7 +118,7 @@ bool clipMap(std::string_view name, Clip& result)
             return true;
         }
 
-    if (!name.starts_with("block_")) return false;
+    if (!name.starts_with("block_")) return clipScreenEffect(name, result);
     name.remove_prefix(6);
     if (name.starts_with("glass") && name != "glassbrick") {
         const bool breaks = name.ends_with("_broken"), turn = name.find("_turn") != name.npos;
@@ -62,17 +133,9 @@ bool clipMap(std::string_view name, Clip& result)
 
 Image mapSample(MAP_ID map)
 {
-    Image sample(120, 140), tile;
-    const std::vector<std::string> names = backdropNames(map);
-    if (names.empty()) return sample;
-    for (int i : {0, 1}) {
-        paintBackdrop(names[static_cast<std::size_t>(i)], tile);
-        sample.draw(tile, -60, -tileHeight * i - 10);
-    }
+    Image sample = mapView(map, 120, 140);
     Image stair;
     paintStair(stairName(map), stair);
-    for (int i = 0; i < 6; ++i)
-        sample.draw(stair, i < 3 ? 70 - i * blockWidth : 33 + (i - 3) * blockWidth - blockWidth,
-                    104 - i * blockHeight);
+    for (int i = 0; i < 5; ++i) sample.draw(stair, 4 + std::abs(2 - i) * blockWidth, 108 - i * blockHeight);
     return sample;
 }

@@ -6,7 +6,7 @@ namespace shape {
 
 // In the air. A wisp is a long, flat cloud high up; a cloud bank, flakes and stars reach from side to side.
 Shape cloud, wisp, cloudBank, birds, bats, balloon, airship, plane, kite, lantern, ghost, ufo, rocket,
-    firework, flakes, sweets, notes, island, dragon, rainbow;
+    firework, flakes, sweets, notes, island, skyCastle, dragon, rainbow;
 
 // Among the stars.
 Shape stars, comet, satellite, sun, moon, crescent, planet, ringedPlanet, donut, galaxy, nebula, aurora;

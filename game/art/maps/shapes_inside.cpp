@@ -28,8 +28,8 @@ void panelWall(Scenery& scene, const Tones& t, int, int y, int size)
             scene.box(x + scatter(x, i, 6, 26), y + scatter(x, i + 9, 4, size - 40), 1,
                       scatter(x, i + 20, 12, 34), clear(t.dark, 44));
     }
-    scene.box(0, y, scene.width(), 9, clear(t.dark, 110)),
-        scene.box(0, y + 9, scene.width(), 3, clear(t.light, 120));
+    scene.box(0, y + 120, scene.width(), 9, clear(t.dark, 110)),
+        scene.box(0, y + 129, scene.width(), 3, clear(t.light, 120));
 }
 
 void paperWall(Scenery& scene, const Tones& t, int, int y, int size)

@@ -78,12 +78,19 @@ void peaks(Scenery& scene, const Tones& t, int, int y, int size)
 {
     for (int i = 0, x = t.random(0, -size / 2, 0); x < scene.width() + size;
          ++i, x += t.random(i + 5, size / 2, size)) {
-        const int high = t.random(i + 20, size * 2 / 3, size * 6 / 5), half = high * 2 / 3;
+        const int high = t.random(i + 20, size * 2 / 3, size * 6 / 5), half = high * 2 / 3,
+                  line = high * 2 / 3;
+        if (!scene.sees(y, y + high)) continue;
         for (int k = 0; k < high; ++k) {
             const int left = half * (high - k) / high, ridge = x + t.random(k / 5 + i * 9, -2, 2) + k / 9;
-            const bool snow = k > high * 2 / 3 + (k % 7) - 3;
-            scene.row(x - left, y + k, left * 2, snow ? t.otherDark : t.dark);
-            scene.row(x - left, y + k, std::max(0, ridge - x + left), snow ? t.other : t.base);
+            scene.row(x - left, y + k, left * 2, t.dark);
+            scene.row(x - left, y + k, std::max(0, ridge - x + left), t.base);
+            if (k < line - 14) continue;
+            // Snow reaches down in tongues.
+            for (int from = x - left; from < x + left; from += 6)
+                if (k >= line - t.random((from + 600) / 6, 0, 14))
+                    scene.row(from, y + k, std::min(6, x + left - from),
+                              from < ridge ? t.other : t.otherDark);
         }
     }
 }
@@ -309,9 +316,10 @@ void bamboo(Scenery& scene, const Tones& t, int x, int y, int size)
 void giantTree(Scenery& scene, const Tones& t, int x, int y, int size)
 {
     trunk(scene, t, x, y, size / 6, size);
-    for (int i = 0; i < 9; ++i) {
-        const int reach = size / 6 - i * 2;
-        if (reach > 0) scene.row(x - size / 12 - reach / 2, y + i * 2, size / 6 + reach, t.other);
+    for (int i = 0; i < 12; ++i) {
+        const int root = size * (12 - i) * (12 - i) / 3000 + 1;
+        scene.row(x - size / 12 - root, y + i, size / 6 + root * 2, t.other);
+        scene.row(x + size / 30, y + i, size / 12 - size / 30 + root, t.otherDark);
     }
     for (int i = 0; i < size / 9; ++i)
         scene.box(x + t.random(i, -size / 14, size / 14), y + t.random(i + 50, 4, size - 10), 2,

@@ -215,6 +215,19 @@ void island(Scenery& scene, const Tones& t, int x, int y, int size)
     bush(scene, t, x + w / 4, y + 5, size / 5);
 }
 
+void skyCastle(Scenery& scene, const Tones& t, int x, int y, int size)
+{
+    const int half = size / 2;
+    for (int i = 0; i < half; ++i) {
+        const int wide = size * 5 / 4 - size * 5 / 4 * i * i / (half * half) - t.random(i / 3, 0, 6);
+        scene.row(x - wide / 2, y - i, wide, t.dark);
+        scene.row(x - wide / 2, y - i, wide / 2, mix(t.dark, t.base, 90));
+    }
+    castle(scene, t, x, y, size * 4 / 5);
+    for (int i : {-1, 1}) scene.dome(x + i * size / 2, y - 4, size / 6, t.light);
+    scene.dome(x, y - 5, size / 6, t.light);
+}
+
 void dragon(Scenery& scene, const Tones& t, int x, int y, int size)
 {
     const int way = t.seed % 2 ? 1 : -1;

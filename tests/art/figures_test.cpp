@@ -2,6 +2,7 @@
 
 #include "engine/log.h"
 #include "game/core/ids/catalogue.h"
+#include "game/stage/geometry.h"
 
 namespace {
 // The place of the lowest painted pixel's row and the middle of that row, counted from where the picture is
@@ -24,12 +25,12 @@ Vec2 feetOf(std::string_view sprite)
 }
 }
 
-// The climber stands at (0.34, 0.6) beside the point that its steps lead to; the art makes up for it.
+// The climber waits beside and above the point that its steps lead to; the art makes up for it.
 TEST(CharacterArt, NothingJumpsBetweenStandingAndTheFirstStep)
 {
     const Vec2 standing = feetOf("character_salesman_idle_1"), climbing = feetOf("character_salesman_3");
-    EXPECT_NEAR((climbing.x - standing.x) * unitsPerPixel, 34, 0.01);
-    EXPECT_NEAR((climbing.y - standing.y) * unitsPerPixel, -60, 0.01);
+    EXPECT_NEAR((climbing.x - standing.x) * unitsPerPixel, stair::standingRight * 100, 0.01);
+    EXPECT_NEAR((climbing.y - standing.y) * unitsPerPixel, -stair::height * 100, 0.01);
 }
 
 TEST(CharacterArt, ClipsNameOnlyPicturesThatExist)

@@ -9,9 +9,9 @@
 namespace {
 using Mood = Pose::Mood;
 
-// A step leads to a point that lies this far beside and below the feet of the figure (0.34 and 0.6 of the
-// world).
-constexpr Vec2 stepPoint{-34 / unitsPerPixel, 60 / unitsPerPixel};
+// Somebody who waits stands a little beside the place of the climber, and a step leads to a place a whole
+// stair below the feet (game/stage/geometry.h): both keep the feet in the middle of the stair.
+constexpr Vec2 waitingPoint{34 / unitsPerPixel, 0}, stepPoint{0, 60 / unitsPerPixel};
 
 struct Frame
 {
@@ -135,7 +135,7 @@ bool paintCharacter(std::string_view name, Picture& result)
             const std::string look = lookWithTitle(key);
             if (look.empty()) continue;
             result.image = paintFigure(look, frame.pose);
-            hangUp(result, frame.standing ? figureStand : figureStand + stepPoint);
+            hangUp(result, figureStand + (frame.standing ? waitingPoint : stepPoint));
             return true;
         }
         return false;

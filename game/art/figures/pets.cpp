@@ -10,8 +10,8 @@
 namespace {
 constexpr int width = 40, height = 34;
 constexpr Vec2 stand{19, 32};
-// Pets walk in the climber's steps; see characters.cpp.
-constexpr Vec2 stepPoint{-34 / unitsPerPixel, 60 / unitsPerPixel};
+// Pets walk where the climber walked, whose place lies a stair below the feet.
+constexpr Vec2 waitingPoint{0, -3}, stepPoint{0, 60 / unitsPerPixel - 3};
 
 // What a pet wins with each level that it has grown.
 constexpr std::string_view medals[] = {
@@ -131,7 +131,7 @@ bool paintPet(std::string_view name, Picture& result)
         const PetRow* pet = findPet(key, level);
         if (!pet) continue;
         result.image = paintPicture(*pet, level, step);
-        const Vec2 point = step.standing ? stand : stand + stepPoint;
+        const Vec2 point = stand + (step.standing ? waitingPoint : stepPoint);
         result.pivot = {point.x / width, 1 - point.y / height};
         return true;
     }

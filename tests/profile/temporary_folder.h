@@ -4,7 +4,8 @@
 #include <string>
 #include <unistd.h>
 
-// A folder of its own for a test; in memory where there is such a place, because many tests sync what they write.
+// A folder of its own for a test; in memory where there is such a place, because many tests sync what they
+// write.
 class TemporaryFolder
 {
 public:

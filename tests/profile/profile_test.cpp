@@ -351,6 +351,7 @@ TEST_F(Profile, ANewMapBringsItsCharactersIntoTheLists)
 TEST_F(Profile, LevelMissionsCountWhatTheirStepsAskFor)
 {
     start();
+    hub().MissionPath.clear();
     hub().MissionPath.set(MISSION_TYPE::BEST, {{.condition = 100, .count = 2}});
     hub().MissionPath.set(MISSION_TYPE::MODE,
                           {{.condition = 1234, .count = 1, .modeID = MODE_ID::TIME_ATTACK}});

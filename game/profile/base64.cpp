@@ -70,6 +70,6 @@ std::optional<std::string> fromBase64(std::string_view text)
     }
     put(bits);
     if (seen & noLetter) return std::nullopt;
-    bytes.resize(bytes.size() - padding);
+    bytes.erase(bytes.size() - padding);
     return bytes;
 }

@@ -31,16 +31,22 @@ float toFloat(std::string_view word)
 }
 
 Sketch::Sketch(int width, int height)
-    : w(width), h(height), image(width, height), tones(static_cast<std::size_t>(width * height), Base),
-      last(tones.size(), 0)
+    : w(width), h(height), image(width, height),
+      tones(static_cast<std::size_t>(width * height), Base), last{.pixels = std::vector<std::uint8_t>(
+                                                                      tones.size(), 0)}
 {}
 
-template <class Inside> Sketch::Mask Sketch::maskOf(Inside inside) const
+template <class Inside> Sketch::Mask Sketch::maskOf(Vec2 from, Vec2 to, Inside inside) const
 {
-    Mask mask(tones.size(), 0);
-    for (int y = 0; y < h; ++y)
-        for (int x = 0; x < w; ++x)
-            mask[static_cast<std::size_t>(y * w + x)] = inside(static_cast<float>(x), static_cast<float>(y));
+    Mask mask{.pixels = std::vector<std::uint8_t>(tones.size(), 0),
+              .left = std::max(static_cast<int>(std::floor(from.x)), 0),
+              .top = std::max(static_cast<int>(std::floor(from.y)), 0),
+              .right = std::min(static_cast<int>(std::ceil(to.x)), w - 1),
+              .bottom = std::min(static_cast<int>(std::ceil(to.y)), h - 1)};
+    for (int y = mask.top; y <= mask.bottom; ++y)
+        for (int x = mask.left; x <= mask.right; ++x)
+            mask.pixels[static_cast<std::size_t>(y * w + x)] =
+                inside(static_cast<float>(x), static_cast<float>(y));
     return mask;
 }
 
@@ -49,16 +55,23 @@ Sketch::Mask Sketch::stroke(Vec2 from, Vec2 to, float width) const
     const Vec2 along = to - from;
     const float square = std::max(along.x * along.x + along.y * along.y, 0.001f);
     const float radius = width / 2;
-    return maskOf([&](float x, float y) {
-        const Vec2 p = Vec2{x, y} - from;
-        const float t = std::clamp((p.x * along.x + p.y * along.y) / square, 0.0f, 1.0f);
-        return length(p - along * t) < radius;
-    });
+    const Vec2 edge{radius, radius};
+    return maskOf(Vec2{std::min(from.x, to.x), std::min(from.y, to.y)} - edge,
+                  Vec2{std::max(from.x, to.x), std::max(from.y, to.y)} + edge, [&](float x, float y) {
+                      const Vec2 p = Vec2{x, y} - from;
+                      const float t = std::clamp((p.x * along.x + p.y * along.y) / square, 0.0f, 1.0f);
+                      return length(p - along * t) < radius;
+                  });
 }
 
 Sketch::Mask Sketch::polygon(const std::vector<Vec2>& corners) const
 {
-    Mask mask = maskOf([&](float x, float y) {
+    Vec2 from = corners.front(), to = from;
+    for (const Vec2 corner : corners) {
+        from = {std::min(from.x, corner.x), std::min(from.y, corner.y)};
+        to = {std::max(to.x, corner.x), std::max(to.y, corner.y)};
+    }
+    Mask mask = maskOf(from, to, [&](float x, float y) {
         bool inside = false;
         for (std::size_t i = 0, j = corners.size() - 1; i < corners.size(); j = i++) {
             const Vec2 a = corners[i], b = corners[j];
@@ -73,7 +86,7 @@ Sketch::Mask Sketch::polygon(const std::vector<Vec2>& corners) const
         for (int k = 0; k <= count; ++k) {
             const Vec2 p = corners[j] + step * (static_cast<float>(k) / static_cast<float>(count));
             const int x = static_cast<int>(std::lround(p.x)), y = static_cast<int>(std::lround(p.y));
-            if (image.inside(x, y)) mask[static_cast<std::size_t>(y * w + x)] = 1;
+            if (image.inside(x, y)) mask.pixels[static_cast<std::size_t>(y * w + x)] = 1;
         }
     }
     return mask;
@@ -110,8 +123,8 @@ Sketch::Paint Sketch::paintOf(std::string_view word, const Paints& paints) const
 void Sketch::fill(const Mask& mask, const Paint& paint, bool flat, bool onLast)
 {
     int left = w, right = -1, top = h, bottom = -1;
-    for (int y = 0; y < h; ++y)
-        for (int x = 0; x < w; ++x)
+    for (int y = mask.top; y <= mask.bottom; ++y)
+        for (int x = mask.left; x <= mask.right; ++x)
             if (covers(mask, x, y)) {
                 left = std::min(left, x), right = std::max(right, x);
                 top = std::min(top, y), bottom = std::max(bottom, y);
@@ -124,7 +137,7 @@ void Sketch::fill(const Mask& mask, const Paint& paint, bool flat, bool onLast)
     for (int y = top; y <= bottom; ++y)
         for (int x = left; x <= right; ++x) {
             const std::size_t i = static_cast<std::size_t>(y * w + x);
-            if (!mask[i] || (onLast && !last[i])) continue;
+            if (!mask.pixels[i] || (onLast && !last.pixels[i])) continue;
             if (!flat) {
                 tones[i] = shade && !covers(mask, x + shade, y + shade) ? Dark
                            : light && !covers(mask, x - 1, y - 1)       ? Light
@@ -224,18 +237,23 @@ void Sketch::shape(char op, bool onLast, std::vector<std::string_view>& words, c
         const float rx = value(2) * stretch.x, ry = value(3) * stretch.y;
         // Small ones would look square.
         const float power = kind == 'e' ? 2 : std::max(rx, ry) < 9 ? 2.25f : 2.7f;
-        fill(maskOf([&](float px, float py) {
-                 return std::pow(std::abs(px - x) / rx, power) + std::pow(std::abs(py - y) / ry, power) < 1;
-             }),
+        fill(maskOf({x - rx, y - ry}, {x + rx, y + ry},
+                    [&](float px, float py) {
+                        return std::pow(std::abs(px - x) / rx, power) +
+                                   std::pow(std::abs(py - y) / ry, power) <
+                               1;
+                    }),
              paint, flat, onLast);
     } else if (kind == 'r' || kind == 'b') {
         const float width = std::round(value(2) * stretch.x), height = std::round(value(3) * stretch.y);
         const float left = std::round(place.scale.x < 0 ? x - width + 1 : x), top = std::round(y);
         const float right = left + width - 1, bottom = top + height - 1;
-        fill(maskOf([&](float px, float py) {
-                 const bool corner = (px == left || px == right) && (py == top || py == bottom);
-                 return px >= left && px <= right && py >= top && py <= bottom && !(kind == 'b' && corner);
-             }),
+        fill(maskOf({left, top}, {right, bottom},
+                    [&](float px, float py) {
+                        const bool corner = (px == left || px == right) && (py == top || py == bottom);
+                        return px >= left && px <= right && py >= top && py <= bottom &&
+                               !(kind == 'b' && corner);
+                    }),
              paint, flat, onLast);
     } else {
         logError("no shape is called " + std::string(1, op));

@@ -58,7 +58,12 @@ private:
         Ramp ramp;
         int tone = -1; // -1: as the light falls
     };
-    using Mask = std::vector<std::uint8_t>;
+    // The pixels of a shape, all of them within a box.
+    struct Mask
+    {
+        std::vector<std::uint8_t> pixels;
+        int left = 0, top = 0, right = -1, bottom = -1;
+    };
 
     void shape(char op, bool onLast, std::vector<std::string_view>& words, const Place& place,
                const Paints& paints);
@@ -66,15 +71,16 @@ private:
     void fill(const Mask& mask, const Paint& paint, bool flat, bool onLast);
     Paint paintOf(std::string_view word, const Paints& paints) const;
 
-    template <class Inside> Mask maskOf(Inside inside) const;
+    template <class Inside> Mask maskOf(Vec2 from, Vec2 to, Inside inside) const;
     Mask stroke(Vec2 from, Vec2 to, float width) const;
     Mask polygon(const std::vector<Vec2>& corners) const;
     bool covers(const Mask& mask, int x, int y) const
     {
-        return x >= 0 && y >= 0 && x < w && y < h && mask[static_cast<std::size_t>(y * w + x)];
+        return x >= 0 && y >= 0 && x < w && y < h && mask.pixels[static_cast<std::size_t>(y * w + x)];
     }
 
     int w, h;
     Image image;
-    Mask tones, last;
+    std::vector<std::uint8_t> tones;
+    Mask last;
 };

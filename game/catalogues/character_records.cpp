@@ -2,13 +2,14 @@
 #include "game/core/records/characters.h"
 #include "game/core/records/goods.h"
 #include "game/localisation/LanguageMgr.h"
+#include "game/profile/UserData.h"
 
 namespace {
 
 // The random character grows with the number of characters that it has brought.
 int randomCharacterStage()
 {
-    const std::size_t count = 0;
+    const std::size_t count = UserData::Instance()->randomCharacterList.size();
     return count >= 200 ? 4 : count >= 100 ? 3 : count >= 50 ? 2 : count >= 10 ? 1 : 0;
 }
 

@@ -82,5 +82,5 @@ static_assert(std::ssize(buttonNames) == number(BUTTON_SKIN_ID::BUTTON_SKIN_MAX)
 
 std::string LanguageMgr::getButtonSkinName(BUTTON_SKIN_ID buttonSkinID) const
 {
-    return nameAt(buttonNames, number(buttonSkinID));
+    return nameAt("button skin", buttonNames, number(buttonSkinID));
 }

@@ -73,7 +73,10 @@ constexpr std::pair<PET_EXP_ITEM_ID, NameRow> lockedPetExpItemNames[] = {
 
 }
 
-std::string LanguageMgr::getItemName(ITEM_ID itemID) const { return nameAt(itemNames, number(itemID)); }
+std::string LanguageMgr::getItemName(ITEM_ID itemID) const
+{
+    return nameAt("item", itemNames, number(itemID));
+}
 
 std::string LanguageMgr::getItemLockName(ITEM_ID itemID) const
 {
@@ -84,7 +87,7 @@ std::string LanguageMgr::getItemLockName(ITEM_ID itemID) const
 
 std::string LanguageMgr::getPetExpItemName(PET_EXP_ITEM_ID petExpItemID) const
 {
-    return nameAt(petExpItemNames, number(petExpItemID));
+    return nameAt("item", petExpItemNames, number(petExpItemID));
 }
 
 std::string LanguageMgr::getPetExpItemLockName(PET_EXP_ITEM_ID petExpItemID) const

@@ -1,5 +1,6 @@
 #include "game/core/GameData.h"
 #include "game/localisation/LanguageMgr.h"
+#include "game/profile/UserData.h"
 
 namespace {
 
@@ -28,7 +29,13 @@ LANGUAGE_TYPE languageOf(std::string_view locale)
 
 }
 
-void LanguageMgr::AppLanguageType(std::string_view country) { LanguageType = languageOf(country); }
+void LanguageMgr::AppLanguageType(std::string_view country)
+{
+    LanguageType = languageOf(country);
+    UserData& user = *UserData::Instance();
+    user.userLanguage = LanguageType;
+    user.store(SAVE_DATA::LANGUAGE_TYPE, true);
+}
 
 std::string LanguageMgr::getLanguageCode() const
 {

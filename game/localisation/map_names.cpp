@@ -46,4 +46,4 @@ static_assert(std::ssize(mapNames) == number(MAP_ID::MAP_COLLAPSEDCITY) + 1);
 
 }
 
-std::string LanguageMgr::getMapName(MAP_ID mapID) const { return nameAt(mapNames, number(mapID)); }
+std::string LanguageMgr::getMapName(MAP_ID mapID) const { return nameAt("map", mapNames, number(mapID)); }

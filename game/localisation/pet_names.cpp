@@ -2,9 +2,9 @@
 
 namespace {
 
-// By number, from PET_DOG.
 constexpr NameRow petNames[] = {
     // clang-format off
+    {}, // PET_EMPTY
     {"강아지", "犬", "小狗", "小狗", "Puppy", "Chiot", "Cagnolino", "Щенок", "Welpe", "Cachorro", "Cãozinho"},
     {"고양이", "猫", "猫", "貓", "Cat", "Chat", "Gatto", "Кошка", "Katze", "Gato", "Gato"},
     {"돼지", "豚", "猪", "豬", "Pig", "Cochon", "Maiale", "Свинья", "Schwein", "Cerdo", "Porco"},
@@ -193,11 +193,8 @@ constexpr NameRow petNames[] = {
     {"라라", "ララ", "拉拉", "拉拉", "Lala", "Lala", "Lala", "Лала", "Lala", "Lala", "Lalá"},
     // clang-format on
 };
-static_assert(std::ssize(petNames) == number(PET_ID::PET_NON) - number(PET_ID::PET_DOG));
+static_assert(std::ssize(petNames) == number(PET_ID::PET_NON));
 
 }
 
-std::string LanguageMgr::getPetName(PET_ID petID) const
-{
-    return nameAt(petNames, number(petID) - number(PET_ID::PET_DOG));
-}
+std::string LanguageMgr::getPetName(PET_ID petID) const { return nameAt("pet", petNames, number(petID)); }

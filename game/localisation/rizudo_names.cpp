@@ -213,5 +213,5 @@ static_assert(std::ssize(rizudoNames) == number(RIZUDO_ID::RIZUDO_MAX));
 
 std::string LanguageMgr::getRizudoName(RIZUDO_ID rizudoID) const
 {
-    return nameAt(rizudoNames, number(rizudoID));
+    return nameAt("stairs skin", rizudoNames, number(rizudoID));
 }

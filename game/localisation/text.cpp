@@ -34,11 +34,10 @@ std::string pick(const NameRow& row, LANGUAGE_TYPE language)
 
 std::string pick(const NameRow& row) { return pick(row, currentLanguage()); }
 
-std::string nameAt(std::span<const NameRow> names, int index)
+std::string nameAt(std::string_view what, std::span<const NameRow> names, int index)
 {
     if (index >= 0 && index < std::ssize(names)) return pick(names[index]);
-    logOnce("something without a name was to be named: number " + std::to_string(index) + " of " +
-            std::to_string(names.size()));
+    logOnce("there is no " + std::string(what) + " number " + std::to_string(index) + " to be named");
     return "";
 }
 

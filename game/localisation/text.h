@@ -28,7 +28,7 @@ std::string pick(const NameRow& row, LANGUAGE_TYPE language);
 std::string pick(const NameRow& row);
 
 // The name with this index in a table. An index that has none is noted in the log and gives an empty text.
-std::string nameAt(std::span<const NameRow> names, int index);
+std::string nameAt(std::string_view what, std::span<const NameRow> names, int index);
 
 // A name that is the same everywhere outside Korea.
 constexpr NameRow sameAbroad(std::string_view korean, std::string_view other)

@@ -5,6 +5,7 @@
 #include "game/core/records/goods.h"
 #include "game/core/records/modes.h"
 #include "game/core/records/pets.h"
+#include "game/profile/UserData.h"
 #include <gtest/gtest.h>
 
 namespace {
@@ -119,6 +120,24 @@ TEST_F(CatalogueTest, PetsNeedExperienceForEachLevel)
     EXPECT_EQ(hub.PetPath.at(PET_WHITETIGER).getAniIdle(3), "Pet_tiger_idle3");
     EXPECT_EQ(hub.petAwakenInfoDic.at(PET_DOG).getSkinInfo(PET_AWAKEN_ID::DOG_GOLD)->maxItem, 20000);
     EXPECT_EQ(hub.petAwakenInfoDic.at(PET_DOG).getSkinInfo(PET_AWAKEN_ID::CAT), nullptr);
+}
+
+TEST_F(CatalogueTest, LooksFollowWhatThePlayerHasReached)
+{
+    UserData& user = *UserData::Instance();
+    const CharacterAniName& character = hub.CharacterPath.at(CHAR_RANDOM).aniName;
+    const PetAniInfo& pet = hub.PetPath.at(PET_RANDOM);
+    EXPECT_EQ(character.aniIdle(), "random_idle");
+    EXPECT_EQ(character.iconNameOff(), "ui_icon_random");
+    EXPECT_EQ(pet.aniIdle(), "Pet_random_idle");
+    user.randomCharacterList.resize(50);
+    user.randomPetList.resize(39);
+    EXPECT_EQ(character.aniIdle(), "random2_idle");
+    EXPECT_EQ(character.iconNameOff(), "ui_icon_off_random_2");
+    EXPECT_EQ(pet.aniIdle(), "Pet_random_idle3");
+
+    user.petSkinSelectDictionary.set(PET_DOG, 2);
+    EXPECT_EQ(hub.PetPath.at(PET_DOG).aniLeft(), "Pet_dog_left2");
 }
 
 TEST_F(CatalogueTest, SalesTakeTheirShareOffThePrice)

@@ -2,6 +2,7 @@
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
 #include "game/localisation/LanguageMgr.h"
+#include "game/profile/SaveData.h"
 #include <gtest/gtest.h>
 
 namespace {
@@ -37,6 +38,7 @@ TEST_F(LanguageTest, TheLanguageFollowsTheDevice)
     for (const auto& [locale, language] : cases) {
         languages.AppLanguageType(locale);
         EXPECT_EQ(languages.LanguageType, language) << locale;
+        EXPECT_EQ(SaveData::Instance()->getData(SAVE_DATA::LANGUAGE_TYPE), std::to_string(number(language)));
     }
 }
 

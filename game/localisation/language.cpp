@@ -31,9 +31,8 @@ LANGUAGE_TYPE languageOf(std::string_view locale)
 
 void LanguageMgr::AppLanguageType(std::string_view country)
 {
-    LanguageType = languageOf(country);
-    UserData& user = *UserData::Instance();
-    user.userLanguage = LanguageType;
+    UserData& user = *UserData::Instance(); // its first use chooses a language too
+    LanguageType = user.userLanguage = languageOf(country);
     user.store(SAVE_DATA::LANGUAGE_TYPE, true);
 }
 

@@ -35,6 +35,7 @@ constexpr Frame frames[] = {
     {"idle_2", true, {Mood::Calm, {0, 1}, {}, {0, 0}, {0, 0}, {}, {}, 0}},
     {"idle_3", true, {Mood::Calm, {0, 1}, {0, 1}, {0, 0}, {0, 0}, {}, {}, 0}},
     {"idle_4", true, {Mood::Calm, {0, 0}, {0, 1}, {0, -1}, {0, -1}, {}, {}, 0}},
+    {"idle_5", true, {Mood::Blink, {0, 1}, {0, 1}, {0, 0}, {0, 0}, {}, {}, 0}},
     {"1", false, striding({-1, -2}, -2, {5, -1}, {2, -4}, {-5, -4}, {5, -2})},
     {"2", false, striding({-1, -2}, -2, {-3, -4}, {-4, 0}, {9, -2}, {-9, -4})},
     {"3", false, {}},
@@ -55,14 +56,19 @@ constexpr Frame frames[] = {
 struct Motion
 {
     std::string_view suffix;
-    std::array<std::string_view, 6> frames;
+    std::array<std::string_view, 12> frames;
     float frameTime;
     bool loops;
     std::array<ClipEvent, 2> events;
 };
 
 constexpr Motion motions[] = {
-    {"_idle", {"idle_1", "idle_2", "idle_3", "idle_4"}, 0.2f, true, {}},
+    {"_idle",
+     {"idle_1", "idle_2", "idle_3", "idle_4", "idle_1", "idle_2", "idle_3", "idle_4", "idle_1", "idle_2",
+      "idle_5", "idle_4"},
+     0.18f,
+     true,
+     {}},
     {"_lock", {"idle_1"}, 0.5f, false, {}},
     {"_dash_left", {"1", "1"}, 0.05f, false, {{{0, 1}}}},
     {"_dash_right", {"2", "2"}, 0.05f, false, {{{0, 1}}}},

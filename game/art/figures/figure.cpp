@@ -168,7 +168,7 @@ public:
     FigurePainter(const Look& look, const Pose& pose)
         : look(look), pose(pose), build(buildOf(look.size)), sketch(figureWidth, figureHeight)
     {
-        if (pose.mood != Pose::Mood::Calm) return;
+        if (pose.mood == Pose::Mood::Scared || pose.mood == Pose::Mood::Tired) return;
         const Hands& habit = handsOf(look.hands);
         frontHand += habit.front;
         backHand += habit.back;
@@ -245,8 +245,13 @@ private:
             front(look.head, {head});
         else
             sketch.paint("o 0 0 10.5 9.5 s", {head}, paints(look.head));
-        const bool calm = pose.mood == Pose::Mood::Calm || !look.face || look.face.is("none");
-        if (calm) front(look.face, {head});
+        const bool shut = pose.mood == Pose::Mood::Blink && look.face && !look.face.part->behind.empty();
+        const bool calm = pose.mood == Pose::Mood::Calm || pose.mood == Pose::Mood::Blink || !look.face ||
+                          look.face.is("none");
+        if (shut)
+            behind(look.face, {head});
+        else if (calm)
+            front(look.face, {head});
         front(look.hair, {head});
         front(look.extra, {head});
         front(look.extra2, {head});

@@ -7,7 +7,7 @@
 // How a figure stands. Places are offsets from standing at ease, in pixels, y down.
 struct Pose
 {
-    enum class Mood { Calm, Scared, Tired };
+    enum class Mood { Calm, Blink, Scared, Tired };
     Mood mood = Mood::Calm;
     Vec2 head, body;
     Vec2 frontHand, backHand;

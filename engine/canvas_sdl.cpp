@@ -151,8 +151,8 @@ void SdlCanvas::picture(std::string_view name, const Place& place, const Picture
     const Texture& texture = textures.find(pictures[&picture], shape, [&] {
         const float scale = std::min(std::abs(place.scale.x), std::abs(place.scale.y));
         Image image = stretched(picture, area.width, area.height, pixel * view.scale * scale);
-        if (look.grey) image = greyed(std::move(image));
-        if (look.bright) image = whitened(std::move(image));
+        if (look.grey) image = inGrey(std::move(image));
+        if (look.bright) image = inWhite(std::move(image));
         if (place.scale.x < 0) image = image.mirrored();
         if (place.scale.y < 0) image = upsideDown(image);
         return image;
@@ -191,6 +191,7 @@ void SdlCanvas::copy(const Texture& texture, const Area& area, const Place& plac
         SDL_RenderCopy(renderer, texture.texture, &source, &target);
         return;
     }
+    SDL_SetTextureScaleMode(texture.texture, SDL_ScaleModeLinear); // turned pixels need it, whatever it costs
     const SDL_FPoint pivot{area.pivotX - static_cast<float>(target.x - area.x),
                            area.pivotY - static_cast<float>(target.y - area.y)};
     const SDL_FRect exact{static_cast<float>(target.x), static_cast<float>(target.y),

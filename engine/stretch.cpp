@@ -86,7 +86,7 @@ Image stretched(const Picture& picture, int width, int height, float scale)
     return result;
 }
 
-Image greyed(Image image)
+Image inGrey(Image image)
 {
     Color* const pixels = image.data();
     for (int i = 0; i < image.width() * image.height(); ++i) {
@@ -97,7 +97,7 @@ Image greyed(Image image)
     return image;
 }
 
-Image whitened(Image image)
+Image inWhite(Image image)
 {
     Color* const pixels = image.data();
     for (int i = 0; i < image.width() * image.height(); ++i) pixels[i] = {255, 255, 255, pixels[i].a};

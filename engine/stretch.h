@@ -6,5 +6,5 @@
 // the art) and only the middle grows.
 Image stretched(const Picture& picture, int width, int height, float scale);
 
-Image greyed(Image image);
-Image whitened(Image image); // the same shape, all white
+Image inGrey(Image image);
+Image inWhite(Image image); // the same shape, all white

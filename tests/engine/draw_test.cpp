@@ -1,0 +1,184 @@
+#include "engine/app.h"
+#include "engine/assets.h"
+#include "engine/canvas_sdl.h"
+#include "engine/stretch.h"
+#include "engine/visuals.h"
+#include "engine/world.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+constexpr Color red = rgb(0xff0000), blue = rgb(0x0000ff), black = rgb(0x000000);
+
+// "red" is a plain tile; "sided" is red on its left half and blue on the right one; "panel" has a blue
+// border.
+struct Tiles : Painter
+{
+    bool sprite(std::string_view name, Picture& result) override
+    {
+        result.image = Image(20, 20, red);
+        if (name == "sided") result.image.fillRect(10, 0, 10, 20, blue);
+        if (name == "panel") {
+            result.image = Image(20, 20, blue);
+            result.image.fillRect(2, 2, 16, 16, red);
+            result.borders = {2, 2, 2, 2};
+        }
+        return true;
+    }
+    bool clip(std::string_view, Clip&) override { return false; }
+    bool sound(std::string_view, Samples&) override { return false; }
+};
+
+class Draw : public testing::Test
+{
+protected:
+    World world{{.seed = 1, .assets = std::make_shared<Assets>("", std::make_shared<Tiles>())}};
+
+    Sprite& add(std::string_view name, Vec2 at = {}, Vec2 size = {}, Object* below = nullptr)
+    {
+        Sprite& sprite = (below ? *below : world.screen()).addChild(std::string(name), at).add<Sprite>();
+        sprite.setSprite(name);
+        sprite.size = size;
+        return sprite;
+    }
+    // In screen units from the centre.
+    Color seen(Vec2 place)
+    {
+        return drawn.at(360 + static_cast<int>(place.x), 640 - static_cast<int>(place.y));
+    }
+    void draw() { drawn = drawWorld(world, 720, 1280); }
+    Image drawn;
+};
+}
+
+TEST_F(Draw, AFilledPartIsTheOneThatIsSeen)
+{
+    using From = Sprite::FillFrom;
+    struct Case
+    {
+        From from;
+        float part;
+        std::vector<Vec2> shown, gone;
+    };
+    const Case cases[] = {
+        {From::Left, 0.25f, {{-90, 90}, {-60, -90}}, {{-40, 0}, {90, 0}}},
+        {From::Right, 0.25f, {{90, 0}, {60, 0}}, {{40, 0}, {-90, 0}}},
+        {From::Bottom, 0.25f, {{0, -90}, {0, -60}}, {{0, -40}, {0, 90}}},
+        {From::Top, 0.25f, {{0, 90}, {0, 60}}, {{0, 40}, {0, -90}}},
+        {From::Clockwise, 0.25f, {{10, 90}, {90, 10}}, {{-10, 90}, {90, -10}}},
+        {From::Clockwise, 0.8f, {{90, -10}, {-10, -90}, {-90, -10}}, {{-10, 90}, {-90, 60}}},
+        {From::Left, 7, {{-90, 0}, {90, 0}}, {}},
+        {From::Left, -1, {}, {{-90, 0}, {90, 0}}},
+    };
+    Sprite& sprite = add("red", {}, {200, 200});
+    for (const Case& c : cases) {
+        SCOPED_TRACE(testing::Message() << "from " << static_cast<int>(c.from) << ", part " << c.part);
+        sprite.fillFrom = c.from;
+        sprite.setFill(c.part);
+        draw();
+        for (const Vec2 place : c.shown) EXPECT_EQ(seen(place), red) << place.x << ", " << place.y;
+        for (const Vec2 place : c.gone) EXPECT_EQ(seen(place), black) << place.x << ", " << place.y;
+    }
+}
+
+TEST_F(Draw, AWindowHidesWhatLiesOutside)
+{
+    Object& outer = world.screen().addChild("outer");
+    outer.add<Window>().size = {100, 100};
+    Object& inner = outer.addChild("inner", {100, 0});
+    inner.add<Window>().size = {150, 20};
+    add("red", {}, {400, 400}, &inner);
+    add("red", {0, 300}); // beside the windows, drawn after them
+    draw();
+    EXPECT_EQ(seen({40, 0}), red);
+    EXPECT_EQ(seen({60, 0}), black);  // outside the outer one
+    EXPECT_EQ(seen({40, 20}), black); // outside the inner one
+    EXPECT_EQ(seen({0, 300}), red);
+}
+
+TEST_F(Draw, ObjectsHandDownPlaceMirrorAndAlphaAndKeepTheirOrder)
+{
+    Object& parent = world.screen().addChild("parent", {100, 0});
+    parent.scale = {-2, 2};
+    add("sided", {50, 0}, {}, &parent); // 100 to the left after scaling, seen from behind
+    draw();
+    EXPECT_EQ(seen({-40, 0}), blue);
+    EXPECT_EQ(seen({40, 0}), red);
+
+    parent.alpha = 0.5f;
+    draw();
+    EXPECT_NEAR(seen({40, 0}).r, 128, 2);
+
+    parent.alpha = 1;
+    add("red", {0, 0}, {200, 200}).object().setOrder(-1); // made later, lies behind
+    draw();
+    EXPECT_EQ(seen({-40, 0}), blue);
+}
+
+TEST_F(Draw, TheCameraWatchesTheStageOnly)
+{
+    world.camera = {{3, 0}, 2};
+    add("red", {3.5f, 1}, {}, &world.stage());
+    add("sided");
+    draw();
+    EXPECT_EQ(seen({100, 200}), red);
+    EXPECT_EQ(seen({100 - 59, 200 - 59}), red);
+    EXPECT_EQ(seen({100 - 62, 200}), black); // 60 units wide, twice enlarged
+    EXPECT_EQ(seen({-10, 0}), red);
+    EXPECT_EQ(seen({10, 0}), blue);
+}
+
+TEST_F(Draw, EveryWindowShapeShowsTheWholeGame)
+{
+    struct Case
+    {
+        int width, height, seenWidth, seenHeight;
+    };
+    const Case cases[] = {
+        {720, 1280, 720, 1280}, {540, 960, 540, 960},    {600, 1333, 600, 1333}, {960, 1280, 960, 1280},
+        {300, 400, 300, 400},   {1920, 1080, 810, 1080}, {300, 1000, 300, 667}, // too wide and too tall: a
+                                                                                // strip
+    };
+    for (const Vec2 corner : {Vec2{-1, 1}, Vec2{1, -1}})
+        add("red", corner * -30).object().anchor = corner; // its outer corner lies in that of the window
+    for (const Case& c : cases) {
+        SCOPED_TRACE(testing::Message() << c.width << " x " << c.height);
+        const WindowFit fit = WindowFit::of(c.width, c.height);
+        EXPECT_EQ(fit.width, c.seenWidth);
+        EXPECT_EQ(fit.height, c.seenHeight);
+        const Vec2 middle = fit.toScreen(static_cast<float>(c.width) / 2, static_cast<float>(c.height) / 2);
+        EXPECT_LT(length(middle), 2);
+
+        drawn = drawWorld(world, c.width, c.height);
+        EXPECT_EQ(drawn.at(fit.x + 2, fit.y + 2), red);
+        EXPECT_EQ(drawn.at(fit.x + fit.width - 3, fit.y + fit.height - 3), red);
+        EXPECT_EQ(drawn.at(fit.x + 2, fit.y + fit.height - 3), black);
+    }
+}
+
+TEST_F(Draw, PanelsGrowAndTheirBordersDont)
+{
+    add("panel", {}, {300, 90});
+    draw();
+    int border = 0;
+    while (seen({static_cast<float>(-150 + border), 0}) == blue) ++border;
+    EXPECT_EQ(border, 2 * 3);
+    EXPECT_EQ(seen({0, 40}), blue);
+    EXPECT_EQ(seen({0, 38}), red);
+}
+
+TEST(Stretched, EveryPixelOfTheArtKeepsItsShare)
+{
+    Picture stripes{.image = Image(8, 1)};
+    for (int x = 0; x < 8; ++x) stripes.image.set(x, 0, x % 2 ? rgb(0xffffff) : rgb(0x000000));
+    for (const int width : {18, 20, 24, 43}) { // 2.25, 2.5, 3 and 5.375 pixels for one
+        const Image image = stretched(stripes, width, 2, static_cast<float>(width) / 8);
+        int light = 0, mixed = 0;
+        for (int x = 0; x < width; ++x) {
+            light += image.at(x, 0).r;
+            mixed += image.at(x, 0).r != 0 && image.at(x, 0).r != 255;
+        }
+        EXPECT_NEAR(static_cast<float>(light) / 255, static_cast<float>(width) / 2, 0.1f) << width;
+        EXPECT_LE(mixed, width % 8 == 0 ? 0 : 7) << width;
+    }
+}

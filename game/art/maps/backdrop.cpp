@@ -78,7 +78,8 @@ struct Taken
 bool spreads(Shape* thing)
 {
     using namespace shape;
-    return thing == stars || thing == flakes || thing == cloudBank || thing == aurora || thing == wisp;
+    return thing == stars || thing == flakes || thing == cloudBank || thing == aurora || thing == wisp ||
+           thing == nebula;
 }
 
 void strew(Scenery& scene, const Air& air, const std::vector<Strewn>& things, int height, int seed,
@@ -181,14 +182,15 @@ static void paintOpening(Scenery& scene, const Landscape& land, int height)
     for (int i = 0; const Placed& thing : land.ground) place(scene, air, thing, ++i);
 }
 
-// A stretch of the endless part. It begins and ends in the same sky; a long one passes through others.
+// A stretch of the endless part. It begins and ends in the same sky and passes through others.
 static void paintBeyond(Scenery& scene, const Landscape& land, int stretch, int height)
 {
     std::vector<std::uint32_t> colors{land.sky.back()};
-    if (height >= 6 * tileHeight) {
+    if (height >= 6 * tileHeight)
         colors.insert(colors.end(), land.beyondSky.begin(), land.beyondSky.end());
-        colors.push_back(land.sky.back());
-    }
+    else if (!land.beyondSky.empty())
+        colors.push_back(land.beyondSky[static_cast<std::size_t>(stretch) % land.beyondSky.size()]);
+    colors.push_back(land.sky.back());
     const Air air(colors, (height - 40) / std::max(static_cast<int>(colors.size()) - 1, 1));
     air.paint(scene);
     paintWall(scene, air, land);
@@ -199,7 +201,7 @@ static void paintBeyond(Scenery& scene, const Landscape& land, int stretch, int 
     Placed landmark = land.landmarks[static_cast<std::size_t>(stretch) % land.landmarks.size()];
     landmark.x = stretch % 2 ? 90 : 210;
     landmark.y = height / 2;
-    strew(scene, air, land.beyond, height, stretch * 100, {{landmark.x, landmark.y, landmark.size * 3 / 2}});
+    strew(scene, air, land.beyond, height, stretch * 100, {{landmark.x, landmark.y, landmark.size}});
     place(scene, air, landmark, stretch);
 }
 

@@ -70,7 +70,7 @@ struct Landscape
     std::vector<Strewn> strewn{};           // on the way up
     std::vector<Strewn> beyond{};           // in the endless part
     std::vector<Placed> landmarks{};        // one for each short passage of the endless part
-    std::vector<std::uint32_t> beyondSky{}; // colours that a long endless part passes through
+    std::vector<std::uint32_t> beyondSky{}; // colours that the endless part passes through
     // What covers the sky everywhere, such as the wall of a tower. It repeats with each tile.
     Shape* wall = nullptr;
     std::uint32_t wallColor = 0, wallSecond = 0;

@@ -14,10 +14,12 @@ struct BlockTones
     Color accent, accentDark, accentLight;
 };
 
-// Paints the front, 35 × 12 pixels with its upper left corner at 1, 7.
+// Paints the front, the part below the top.
 using Front = void(Image&, const BlockTones&);
 
 namespace front {
+constexpr int left = 1, width = 35, under = 7, height = 12; // its place in the picture
+
 // Built
 Front plain, bricks, planks, boards, stones, tiles, panels, roof, weave, barrel, columns, mosaic;
 // Patterns

@@ -5,9 +5,9 @@ using namespace shape;
 std::vector<Strewn> space(std::uint32_t glow, std::uint32_t second)
 {
     return {{stars, 0, 30, 40, 20, 0xfff3c4, 0xcfe4ff, 20},
-            {nebula, 0.3f, 30, 430, 70, glow, second, 20},
+            {nebula, 0.2f, 30, 330, 110, glow, second, 20},
             {planet, 0.2f, 30, 520, 16, second, glow, 60},
-            {rock, 0.5f, 30, 310, 9, 0xa890b8, glow, 40},
+            {asteroid, 0.5f, 30, 310, 16, 0xa890b8, glow, 30},
             {comet, 0.5f, 30, 390, 34, 0xfff6d8, 0xffffff, 30}};
 }
 
@@ -44,7 +44,8 @@ std::vector<Landscape> firstLandscapes()
                     {satellite, 9, 30, 420, 16, 0xe8e2f2, 0x6d9be0, 50},
                     {comet, 8.5f, 30, 530, 34, 0xfff6d8}},
          .beyond = space(0xc56ab8, 0x5f86e0),
-         .landmarks = planets(0x6fb8c9, 0xa5dcd8)},
+         .landmarks = planets(0x6fb8c9, 0xa5dcd8),
+         .beyondSky = {0x3a2c74, 0x243c7c, 0x482c70}},
 
         {.map = MAP_ID::MAP_JUNGLE,
          .sky = {0xe4f2c4, 0xb8e0b0, 0x8ccaa4, 0x86c8b8, 0xa8dcd0, 0xf4dcb0, 0xf0a890, 0xb070a0, 0x5a4890,
@@ -66,7 +67,8 @@ std::vector<Landscape> firstLandscapes()
                     {stars, 10, 30, 44, 20, 0xfff3c4, 0xcfe4ff, 30},
                     {comet, 11, 30, 480, 34, 0xfff6d8}},
          .beyond = space(0x58b8a0, 0x6a78d8),
-         .landmarks = planets(0x7cc090, 0xb8e4a8)},
+         .landmarks = planets(0x7cc090, 0xb8e4a8),
+         .beyondSky = {0x2c2c70, 0x20406c, 0x38286c}},
 
         {.map = MAP_ID::MAP_SPACECITY,
          .sky = {0x8ce0dc, 0x78b8dc, 0x7c94d8, 0x7c74c8, 0x6858b0, 0x504698, 0x3c3880, 0x2e2e70, 0x242660},
@@ -85,7 +87,8 @@ std::vector<Landscape> firstLandscapes()
                     {planet, 5, 30, 760, 30, 0xe08f9a, 0xf4c0a8, 60},
                     {nebula, 6, 30, 640, 70, 0x58b8e0, 0xa070e0, 40}},
          .beyond = space(0x58b8e0, 0xa070e0),
-         .landmarks = planets(0x8c9cf0, 0xc8d0ff)},
+         .landmarks = planets(0x8c9cf0, 0xc8d0ff),
+         .beyondSky = {0x2c2c70, 0x383080, 0x20446c}},
 
         {.map = MAP_ID::MAP_TOWER,
          .sky = {0xa4a0bc, 0x9c94bc, 0x8c86b8},
@@ -99,10 +102,10 @@ std::vector<Landscape> firstLandscapes()
                     {paving, 0, ground, 0, 0xb4acc8, 0x8880a8, 0}},
          .strewn = {{archWindow, 2, 3, 180, 90, 0x8880a8, 0xa8d4f0, 10},
                     {torch, 2.2f, 3, 130, 26, 0x7c6c88, 0xf89c50, 0}},
-         .beyond = {{archWindow, 0, 9, 240, 88, 0x746ea0, 0xa8d4f0, 10},
-                    {torch, 0.2f, 9, 150, 26, 0x7c6c88, 0xf89c50, 0},
-                    {banner, 0.1f, 9, 330, 84, 0xa86080, 0xf0cc84, 30},
-                    {shelf, 0.3f, 9, 410, 74, 0x907478, 0xd0c0c0, 40}},
+         .beyond = {{archWindow, 0, 9, 190, 88, 0x746ea0, 0xa8d4f0, 10},
+                    {torch, 0.1f, 9, 100, 26, 0x7c6c88, 0xf89c50, 0},
+                    {banner, 0.1f, 9, 230, 84, 0xa86080, 0xf0cc84, 30},
+                    {shelf, 0.3f, 9, 290, 74, 0x907478, 0xd0c0c0, 40}},
          .landmarks = {{clock, 0, 0, 110, 0x8880a8, 0x786ca0, 10},
                        {gear, 0, 0, 120, 0xa098b8, 0x8880a8, 40},
                        {shelf, 0, 0, 130, 0x9c7c78, 0xd0c0c0, 20},
@@ -110,6 +113,7 @@ std::vector<Landscape> firstLandscapes()
                        {banner, 0, 0, 150, 0x5c78b0, 0xf4cc7c, 20},
                        {frame, 0, 0, 120, 0xd0a868, 0x84a8a0, 20},
                        {roomWindow, 0, 0, 120, 0xb0a8c8, 0xf8c890, 10}},
+         .beyondSky = {0x9880b0, 0x7888b8, 0xa488a8, 0x8078bc, 0x7894b0},
          .wall = stoneWall,
          .wallColor = 0x8880a8,
          .wallSecond = 0xd0c8e0},
@@ -192,7 +196,8 @@ std::vector<Landscape> firstLandscapes()
          .landmarks = {{crescent, 0, 0, 44, 0xf4f0c4, 0xffffff, 20},
                        {ghost, 0, 0, 80, 0xc8d4ec, 0x3c3064, 90},
                        {moon, 0, 0, 50, 0xe8a884, 0xffffff, 40},
-                       {pumpkin, 0, 0, 80, 0xd88458, 0x5c8058, 50}}},
+                       {pumpkin, 0, 0, 80, 0xd88458, 0x5c8058, 50}},
+         .beyondSky = {0x284058, 0x40285c, 0x2c4848}},
 
         {.map = MAP_ID::MAP_CHINA,
          .sky = {0xfff0c8, 0xfcdcb0, 0xf8c49c, 0xf0a890, 0xdc8c90, 0xb87498, 0x885c98, 0x5c4888, 0x3c3470},
@@ -218,7 +223,8 @@ std::vector<Landscape> firstLandscapes()
                        {dragon, 0, 0, 66, 0xdc6c5c, 0xfcd070, 40},
                        {firework, 0, 0, 60, 0xffffff, 0xffffff, 20},
                        {pagoda, 0, 0, 60, 0xd8b8b8, 0xb05c64, 70},
-                       {lantern, 0, 0, 60, 0xf08058, 0xf8d070, 10}}},
+                       {lantern, 0, 0, 60, 0xf08058, 0xf8d070, 10}},
+         .beyondSky = {0x5c3870, 0x743c60, 0x3c3c7c}},
 
         {.map = MAP_ID::MAP_ARCADE,
          .sky = {0x7c5cb0, 0x6c50ac, 0x5848a4, 0x484498, 0x3c4c98, 0x3c5ca0, 0x4c4898, 0x402c78},
@@ -238,6 +244,7 @@ std::vector<Landscape> firstLandscapes()
                        {ghost, 0, 0, 80, 0xf890b8, 0x402c78, 40},
                        {neon, 0, 0, 90, 0xf8d060, 0x60e0e0, 10},
                        {rocket, 0, 0, 90, 0xd8d0f8, 0xf870a0, 30}},
+         .beyondSky = {0x2c4c80, 0x5c2c74, 0x3c3c88, 0x2c5c74},
          .wall = gridWall,
          .wallColor = 0x58e0e0,
          .wallSecond = 0xf870c0},
@@ -265,7 +272,8 @@ std::vector<Landscape> firstLandscapes()
                        {moon, 0, 0, 46, 0xe8f0ff, 0xffffff, 20},
                        {snowman, 0, 0, 90, 0xc8d4f4, 0xc87890, 60},
                        {aurora, 0, 0, 150, 0xf08cc0, 0x8ca0f0, 40},
-                       {ringedPlanet, 0, 0, 30, 0xa8d0f0, 0xe8f4ff, 40}}},
+                       {ringedPlanet, 0, 0, 30, 0xa8d0f0, 0xe8f4ff, 40}},
+         .beyondSky = {0x2c4878, 0x3c2c70, 0x24506c}},
 
         {.map = MAP_ID::MAP_DESERT,
          .sky = {0xfff4d0, 0xfce8b8, 0xf8dcb0, 0xd8dcc8, 0xa8d4d8, 0x90b8d8, 0xa098cc, 0xc484a8, 0x7c5c98,
@@ -289,7 +297,8 @@ std::vector<Landscape> firstLandscapes()
          .beyond = space(0xe09070, 0x8068c0),
          .landmarks = {{moon, 0, 0, 46, 0xffe4b0, 0xffffff, 20},
                        {planet, 0, 0, 38, 0xe0a070, 0xf4d098, 40},
-                       {ringedPlanet, 0, 0, 30, 0xeac083, 0xf6e3c0, 40}}},
+                       {ringedPlanet, 0, 0, 30, 0xeac083, 0xf6e3c0, 40}},
+         .beyondSky = {0x643c74, 0x3c4c84}},
 
         {.map = MAP_ID::MAP_PARK,
          .sky = {0xfff4dc, 0xd4f0e8, 0xb0e0f0, 0x98ccf0, 0x98b8f0, 0xb0a4e8, 0xd498d8, 0xb070bc, 0x70509c,

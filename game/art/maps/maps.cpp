@@ -59,29 +59,33 @@ Image mapView(MAP_ID map, int width, int height)
 }
 
 // What shops and rewards show of a map and of a stairs skin.
-bool paintMapIcon(std::string_view name, Image& result)
+bool paintMapIcon(std::string_view name, Picture& result)
 {
     constexpr std::string_view map = "ui_background_icon_", skin = "ui_rizudo_icon_";
     if (name.starts_with(skin))
-        return paintStair("Staircase_skin_" + std::string(name.substr(skin.size())) + "1", result);
+        return paintStair("Staircase_skin_" + std::string(name.substr(skin.size())) + "1", result.image);
     if (!name.starts_with(map)) return false;
     const MAP_ID id = mapByName(name.substr(map.size()));
     if (id == MAP_ID::MAP_MAX) return false;
 
-    constexpr int size = 60;
-    result = mapView(id, size, size);
+    constexpr int size = 120;
+    Image& icon = result.image;
+    icon = mapView(id, size, size);
+    result.units = unitsPerPixel / 2;
     Image stair;
     paintStair(stairName(id), stair);
-    result.draw(stair, -10, 38), result.draw(stair, 27, 18);
+    for (int i = 0; i < 4; ++i) icon.draw(stair, 78 - i * 33 + i / 3 * 66, 84 - i * blockHeight);
     // A dark edge with round corners.
     for (int y = 0; y < size; ++y)
         for (int x = 0; x < size; ++x) {
-            const int near = std::min({x, y, size - 1 - x, size - 1 - y});
-            const int corner = std::min(x, size - 1 - x) + std::min(y, size - 1 - y);
-            if (corner < 4)
-                result.set(x, y, {0, 0, 0, 0});
-            else if (near < 2 || corner < 7)
-                result.set(x, y, ink);
+            const int sideX = std::min(x, size - 1 - x), sideY = std::min(y, size - 1 - y);
+            const int cut = std::max(0, 12 - sideX) * std::max(0, 12 - sideX) +
+                            std::max(0, 12 - sideY) * std::max(0, 12 - sideY);
+            const bool corner = sideX < 12 && sideY < 12;
+            if (corner && cut > 150)
+                icon.set(x, y, {0, 0, 0, 0});
+            else if (std::min(sideX, sideY) < 4 || (corner && cut > 70))
+                icon.set(x, y, ink);
         }
     return true;
 }
@@ -99,7 +103,7 @@ bool paintMap(std::string_view name, Picture& result)
         result.units = unitsPerPixel / 5;
         return true;
     }
-    return paintFightGround(name, result.image) || paintMapIcon(name, result.image) ||
+    return paintFightGround(name, result.image) || paintMapIcon(name, result) ||
            paintScreenEffect(name, result);
 }
 

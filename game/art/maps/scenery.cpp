@@ -44,7 +44,8 @@ void Scenery::line(int x1, int y1, int x2, int y2, Color c, int thickness)
 {
     const int steps = std::max({std::abs(x2 - x1), std::abs(y2 - y1), 1});
     for (int i = 0; i <= steps; ++i)
-        box(x1 + (x2 - x1) * i / steps, y1 + (y2 - y1) * i / steps, thickness, thickness, c);
+        box(x1 + (x2 - x1) * i / steps - thickness / 2, y1 + (y2 - y1) * i / steps - thickness / 2, thickness,
+            thickness, c);
 }
 
 void Scenery::stamp(int x, int y, std::initializer_list<std::string_view> rows,
@@ -60,4 +61,11 @@ void Scenery::stamp(int x, int y, std::initializer_list<std::string_view> rows,
                 if (ink.sign == signs[static_cast<std::size_t>(i)])
                     dot(x - width / 2 + (mirrored ? width - 1 - i : i), height, ink.color);
     }
+}
+
+void wall(Scenery& scene, Color c, int x, int y, int width, int height)
+{
+    scene.box(x, y, width, height, c);
+    scene.box(x, y, std::max(1, width / 20), height, lit(c, 80));
+    scene.box(x + width - std::max(2, width / 12), y, std::max(2, width / 12), height, shaded(c, 45));
 }

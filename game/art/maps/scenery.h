@@ -108,3 +108,6 @@ private:
     Image& image;
     int low, high;
 };
+
+// A wall with light on its left edge and shadow on its right.
+void wall(Scenery& scene, Color c, int x, int y, int width, int height);

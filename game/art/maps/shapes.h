@@ -9,7 +9,8 @@ Shape cloud, wisp, cloudBank, birds, bats, balloon, airship, plane, kite, lanter
     firework, flakes, sweets, notes, island, skyCastle, dragon, rainbow;
 
 // Among the stars.
-Shape stars, comet, satellite, sun, moon, crescent, planet, ringedPlanet, donut, galaxy, nebula, aurora;
+Shape stars, comet, satellite, sun, moon, crescent, planet, asteroid, ringedPlanet, donut, galaxy, nebula,
+    aurora;
 
 // In the water.
 Shape fish, jellyfish, whale, bubbles, coral, weed;

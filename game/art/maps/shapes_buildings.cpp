@@ -7,14 +7,6 @@ namespace shape {
 
 namespace {
 
-// A wall with light on its left edge and shadow on its right.
-void wall(Scenery& scene, Color c, int x, int y, int width, int height)
-{
-    scene.box(x, y, width, height, c);
-    scene.box(x, y, std::max(1, width / 20), height, lit(c, 80));
-    scene.box(x + width - std::max(2, width / 12), y, std::max(2, width / 12), height, shaded(c, 45));
-}
-
 void window(Scenery& scene, int x, int y, int width, int height, Color glass, Color bar)
 {
     scene.box(x - 1, y - 1, width + 2, height + 2, bar);
@@ -44,8 +36,8 @@ void curvedRoof(Scenery& scene, const Tones& t, int x, int y, int width, int hei
         for (int k = -half + 3; k < half; k += 6) scene.dot(x + k, y + i, t.otherDark);
     }
     scene.box(x - width / 2 - 2, y, width + 4, 3, t.otherDark);
-    scene.box(x - width / 2 - 4, y + 2, 5, 5, t.otherDark),
-        scene.box(x + width / 2, y + 2, 5, 5, t.otherDark);
+    scene.box(x - width / 2 - 4, y + 2, 5, 5, t.otherDark);
+    scene.box(x + width / 2, y + 2, 5, 5, t.otherDark);
     scene.box(x - width * 3 / 10, y + height, width * 3 / 5, 3, t.otherLight);
 }
 
@@ -67,20 +59,23 @@ void skyline(Scenery& scene, const Tones& t, int ground, int width, bool broken)
         if (broken) {
             for (int k = 0; k < wide; ++k)
                 scene.column(x + k, top, t.random(i * 90 + k / 5, 0, 30), wallTone);
-            scene.line(x + 4, top + 6, x + 4, top + 38, dark),
-                scene.line(x + wide / 2, top, x + wide / 2 + 6, top + 30, dark);
+            scene.line(x + 4, top + 6, x + 4, top + 38, dark);
+            scene.line(x + wide / 2, top, x + wide / 2 + 6, top + 30, dark);
         } else if (kind == 0) {
-            scene.box(middle, top, 2, 30, dark), scene.box(middle - 3, top + 14, 8, 2, dark);
+            scene.box(middle, top, 2, 30, dark);
+            scene.box(middle - 3, top + 14, 8, 2, dark);
         } else if (kind == 1) {
             scene.wedge(middle, top, wide - 6, 4, 20, roof);
         } else if (kind == 2) {
             scene.dome(middle, top, wide / 3, roof);
         } else if (kind == 3) {
-            scene.box(x + 5, top, wide / 2, 14, dark), scene.box(x + 4, top + 14, wide / 2 + 2, 2, t.light);
+            scene.box(x + 5, top, wide / 2, 14, dark);
+            scene.box(x + 4, top + 14, wide / 2 + 2, 2, t.light);
         } else if (kind == 4) {
-            scene.box(middle - 6, top, 2, 6, dark), scene.box(middle + 4, top, 2, 6, dark);
-            scene.box(middle - 8, top + 6, 16, 10, roof),
-                scene.wedge(middle, top + 16, 18, 2, 6, t.otherDark);
+            scene.box(middle - 6, top, 2, 6, dark);
+            scene.box(middle + 4, top, 2, 6, dark);
+            scene.box(middle - 8, top + 6, 16, 10, roof);
+            scene.wedge(middle, top + 16, 18, 2, 6, t.otherDark);
         }
         wall(scene, wallTone, x, ground, wide, top - ground);
         if (!broken) scene.box(x - 1, top - 3, wide + 2, 3, lit(wallTone, 90));
@@ -157,9 +152,10 @@ void townHouse(Scenery& scene, const Tones& t, const House& h, int y, int seed)
     }
     scene.box(h.x - 2, top, h.width + 4, 6, trim);
     scene.row(h.x - 2, top + 5, h.width + 4, lit(trim, 120));
-    if (h.kind == 2)
-        scene.box(h.x + 8, top + 6, h.width - 30, 20, dark),
-            scene.box(h.x + 6, top + 26, h.width - 26, 4, trim);
+    if (h.kind == 2) {
+        scene.box(h.x + 8, top + 6, h.width - 30, 20, dark);
+        scene.box(h.x + 6, top + 26, h.width - 26, 4, trim);
+    }
     if (h.kind == 0) {
         for (int i = 4; i < h.width; i += 7) scene.box(h.x + i, top + 6, 1, 9, dark);
         scene.row(h.x, top + 15, h.width, dark);
@@ -205,7 +201,8 @@ void pagoda(Scenery& scene, const Tones& t, int x, int y, int size)
         at += size / 8;
         wide = wide * 5 / 6;
     }
-    scene.box(x - 1, at, 3, size / 4, t.otherDark), scene.disc(x, at + size / 8, 4, t.otherLight);
+    scene.box(x - 1, at, 3, size / 4, t.otherDark);
+    scene.disc(x, at + size / 8, 4, t.otherLight);
 }
 
 void tiledHouse(Scenery& scene, const Tones& t, int x, int y, int size)
@@ -229,17 +226,19 @@ void castle(Scenery& scene, const Tones& t, int x, int y, int size)
         scene.box(at, y + high + wide * 3 / 2 + 4, 1, 12, t.otherDark);
         scene.wedge(at + 5, y + high + wide * 3 / 2 + 9, 10, 10, 6, t.otherLight);
         for (int k = high - wide; k > wide / 2; k -= wide * 3 / 2) {
-            scene.box(at - wide / 8, y + k, wide / 4, wide / 3, t.dark),
-                scene.dome(at, y + k + wide / 3, wide / 8, t.dark);
+            scene.box(at - wide / 8, y + k, wide / 4, wide / 3, t.dark);
+            scene.dome(at, y + k + wide / 3, wide / 8, t.dark);
         }
     };
-    turret(x - size / 5, size / 6, size * 9 / 10), turret(x + size / 4, size / 7, size * 4 / 5);
+    turret(x - size / 5, size / 6, size * 9 / 10);
+    turret(x + size / 4, size / 7, size * 4 / 5);
     turret(x + size / 24, size / 4, size * 11 / 10);
     wall(scene, mix(t.base, t.light, 90), x - size / 2, y, size, size * 2 / 5);
     for (int i = -size / 2; i < size / 2; i += 14) scene.box(x + i, y + size * 2 / 5, 8, 6, t.light);
-    turret(x - size / 2, size / 6, size * 3 / 5), turret(x + size / 2, size / 6, size / 2);
-    scene.box(x - size / 12, y, size / 6, size / 6, t.otherDark),
-        scene.dome(x, y + size / 6, size / 12, t.otherDark);
+    turret(x - size / 2, size / 6, size * 3 / 5);
+    turret(x + size / 2, size / 6, size / 2);
+    scene.box(x - size / 12, y, size / 6, size / 6, t.otherDark);
+    scene.dome(x, y + size / 6, size / 12, t.otherDark);
 }
 
 void chapel(Scenery& scene, const Tones& t, int x, int y, int size)
@@ -249,13 +248,14 @@ void chapel(Scenery& scene, const Tones& t, int x, int y, int size)
     wall(scene, t.light, x - size / 2 - size / 8, y, size / 3, size);
     gable(scene, t.other, x - size / 2 + size / 24, y + size, size / 3 + 8, size / 2);
     const int cross = y + size * 3 / 2, cx = x - size / 2 + size / 24;
-    scene.box(cx - 1, cross, 3, 14, t.otherLight), scene.box(cx - 4, cross + 8, 9, 3, t.otherLight);
+    scene.box(cx - 1, cross, 3, 14, t.otherLight);
+    scene.box(cx - 4, cross + 8, 9, 3, t.otherLight);
     const Color glow = t.far(0xffe08a, y);
     scene.disc(cx, y + size * 3 / 4, size / 12, glow);
     for (int i = 0; i < 3; ++i) {
         const int at = x - size / 12 + i * size / 5;
-        scene.box(at, y + size / 7, size / 12, size / 5, glow),
-            scene.dome(at + size / 24, y + size / 7 + size / 5, size / 24, glow);
+        scene.box(at, y + size / 7, size / 12, size / 5, glow);
+        scene.dome(at + size / 24, y + size / 7 + size / 5, size / 24, glow);
     }
 }
 
@@ -309,8 +309,10 @@ void tent(Scenery& scene, const Tones& t, int x, int y, int size)
 void wheel(Scenery& scene, const Tones& t, int x, int y, int size)
 {
     const int r = size / 2, middle = y + r + 20;
-    scene.line(x, middle, x - r * 2 / 3, y, t.dark, 5), scene.line(x, middle, x + r * 2 / 3, y, t.dark, 5);
-    scene.ring(x, middle, r, 4, t.base), scene.ring(x, middle, r * 3 / 4, 2, t.base);
+    scene.line(x, middle, x - r * 2 / 3, y, t.dark, 5);
+    scene.line(x, middle, x + r * 2 / 3, y, t.dark, 5);
+    scene.ring(x, middle, r, 4, t.base);
+    scene.ring(x, middle, r * 3 / 4, 2, t.base);
     constexpr std::uint32_t cabins[] = {0xf28a8a, 0xf6c765, 0x86cfae, 0x86b4ea, 0xc09ae6};
     for (int i = 0; i < 10; ++i) {
         const float turn = static_cast<float>(i) * 0.6283f + 0.2f;
@@ -319,9 +321,11 @@ void wheel(Scenery& scene, const Tones& t, int x, int y, int size)
         scene.line(x, middle, px, py, t.base, 2);
         const Color cabin = t.far(cabins[i % 5], y);
         scene.dome(px, py - 5, 9, 7, shaded(cabin, 50));
-        scene.box(px - 9, py - 13, 18, 8, cabin), scene.box(px - 9, py - 13, 3, 8, lit(cabin));
+        scene.box(px - 9, py - 13, 18, 8, cabin);
+        scene.box(px - 9, py - 13, 3, 8, lit(cabin));
     }
-    scene.disc(x, middle, 9, t.other), scene.disc(x - 1, middle + 1, 5, t.otherLight);
+    scene.disc(x, middle, 9, t.other);
+    scene.disc(x - 1, middle + 1, 5, t.otherLight);
 }
 
 void coaster(Scenery& scene, const Tones& t, int, int y, int size)
@@ -336,8 +340,10 @@ void coaster(Scenery& scene, const Tones& t, int, int y, int size)
         scene.box(x, y, 2, track(x) - y, t.other);
         for (int i = y + 16; i < track(x) - 16; i += 22) scene.line(x, i, x + 15, i + 16, t.other);
     }
-    for (int x = 0; x < scene.width(); ++x)
-        scene.column(x, track(x), 5, t.base), scene.column(x, track(x) + 3, 2, t.light);
+    for (int x = 0; x < scene.width(); ++x) {
+        scene.column(x, track(x), 5, t.base);
+        scene.column(x, track(x) + 3, 2, t.light);
+    }
     for (int i = 0; i < 4; ++i) {
         const int x = 60 + i * 17;
         scene.box(x, track(x + 6) + 5, 14, 9, t.far(i ? 0xf6c765 : 0xf28a8a, y));
@@ -350,16 +356,19 @@ void latticeTower(Scenery& scene, const Tones& t, int x, int y, int size)
     const auto half = [&](int i) { return size / 5 * (size - i) * (size - i) / (size * size) + 3; };
     for (int i = 0; i < size; ++i) {
         const int wide = half(i), beam = std::max(2, wide / 4);
-        scene.row(x - wide, y + i, beam, t.light), scene.row(x + wide - beam, y + i, beam, t.dark);
+        scene.row(x - wide, y + i, beam, t.light);
+        scene.row(x + wide - beam, y + i, beam, t.dark);
         // Struts cross between the legs, closer together towards the top.
         const int reach = std::max(6, wide), place = i % reach * wide * 2 / reach;
-        if (i > size / 8)
-            scene.row(x - wide + place, y + i, 2, t.base), scene.row(x + wide - place - 2, y + i, 2, t.base);
+        if (i > size / 8) {
+            scene.row(x - wide + place, y + i, 2, t.base);
+            scene.row(x + wide - place - 2, y + i, 2, t.base);
+        }
     }
     for (int at : {size / 8, size / 3, size * 3 / 5}) {
         const int wide = half(at) + 4;
-        scene.box(x - wide, y + at, wide * 2, size / 40 + 3, t.base),
-            scene.row(x - wide, y + at + size / 40 + 2, wide * 2, t.light);
+        scene.box(x - wide, y + at, wide * 2, size / 40 + 3, t.base);
+        scene.row(x - wide, y + at + size / 40 + 2, wide * 2, t.light);
     }
     scene.box(x - 1, y + size, 3, size / 10, t.base);
 }
@@ -413,7 +422,8 @@ void dome(Scenery& scene, const Tones& t, int x, int y, int size)
             scene.box(x + i * r / 3 - wide / 4, y + k, wide / 2, 2, t.otherLight);
     }
     scene.oval(x - r / 2, y + r / 2, r / 10, r / 5, t.light);
-    scene.box(x - r - 4, y, r * 2 + 8, 6, t.dark), scene.row(x - r - 4, y + 5, r * 2 + 8, t.light);
+    scene.box(x - r - 4, y, r * 2 + 8, 6, t.dark);
+    scene.row(x - r - 4, y + 5, r * 2 + 8, t.light);
 }
 
 void ship(Scenery& scene, const Tones& t, int x, int y, int size)
@@ -451,190 +461,14 @@ void lighthouse(Scenery& scene, const Tones& t, int x, int y, int size)
 
 void igloo(Scenery& scene, const Tones& t, int x, int y, int size)
 {
-    scene.dome(x, y, size / 2, t.dark), scene.dome(x - 2, y, size / 2 - 3, t.base);
+    scene.dome(x, y, size / 2, t.dark);
+    scene.dome(x - 2, y, size / 2 - 3, t.base);
     for (int i = 8; i < size / 2; i += 9) {
         scene.row(x - size / 2 + i / 3, y + i, size - i * 2 / 3, t.dark);
         for (int k = -size / 3 + i % 2 * 7; k < size / 3; k += 14) scene.column(x + k, y + i - 8, 8, t.dark);
     }
-    scene.dome(x + size / 4, y, size / 5, t.light), scene.dome(x + size / 4, y, size / 7, t.other);
-}
-
-void lamp(Scenery& scene, const Tones& t, int x, int y, int size)
-{
-    scene.disc(x, y + size - 8, size / 3, clear(t.otherLight, 30));
-    scene.box(x - 3, y, 7, 4, t.base);
-    scene.box(x - 1, y, 3, size, t.base), scene.box(x - 1, y, 1, size, t.light);
-    scene.box(x - 12, y + size - 2, 25, 2, t.base);
-    for (int side : {-12, 10})
-        scene.box(x + side - 2, y + size - 11, 7, 8, t.other),
-            scene.box(x + side - 3, y + size - 3, 9, 3, t.base);
-}
-
-void tomb(Scenery& scene, const Tones& t, int x, int y, int size)
-{
-    const int half = size / 3;
-    if (t.seed % 3 == 0) {
-        scene.box(x - half / 3, y, half * 2 / 3, size, t.base),
-            scene.box(x - half, y + size * 3 / 5, half * 2, half * 2 / 3, t.base);
-        scene.box(x - half / 3, y, 2, size, t.light),
-            scene.row(x - half, y + size * 3 / 5 + half * 2 / 3 - 1, half * 2, t.light);
-    } else {
-        scene.box(x - half, y, half * 2 + 1, size * 2 / 3, t.dark),
-            scene.dome(x, y + size * 2 / 3, half, t.dark);
-        scene.box(x - half, y, half * 2 - 2, size * 2 / 3, t.base),
-            scene.dome(x - 1, y + size * 2 / 3, half - 2, t.base);
-        for (int i = 0; i < 3; ++i) scene.row(x - half / 2, y + size / 3 + i * 5, half - i * 3, t.dark);
-    }
-    scene.dome(x - half, y, 4, t.other), scene.dome(x + half, y, 5, t.other);
-}
-
-void fence(Scenery& scene, const Tones& t, int, int y, int size)
-{
-    for (int x = 4; x < scene.width(); x += 12) {
-        scene.box(x, y, 3, size, t.base), scene.wedge(x + 1, y + size, 5, 1, 5, t.base),
-            scene.box(x, y, 1, size, t.light);
-    }
-    scene.box(0, y + size / 4, scene.width(), 3, t.dark),
-        scene.box(0, y + size * 3 / 4, scene.width(), 3, t.dark);
-}
-
-void parasol(Scenery& scene, const Tones& t, int x, int y, int size)
-{
-    scene.box(x - 1, y, 3, size, t.far(0xf4ead8, y));
-    for (int i = 0; i < size / 2; ++i) {
-        const int half = static_cast<int>(std::sqrt(static_cast<float>(size * size / 4 - i * i)) * 1.2f);
-        for (int k = 0; k < 6; ++k)
-            scene.row(x - half + k * half / 3, y + size * 3 / 4 + i, half / 3 + 1, k % 2 ? t.base : t.other);
-    }
-    scene.row(x - size * 3 / 5, y + size * 3 / 4, size * 6 / 5, t.dark);
-}
-
-void crate(Scenery& scene, const Tones& t, int x, int y, int size)
-{
-    scene.box(x - size / 2, y, size, size, t.dark),
-        scene.box(x - size / 2 + 2, y + 2, size - 4, size - 4, t.base);
-    scene.line(x - size / 2 + 2, y + 2, x + size / 2 - 4, y + size - 4, t.dark, 3);
-    scene.box(x - size / 2, y + size - 3, size, 3, t.light), scene.box(x - size / 2, y, 3, size, t.light);
-}
-
-void chest(Scenery& scene, const Tones& t, int x, int y, int size)
-{
-    scene.box(x - size / 2, y, size, size / 2, t.base),
-        scene.dome(x, y + size / 2 + 4, size / 2, size / 4, t.dark);
-    scene.box(x - size / 2 + 3, y + size / 2, size - 6, 5, t.other);
-    for (int i = 0; i < 6; ++i)
-        scene.disc(x - size / 3 + i * size / 7, y + size / 2 + 3 + i % 2 * 3, 4,
-                   i % 2 ? t.otherLight : t.other);
-    for (int i : {-1, 1}) scene.box(x + i * size / 3 - 2, y, 4, size / 2, t.other);
-    scene.box(x - 4, y + size / 4, 8, 9, t.otherLight);
-}
-
-void toyBlocks(Scenery& scene, const Tones& t, int x, int y, int size)
-{
-    constexpr std::uint32_t paints[] = {0xf08888, 0xf2c86a, 0x84c4a4, 0x84b0e4, 0xbc98e0};
-    for (int i = 0; i < 5; ++i) {
-        const int row = i < 3   ? 0
-                        : i < 4 ? 1
-                                : 2,
-                  at = x + (i < 3 ? i - 1 : i - 3) * size + row * size / 2 - (row == 2 ? size : 0);
-        const Color paint = t.far(paints[(i + t.seed) % 5], y);
-        scene.box(at - size / 2, y + row * size, size - 1, size - 1, paint);
-        scene.box(at - size / 2, y + row * size, size - 1, 3, shaded(paint)),
-            scene.box(at - size / 2, y + (row + 1) * size - 4, size - 1, 3, lit(paint));
-        if (i % 2)
-            scene.disc(at, y + row * size + size / 2, size / 4, lit(paint, 150));
-        else
-            scene.wedge(at, y + row * size + size / 4, size / 2, 2, size / 2, lit(paint, 150));
-    }
-}
-
-void arcadeMachine(Scenery& scene, const Tones& t, int x, int y, int size)
-{
-    const int wide = size / 2;
-    wall(scene, t.base, x - wide / 2, y, wide, size);
-    scene.box(x - wide / 2 - 2, y + size, wide + 4, size / 6, t.other),
-        scene.box(x - wide / 3, y + size + 3, wide * 2 / 3, size / 16, t.otherLight);
-    scene.box(x - wide / 2 + 4, y + size / 2, wide - 8, size * 2 / 5, t.dark);
-    scene.box(x - wide / 2 + 7, y + size / 2 + 3, wide - 14, size * 2 / 5 - 6, t.otherDark);
-    for (int i = 0; i < 6; ++i)
-        scene.box(x + t.random(i, -wide / 3, wide / 3 - 4), y + size / 2 + t.random(i + 9, 5, size / 3), 4, 4,
-                  i % 2 ? t.otherLight : t.light);
-    scene.box(x - wide / 2 - 3, y + size * 2 / 5, wide + 6, size / 12, t.light);
-    scene.box(x - wide / 4, y + size * 2 / 5 + size / 12, 2, 6, t.dark),
-        scene.disc(x - wide / 4, y + size / 2 + 5, 3, t.other);
-}
-
-void robot(Scenery& scene, const Tones& t, int x, int y, int size)
-{
-    const int w = size / 2;
-    for (int side : {-1, 1}) {
-        scene.box(x + side * w / 3 - 5, y, 10, size / 4, t.dark);
-        scene.box(x + side * (w / 2 + 6) - 4, y + size / 4, 9, size / 3, t.dark);
-        scene.disc(x + side * (w / 2 + 6), y + size / 4, 6, t.base);
-    }
-    wall(scene, t.base, x - w / 2, y + size / 5, w, size * 2 / 5);
-    scene.box(x - w / 4, y + size / 3, w / 2, size / 7, t.otherDark),
-        scene.box(x - w / 5, y + size / 3 + 3, w / 6, 4, t.otherLight);
-    wall(scene, t.light, x - w * 2 / 5, y + size * 13 / 20, w * 4 / 5, size / 4);
-    for (int eye : {-1, 1}) scene.box(x + eye * w / 5 - 3, y + size * 3 / 4, 7, 6, t.other);
-    scene.box(x, y + size * 9 / 10, 2, size / 9, t.dark), scene.disc(x, y + size, 4, t.other);
-}
-
-void speaker(Scenery& scene, const Tones& t, int x, int y, int size)
-{
-    wall(scene, t.base, x - size / 3, y, size * 2 / 3, size);
-    scene.disc(x, y + size / 3, size / 4, t.dark), scene.disc(x, y + size / 3, size / 6, t.other),
-        scene.disc(x, y + size / 3, size / 14, t.light);
-    scene.disc(x, y + size * 3 / 4, size / 7, t.dark), scene.disc(x, y + size * 3 / 4, size / 12, t.other);
-}
-
-void pot(Scenery& scene, const Tones& t, int x, int y, int size)
-{
-    const int r = size / 2;
-    scene.box(x - r, y + 4, size, r, t.base), scene.oval(x, y + r / 3, r, r / 3, t.base);
-    scene.box(x - r + 2, y + 4, r / 4, r, t.light), scene.box(x + r / 2, y + 4, r / 2, r, t.dark);
-    scene.box(x - r - 3, y + r + 3, size + 6, 4, t.light), scene.dome(x, y + r + 7, r, r / 3, t.other);
-    scene.disc(x, y + r + r / 3 + 9, 4, t.dark);
-    for (int side : {-1, 1}) scene.box(x + side * (r + 3) - 3, y + r / 2 + 4, 7, 5, t.dark);
-    for (int i = 0; i < 14; ++i)
-        for (int k = -1; k <= 1; ++k)
-            scene.box(x + k * r / 2 + static_cast<int>(std::sin(static_cast<float>(i) * 0.6f) * 3),
-                      y + size + 8 + i * 2, 3, 2, clear(t.light, 130 - i * 9));
-}
-
-void cake(Scenery& scene, const Tones& t, int x, int y, int size)
-{
-    for (int tier = 0; tier < 3; ++tier) {
-        const int wide = size - tier * size / 4, high = size / 4, at = y + tier * high;
-        wall(scene, tier % 2 ? t.light : t.base, x - wide / 2, at, wide, high);
-        for (int i = 0; i < wide; i += 7)
-            scene.box(x - wide / 2 + i, at + high - 4 - t.random(tier * 40 + i, 0, high / 3), 7, high / 3 + 4,
-                      t.other);
-        scene.row(x - wide / 2, at + high - 1, wide, t.otherLight);
-    }
-    for (int i = -1; i <= 1; ++i) {
-        scene.box(x + i * size / 8 - 1, y + size * 3 / 4, 3, size / 8, t.light),
-            scene.disc(x + i * size / 8, y + size * 7 / 8 + 3, 2, t.far(0xffd060, y));
-    }
-}
-
-void desk(Scenery& scene, const Tones& t, int x, int y, int size)
-{
-    for (int side : {-1, 1}) scene.box(x + side * size / 3 - 1, y, 4, size / 2, t.dark);
-    scene.box(x - size / 2, y + size / 2, size, 6, t.base),
-        scene.row(x - size / 2, y + size / 2 + 5, size, t.light);
-    scene.box(x - size / 3, y + size / 2 - 9, size * 2 / 3, 9, t.dark);
-    scene.box(x - size / 4, y + size / 2 + 6, size / 4, 3, t.other),
-        scene.box(x - size / 4 + 2, y + size / 2 + 9, size / 5, 3, t.otherLight);
-}
-
-void flag(Scenery& scene, const Tones& t, int x, int y, int size)
-{
-    scene.box(x - 1, y, 2, size * 3 / 2, t.dark);
-    for (int i = 0; i < size; ++i)
-        scene.column(x + 1 + i,
-                     y + size * 3 / 4 + static_cast<int>(std::sin(static_cast<float>(i) * 0.5f) * 1.6f),
-                     size * 2 / 3 - i / 3, i % 8 < 4 ? t.other : t.otherLight);
+    scene.dome(x + size / 4, y, size / 5, t.light);
+    scene.dome(x + size / 4, y, size / 7, t.other);
 }
 
 } // namespace shape

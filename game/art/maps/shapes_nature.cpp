@@ -28,8 +28,9 @@ void crown(Scenery& scene, const Tones& t, int x, int y, int size)
                        cy + static_cast<int>(std::sin(turn) * far), leaf * 2 / 3, c);
         }
     };
-    tuft(x - side, y - size / 4, side, t.dark), tuft(x + side, y - size / 4, side, t.dark),
-        tuft(x, y, size, t.dark);
+    tuft(x - side, y - size / 4, side, t.dark);
+    tuft(x + side, y - size / 4, side, t.dark);
+    tuft(x, y, size, t.dark);
     tuft(x - side - 1, y - size / 4 + leaf / 2, side - leaf / 2, t.base);
     tuft(x - 2, y + leaf / 2, size - leaf * 2 / 3, t.base);
     tuft(x - size / 3, y + size / 3, size / 2, mix(t.base, t.light, 150));
@@ -37,8 +38,8 @@ void crown(Scenery& scene, const Tones& t, int x, int y, int size)
         const int px = x + t.random(i + 60, -size, size * 2 / 3),
                   py = y + t.random(i + 90, -size / 2, size * 2 / 3);
         const bool bright = i % 3 == 0;
-        scene.box(px, py, 4, 1, bright ? t.light : t.dark),
-            scene.box(px + 1, py + (bright ? 1 : -1), 2, 1, bright ? t.light : t.dark);
+        scene.box(px, py, 4, 1, bright ? t.light : t.dark);
+        scene.box(px + 1, py + (bright ? 1 : -1), 2, 1, bright ? t.light : t.dark);
     }
 }
 
@@ -190,17 +191,17 @@ void car(Scenery& scene, const Tones& t, int x, int y, int size)
 {
     const int high = size / 4;
     scene.box(x - size / 2 - 2, y + 1, size + 4, 3, clear(t.dark, 110));
-    scene.box(x - size / 2, y + 5, size, high, t.base),
-        scene.box(x - size / 2, y + high + 3, size, 2, t.light);
+    scene.box(x - size / 2, y + 5, size, high, t.base);
+    scene.box(x - size / 2, y + high + 3, size, 2, t.light);
     scene.wedge(x - size / 16, y + 5 + high, size * 3 / 5, size * 2 / 5, high, t.dark);
     scene.wedge(x - size / 16, y + 5 + high, size / 2, size / 3, high - 2, t.other);
     scene.box(x - size / 16, y + 5 + high, 2, high, t.dark);
     scene.box(x - size / 2, y + 5, size, 3, t.dark);
-    scene.box(x + size / 2 - 3, y + high, 3, 3, t.far(0xfff4b8, y)),
-        scene.box(x - size / 2, y + high, 3, 3, t.far(0xf07868, y));
+    scene.box(x + size / 2 - 3, y + high, 3, 3, t.far(0xfff4b8, y));
+    scene.box(x - size / 2, y + high, 3, 3, t.far(0xf07868, y));
     for (int wheel : {-1, 1}) {
-        scene.disc(x + wheel * size * 3 / 10, y + 5, size / 9, t.far(0x5c587c, y)),
-            scene.disc(x + wheel * size * 3 / 10, y + 5, size / 20, t.light);
+        scene.disc(x + wheel * size * 3 / 10, y + 5, size / 9, t.far(0x5c587c, y));
+        scene.disc(x + wheel * size * 3 / 10, y + 5, size / 20, t.light);
     }
 }
 
@@ -279,7 +280,8 @@ void palm(Scenery& scene, const Tones& t, int x, int y, int size)
             scene.box(lx, ly + 1, 2, 1, t.light);
         }
     }
-    scene.disc(px - 3, top - 3, 3, t.otherDark), scene.disc(px + 4, top - 4, 3, t.otherDark);
+    scene.disc(px - 3, top - 3, 3, t.otherDark);
+    scene.disc(px + 4, top - 4, 3, t.otherDark);
 }
 
 void bareTree(Scenery& scene, const Tones& t, int x, int y, int size)
@@ -293,8 +295,10 @@ void bareTree(Scenery& scene, const Tones& t, int x, int y, int size)
         scene.line(x + way * far * 2 / 3, y + at + far / 2, x + way * far * 8 / 5, y + at + far * 3 / 4,
                    t.base, 2);
     };
-    branch(size / 2, -1, size / 3), branch(size * 2 / 3, 1, size / 3), branch(size - 4, -1, size / 5),
-        branch(size - 6, 1, size / 6);
+    branch(size / 2, -1, size / 3);
+    branch(size * 2 / 3, 1, size / 3);
+    branch(size - 4, -1, size / 5);
+    branch(size - 6, 1, size / 6);
 }
 
 void bamboo(Scenery& scene, const Tones& t, int x, int y, int size)
@@ -457,17 +461,19 @@ void pumpkin(Scenery& scene, const Tones& t, int x, int y, int size)
 void snowman(Scenery& scene, const Tones& t, int x, int y, int size)
 {
     const int r = size / 3;
-    scene.disc(x, y + r, r, t.dark), scene.disc(x - 1, y + r + 1, r - 2, t.base);
-    scene.disc(x, y + r * 2 + r / 2, r * 2 / 3, t.dark),
-        scene.disc(x - 1, y + r * 2 + r / 2 + 1, r * 2 / 3 - 1, t.base);
+    scene.disc(x, y + r, r, t.dark);
+    scene.disc(x - 1, y + r + 1, r - 2, t.base);
+    scene.disc(x, y + r * 2 + r / 2, r * 2 / 3, t.dark);
+    scene.disc(x - 1, y + r * 2 + r / 2 + 1, r * 2 / 3 - 1, t.base);
     const int head = y + r * 2 + r / 2;
     const Color coal = t.far(0x4a4668, y);
-    scene.box(x - r / 3, head + 2, 2, 2, coal), scene.box(x + r / 4, head + 2, 2, 2, coal);
+    scene.box(x - r / 3, head + 2, 2, 2, coal);
+    scene.box(x + r / 4, head + 2, 2, 2, coal);
     scene.box(x, head - 1, r / 2, 2, t.far(0xf59a50, y));
     scene.box(x - r * 2 / 3, head - r / 2 - 2, r * 4 / 3, 4, t.other);
     scene.box(x + r / 5, head - r, r / 3, r / 2, t.other);
-    scene.box(x - r / 2, head + r * 2 / 3 - 1, r, 3, coal),
-        scene.box(x - r / 3, head + r * 2 / 3 + 1, r * 2 / 3, r / 2, coal);
+    scene.box(x - r / 2, head + r * 2 / 3 - 1, r, 3, coal);
+    scene.box(x - r / 3, head + r * 2 / 3 + 1, r * 2 / 3, r / 2, coal);
     for (int i = 0; i < 2; ++i) scene.box(x - 1, y + r + i * r / 2, 2, 2, coal);
 }
 

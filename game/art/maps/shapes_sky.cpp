@@ -173,7 +173,7 @@ void firework(Scenery& scene, const Tones& t, int x, int y, int size)
 void flakes(Scenery& scene, const Tones& t, int, int y, int size)
 {
     for (int i = 0; i < 12; ++i) {
-        const int wide = t.random(i, 1, std::max(1, size / 12));
+        const int wide = t.random(i, 1, std::max(1, size / 18));
         scene.box(t.random(i + 20, 2, 296), y + t.random(i + 40, -size, size), wide, wide,
                   i % 3 ? t.base : t.other);
     }
@@ -259,8 +259,8 @@ void rainbow(Scenery& scene, const Tones& t, int x, int y, int size)
             };
             const int outer = reach(size - band * 5), inner = reach(size - band * 5 - 5);
             const Color c = clear(t.far(stripes[band], y), std::min(150, i * 5));
-            scene.row(x - outer, y - size / 2 + i, outer - inner, c),
-                scene.row(x + inner, y - size / 2 + i, outer - inner, c);
+            scene.row(x - outer, y - size / 2 + i, outer - inner, c);
+            scene.row(x + inner, y - size / 2 + i, outer - inner, c);
         }
 }
 
@@ -272,8 +272,10 @@ void stars(Scenery& scene, const Tones& t, int, int y, int)
         scene.dot(x, at, star);
         if (kind > 0) continue;
         const Color glow = mix(star, t.sky, 130);
-        scene.row(x - 1, at, 1, glow), scene.row(x + 1, at, 1, glow);
-        scene.dot(x, at - 1, glow), scene.dot(x, at + 1, glow);
+        scene.row(x - 1, at, 1, glow);
+        scene.row(x + 1, at, 1, glow);
+        scene.dot(x, at - 1, glow);
+        scene.dot(x, at + 1, glow);
     }
 }
 
@@ -298,7 +300,7 @@ void sun(Scenery& scene, const Tones& t, int x, int y, int size)
     scene.disc(x, y, size * 9 / 5, mix(t.base, t.sky, 225));
     scene.disc(x, y, size * 7 / 5, mix(t.base, t.sky, 190));
     scene.disc(x, y, size, t.base);
-    scene.disc(x - size / 8, y + size / 8, size * 4 / 5, t.light);
+    scene.disc(x - size / 12, y + size / 12, size * 5 / 6, mix(t.base, t.light, 90));
 }
 
 void moon(Scenery& scene, const Tones& t, int x, int y, int size)
@@ -329,12 +331,35 @@ void crescent(Scenery& scene, const Tones& t, int x, int y, int size)
 void planet(Scenery& scene, const Tones& t, int x, int y, int size)
 {
     scene.disc(x, y, size * 5 / 4, mix(t.base, t.sky, 220));
-    scene.disc(x, y, size, t.dark);
-    scene.disc(x - size / 8, y + size / 8, size * 17 / 20, t.base);
-    for (int i = 0; i < 4; ++i) {
-        const int at = y + size * (i * 2 - 3) / 6, half = size / 2 - std::abs(i * 2 - 3) * size / 14;
-        scene.box(x - half - t.random(i, 0, size / 8), at, half * 2, 3, i % 2 ? t.light : t.other);
+    for (int i = -size; i <= size; ++i) {
+        const float share = static_cast<float>(i) / (static_cast<float>(size) + 0.4f);
+        const int half = static_cast<int>((static_cast<float>(size) + 0.4f) * std::sqrt(1 - share * share));
+        // Bands of cloud, bent by the planet's tilt, and night on the right.
+        for (int k = -half; k <= half; ++k) {
+            const int band = (i * 9 / size + (k * 3 / size) + 40 + t.seed % 3) % 6;
+            const Color day = band == 0   ? t.light
+                              : band < 3  ? t.base
+                              : band == 3 ? mix(t.base, t.other, 130)
+                                          : mix(t.base, t.light, 60);
+            scene.dot(x + k, y + i,
+                      k - i / 2 > half - size / 2 ? mix(day, t.dark, k - i / 2 > half - size / 4 ? 230 : 150)
+                                                  : day);
+        }
     }
+}
+
+void asteroid(Scenery& scene, const Tones& t, int x, int y, int size)
+{
+    const int r = std::max(3, size / 2);
+    for (int i = 0; i < 5; ++i) {
+        const int px = x + t.random(i, -r / 2, r / 2), py = y + t.random(i + 9, -r / 3, r / 3);
+        scene.disc(px + 1, py - 1, r * 2 / 3, t.dark);
+    }
+    for (int i = 0; i < 5; ++i)
+        scene.disc(x + t.random(i, -r / 2, r / 2), y + t.random(i + 9, -r / 3, r / 3), r * 2 / 3 - 1, t.base);
+    scene.disc(x - r / 3, y + r / 4, std::max(1, r / 5), t.dark);
+    scene.disc(x + r / 3, y - r / 5, std::max(1, r / 6), t.dark);
+    scene.box(x - r / 2, y + r / 2, r / 2, 1, t.light);
 }
 
 void ringedPlanet(Scenery& scene, const Tones& t, int x, int y, int size)
@@ -384,10 +409,20 @@ void galaxy(Scenery& scene, const Tones& t, int x, int y, int size)
 
 void nebula(Scenery& scene, const Tones& t, int x, int y, int size)
 {
-    for (int i = 0; i < 9; ++i)
-        scene.oval(x + t.random(i, -size, size), y + t.random(i + 20, -size / 2, size / 2),
-                   t.random(i + 40, size / 3, size * 4 / 5), t.random(i + 60, size / 6, size / 3),
-                   clear(i % 2 ? t.base : t.other, 34));
+    // Two glowing veils that thin out in single pixels.
+    constexpr int grain[4][4] = {{0, 8, 2, 10}, {12, 4, 14, 6}, {3, 11, 1, 9}, {15, 7, 13, 5}};
+    for (int i = -size / 2; i <= size / 2; ++i)
+        for (int k = -size; k <= size; ++k) {
+            const float px = static_cast<float>(k) / static_cast<float>(size),
+                        py = static_cast<float>(i * 2) / static_cast<float>(size);
+            const float turn = static_cast<float>(t.seed % 7);
+            const float bent = py + std::sin(px * 4 + turn) * 0.35f;
+            const float thick = (1 - px * px) * (1 - bent * bent * 2.4f) *
+                                (0.75f + 0.25f * std::sin(px * 11 + py * 5 + turn));
+            const int grains = static_cast<int>(thick * 15);
+            if (grains > grain[(y + i) & 3][(x + k) & 3])
+                scene.dot(x + k, y + i, clear(px + py * 0.4f > 0 ? t.base : t.other, grains > 10 ? 84 : 56));
+        }
 }
 
 void aurora(Scenery& scene, const Tones& t, int, int y, int size)

@@ -51,13 +51,17 @@ void stampIcon(Image& image, std::string_view rows, Color edge)
         }
 }
 
+// Grey, but with a bright top on a dark front, since the backdrop of a locked map is grey as well.
 Image withoutColor(Image block)
 {
-    for (int i = 0; i < block.width() * block.height(); ++i) {
-        Color& c = block.data()[i];
-        const auto grey = static_cast<std::uint8_t>((c.r * 77 + c.g * 150 + c.b * 29) / 256);
-        c = {grey, grey, grey, c.a};
-    }
+    for (int y = 0; y < block.height(); ++y)
+        for (int x = 0; x < block.width(); ++x) {
+            const Color c = block.at(x, y);
+            const int grey = (c.r * 77 + c.g * 150 + c.b * 29) / 256;
+            const auto tone = static_cast<std::uint8_t>(y < under && grey > 60 ? grey + (255 - grey) * 2 / 3
+                                                                               : grey * 3 / 5);
+            block.set(x, y, {tone, tone, tone, c.a});
+        }
     return block;
 }
 

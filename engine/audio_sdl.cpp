@@ -12,11 +12,12 @@
 #include <mutex>
 #include <thread>
 #include <unordered_map>
+#include <utility>
 
 namespace {
 constexpr int soundChannels = 16;
 constexpr int musicChannels = 2; // the old piece fades while the new one begins
-constexpr int fadeMilliseconds = 60;
+constexpr int fadeMilliseconds = 200;
 constexpr int musicVolume = MIX_MAX_VOLUME * 6 / 10;
 
 // Everything that touches the device or makes a sound runs on a thread of its own, in the order of the calls,
@@ -73,8 +74,7 @@ public:
     {
         Audio::setMusicOn(value);
         post([this, value] {
-            musicHeard = value;
-            Mix_Volume(musicChannel, value ? musicVolume : 0);
+            if (value != std::exchange(musicHeard, value)) startMusic(std::string(wantedMusic), wantedLoops);
         });
     }
 
@@ -159,12 +159,14 @@ private:
 
     void startMusic(const std::string& name, bool loops)
     {
+        wantedMusic = name;
+        wantedLoops = loops;
         Mix_FadeOutChannel(musicChannel, fadeMilliseconds);
-        if (name.empty()) return;
+        if (name.empty() || !musicHeard) return;
         Mix_Chunk* music = chunk(name);
         musicChannel = 1 - musicChannel;
         Mix_HaltChannel(musicChannel);
-        Mix_Volume(musicChannel, musicHeard ? musicVolume : 0);
+        Mix_Volume(musicChannel, musicVolume);
         Mix_FadeInChannel(musicChannel, music, loops ? -1 : 0, fadeMilliseconds);
     }
 
@@ -180,6 +182,8 @@ private:
     std::unordered_map<std::string, Mix_Chunk> chunks;
     int musicChannel = 0;
     bool musicHeard = true;
+    std::string wantedMusic; // also while music is switched off
+    bool wantedLoops = false;
 };
 }
 

@@ -1,4 +1,5 @@
 #include "game/art/painter.h"
+#include "game/art/sound/score.h"
 
 #include <gtest/gtest.h>
 
@@ -48,4 +49,21 @@ TEST(Sound, EffectsAreKnownByPathAndFieldName)
     EXPECT_NE(soundOf("step_left").data, soundOf("step_right").data);
     EXPECT_NE(soundOf("character/sound_elf").data, soundOf("character/sound_boxer").data);
     EXPECT_LT(soundOf("step").data.size(), 5000u); // seven steps a second don't blur
+}
+
+TEST(Sound, ComposedMelodiesStayInRangeAndEndAtHome)
+{
+    for (const int beats : {3, 4})
+        for (std::uint32_t seed = 1; seed < 200; ++seed) {
+            const Piece piece{.chords = "1645 1451 4163 4251", .beats = beats};
+            const Line line = composeMelody(piece, seed);
+            ASSERT_EQ(line.size(), static_cast<std::size_t>(16 * 2 * beats));
+            int last = 0;
+            for (const int degree : line)
+                if (degree != held) {
+                    EXPECT_TRUE(degree > -10 && degree < 13) << degree << " in tune " << seed;
+                    last = degree;
+                }
+            EXPECT_EQ(last % 7, 0) << seed;
+        }
 }

@@ -291,7 +291,9 @@ bool paintCaption(std::string_view name, Picture& result)
     for (const SameAs& row : meanings)
         if (row.name == name || (row.name == plain && row.kit.starts_with("badge"))) {
             if (row.kit.starts_with("icon_")) return paintIcon(row.kit.substr(5), result);
-            if (!paintPanel(row.kit, result) && !paintOrnament(row.kit, result)) return false;
+            if (!paintPanel(row.kit, result) && !paintOrnament(row.kit, result) &&
+                !paintRunButton(row.kit, result))
+                return false;
             if (row.name != name) { // the frames of a badge hop
                 const int hop = (name.back() - '0') % 2 * 2;
                 Image frame(result.image.width(), result.image.height() + 2);

@@ -4,6 +4,7 @@
 // Materials of windows and buttons; `line` is the thick lower edge. Brighter than the world behind them.
 constexpr Color paper = rgb(0xfff1d6);
 
+constexpr Ramp paperRim = ramp(0xfffbe8, 0xffdca6, 0xf2bc80, 0xa9695a);
 constexpr Ramp greenTones = ramp(0xc4f56a, 0x62cc3d, 0x3fa84a, 0x27764f);
 constexpr Ramp blueTones = ramp(0x8eeaff, 0x36b2f5, 0x2f8ae6, 0x2a5bb8);
 constexpr Ramp yellowTones = ramp(0xfff58a, 0xffcb30, 0xf9a828, 0xc96a2b);

@@ -1,6 +1,7 @@
 #include "game/art/interface/brush.h"
 #include "game/art/interface/film.h"
 #include "game/art/interface/items.h"
+#include "game/art/name_number.h"
 
 #include <numbers>
 
@@ -73,7 +74,7 @@ Trail trailOf(std::string_view name)
         if (name.find(trail.word) != std::string_view::npos) return trail;
     constexpr std::string_view shapes[] = {"star", "flame", "puff", "star", "feather"};
     constexpr std::string_view colors[] = {"orange", "sky", "pink", "lime", "yellow", "lilac", "mint"};
-    const std::size_t hash = std::hash<std::string_view>{}(name);
+    const std::uint32_t hash = numberOfName(name);
     return {"", shapes[hash % 5], colors[hash / 5 % 7]};
 }
 

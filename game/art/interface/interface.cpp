@@ -19,9 +19,9 @@ bool paintInterface(std::string_view name, Picture& result)
 {
     if (name.starts_with("icon_") && paintIcon(name.substr(5), result)) return true;
     const std::string plain = lowered(name);
-    return paintPanel(plain, result) || paintOrnament(plain, result) || paintItem(plain, result) ||
-           paintLandmark(plain, result) || paintEffect(plain, result) || paintBoxFrame(plain, result) ||
-           paintCaption(plain, result);
+    return paintPanel(plain, result) || paintOrnament(plain, result) || paintRunButton(plain, result) ||
+           paintItem(plain, result) || paintLandmark(plain, result) || paintEffect(plain, result) ||
+           paintBoxFrame(plain, result) || paintCaption(plain, result);
 }
 
 bool clipInterface(std::string_view name, Clip& result)

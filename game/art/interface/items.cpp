@@ -4,6 +4,7 @@
 #include "game/art/interface/brush.h"
 #include "game/art/interface/film.h"
 #include "game/art/interface/icons.h"
+#include "game/art/name_number.h"
 
 namespace {
 // Stairs are 0.6 high and things stand a little behind their front edge.
@@ -148,8 +149,7 @@ Image paintThing(const Item& item, std::string_view clip, int frame)
                 if (clip[5] == row.letter) letter = &row;
             paints.own[0] = *findRamp(letter->color);
         } else if (clip.starts_with("egg_")) {
-            const std::size_t hash =
-                std::hash<std::string_view>{}(clip.substr(4, clip.find_last_of('_') - 4));
+            const std::size_t hash = numberOfName(clip.substr(4, clip.find_last_of('_') - 4));
             constexpr std::string_view shells[] = {"red",  "sky",  "mint", "lilac",
                                                    "gold", "coal", "pink", "lime"};
             paints.own = {*findRamp(shells[hash % 8]), *findRamp(shells[(hash / 8 % 7 + hash % 8 + 1) % 8])};

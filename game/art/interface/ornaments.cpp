@@ -121,42 +121,6 @@ static Image paintLogo()
     return result;
 }
 
-// A thick line with round ends.
-static void stroke(Image& image, std::initializer_list<Spot> path, float width, Color color)
-{
-    const Spot* from = path.begin();
-    for (const Spot* to = from + 1; to != path.end(); from = to++) {
-        const float length = std::hypot(to->x - from->x, to->y - from->y);
-        for (float along = 0; along <= length; along += 0.5f) {
-            const float part = length > 0 ? along / length : 0;
-            fillDisc(image, from->x + (to->x - from->x) * part, from->y + (to->y - from->y) * part, width / 2,
-                     color);
-        }
-    }
-}
-
-static void paintRunButton(bool turn, std::string_view color, bool pressed, Picture& result)
-{
-    constexpr int width = 84, height = 66;
-    Picture block;
-    paintPanel("round_" + std::string(color) + (pressed ? "_pressed" : ""), block);
-    Image image = stretched(block, width, height);
-    Image sign(52, 46);
-    const Color white = rgb(0xffffff);
-    if (turn) {
-        stroke(sign, {{16, 13}, {33, 13}, {39, 15}, {43, 20}, {43, 30}, {39, 35}, {33, 37}, {14, 37}}, 10,
-               white);
-        fillPolygon(sign, {{0, 13}, {19, -1}, {19, 27}}, white);
-    } else {
-        fillPolygon(sign, {{26, 0}, {47, 20}, {36, 20}, {36, 31}, {16, 31}, {16, 20}, {5, 20}}, white);
-        sign.fillRect(16, 35, 20, 7, white);
-    }
-    for (int again = 0; again < 2; ++again) shadeBelow(sign, white, rgb(0xd3cdea));
-    const Image drawn = outlined(sign);
-    image.draw(drawn, (width - drawn.width()) / 2, pressed ? 12 : 9);
-    result.image = std::move(image);
-}
-
 // Rays that turn behind something won.
 static void paintShine(Picture& result)
 {
@@ -199,12 +163,6 @@ WWWWWWWWWWKWWKWW
 
 bool paintOrnament(std::string_view name, Picture& result)
 {
-    const bool pressed = name.ends_with("_pressed");
-    if (name.starts_with("run_turn") || name.starts_with("run_climb")) {
-        const bool turn = name.starts_with("run_turn");
-        paintRunButton(turn, turn ? "blue" : "orange", pressed, result);
-        return true;
-    }
     if (name == "logo") {
         result.image = paintLogo();
     } else if (name == "hand") {

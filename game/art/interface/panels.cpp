@@ -2,8 +2,7 @@
 
 #include "game/art/interface/brush.h"
 
-// The look of a raised, rounded block: outline, light upper edge, face and a thick lower edge.
-static Image raisedBlock(int width, int height, int radius, const Ramp& tones, int depth, bool pressed)
+Image raisedBlock(int width, int height, int radius, const Ramp& tones, int depth, bool pressed)
 {
     Image image(width, height);
     const int drop = pressed ? depth - 1 : 0;
@@ -250,7 +249,7 @@ static constexpr std::string_view signNotice = R"(
 )";
 
 static constexpr PanelRow panelRows[] = {
-    {"window", [](Picture& to, bool) { paintWindow(whiteTones, paper, rgb(0xe6c7a2), to); }},
+    {"window", [](Picture& to, bool) { paintWindow(paperRim, paper, rgb(0xd9a878), to); }},
     {"window_blue", [](Picture& to, bool) { paintWindow(blueTones, rgb(0xe9f8ff), rgb(0x9fcdf0), to); }},
     {"window_dark", [](Picture& to, bool) { paintWindow(darkTones, rgb(0x33264b), rgb(0x241a38), to); }},
     {"window_list",

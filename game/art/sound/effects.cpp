@@ -1,3 +1,4 @@
+#include "game/art/name_number.h"
 #include "game/art/sound/sound.h"
 #include "game/art/sound/synth.h"
 
@@ -157,8 +158,7 @@ const std::vector<Effect>& effects()
 // A short call of one to three syllables, different for every character and pet.
 std::vector<Tone> voiceOf(std::string_view name, bool pet)
 {
-    std::uint32_t number = 2'166'136'261u;
-    for (const char c : name) number = (number ^ static_cast<std::uint8_t>(c)) * 16'777'619u;
+    std::uint32_t number = numberOfName(name);
     const auto pick = [&](std::uint32_t below) {
         number = number * 1'664'525u + 1'013'904'223u;
         return static_cast<float>((number >> 16) % below);
@@ -179,11 +179,29 @@ std::vector<Tone> voiceOf(std::string_view name, bool pet)
     }
     return tones;
 }
+
+// The click of a button skin, or of a character with buttons of its own: short, since it sounds at every
+// step.
+std::vector<Tone> clickOf(std::string_view name)
+{
+    const std::uint32_t number = numberOfName(name);
+    constexpr Wave waves[] = {Wood, Bell, Triangle, Square, Wood};
+    constexpr float pitches[] = {c5, d5, e5, g5, a5, c6, d6, e6};
+    const float pitch = pitches[number / 5 % 8];
+    return {{waves[number % 5], 0, 0.07f, pitch, number % 3 == 0 ? 1.25f : 0.97f, 1},
+            {waves[number / 7 % 5], 0.02f, 0.08f, pitch * 1.5f, 1, 0.5f},
+            {Noise, 0, 0.02f, 3000 + 500 * static_cast<float>(number % 7), 1, 0.3f}};
+}
 }
 
 bool makeEffect(std::string_view name, Samples& result)
 {
     std::vector<float> samples;
+    if (name.starts_with("buttonskin/") || name.starts_with("character/button/")) {
+        addTones(samples, clickOf(name));
+        result = finishSound(std::move(samples), 0.11f);
+        return true;
+    }
     if (name.starts_with("character/") || name.starts_with("pet/")) {
         addTones(samples, voiceOf(name, name[0] == 'p'));
         result = finishSound(std::move(samples), 0.15f);

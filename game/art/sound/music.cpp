@@ -1,3 +1,4 @@
+#include "game/art/name_number.h"
 #include "game/art/sound/score.h"
 #include "game/art/sound/sound.h"
 #include "game/art/sound/synth.h"
@@ -136,273 +137,12 @@ constexpr Beat beats[] = {
     {"waltz", "k.....k.....", "..h.h...h.hh"},          {"jig", "k..s..k..s.s", "h.hh.hh.hh.h"},
 };
 
-// --- The pieces. Keys, scales, chords and instruments give each its place; without a written melody, its
-// name does.
-
-constexpr std::string_view mainTheme = "351'-535-"
-                                       "6-1'653--"
-                                       "461'-6-46"
-                                       "5-7-2'-75"
-                                       "351'-5351'"
-                                       "3'-2'1'6-1'-"
-                                       "6-546-54"
-                                       "2-5-7-5-"
-                                       "1'-6-4-61'"
-                                       "2'-7-5-72'"
-                                       "3'-2'75-7-"
-                                       "1'-71'6---"
-                                       "61'4'-3'-1'6"
-                                       "572'-4'-3'2'"
-                                       "3'-1'-5-3-"
-                                       "5-567-2'-";
-
-constexpr Piece pieces[] = {
-    {.name = "main", .lead = "chip", .melody = mainTheme},
-    {.name = "hard",
-     .tempo = 168,
-     .key = 57,
-     .scale = "harmonic",
-     .chords = "1161 1165 4415 6755",
-     .lead = "brass",
-     .chime = "chip",
-     .bass = "synthbass",
-     .drums = "rock"},
-    {.name = "china",
-     .tempo = 140,
-     .key = 62,
-     .scale = "china",
-     .chords = "1565 1561 6523 5651",
-     .lead = "koto",
-     .chime = "koto",
-     .drums = "bounce"},
-    {.name = "korea",
-     .tempo = 132,
-     .key = 60,
-     .scale = "korea",
-     .chords = "1455 1451 4154 1551",
-     .lead = "flute",
-     .chime = "koto",
-     .drums = "tribal"},
-    {.name = "folkpainting",
-     .tempo = 124,
-     .key = 65,
-     .scale = "korea",
-     .chords = "1514 1551 4415 4551",
-     .lead = "koto",
-     .chime = "harp",
-     .drums = "soft"},
-    {.name = "winter",
-     .tempo = 144,
-     .key = 67,
-     .chords = "1645 1451 4163 4251",
-     .lead = "musicbox",
-     .chime = "bells",
-     .drums = "sleigh"},
-    {.name = "snowvillage",
-     .tempo = 136,
-     .key = 65,
-     .chords = "1425 1451 6341 4551",
-     .lead = "bells",
-     .chime = "musicbox",
-     .drums = "sleigh"},
-    {.name = "france",
-     .tempo = 168,
-     .key = 60,
-     .chords = "1155 5511 4411 2551",
-     .lead = "reed",
-     .chime = "reed",
-     .bass = "tuba",
-     .drums = "waltz",
-     .beats = 3},
-    {.name = "usa",
-     .tempo = 156,
-     .key = 64,
-     .scale = "mixolydian",
-     .chords = "1171 1175 4471 4751",
-     .lead = "brass",
-     .chime = "pluck",
-     .drums = "rock"},
-    {.name = "stoneage",
-     .tempo = 138,
-     .key = 57,
-     .scale = "blues",
-     .chords = "1111 4411 5411 1451",
-     .lead = "marimba",
-     .chime = "marimba",
-     .drums = "tribal"},
-    {.name = "pirate",
-     .tempo = 200,
-     .key = 62,
-     .scale = "dorian",
-     .chords = "1717 1751 3747 1751",
-     .lead = "reed",
-     .chime = "pluck",
-     .bass = "tuba",
-     .drums = "jig",
-     .beats = 3},
-    {.name = "treasureisland",
-     .tempo = 142,
-     .key = 60,
-     .chords = "1451 1451 6425 1451",
-     .lead = "marimba",
-     .chime = "pluck",
-     .drums = "calypso"},
-    {.name = "cooking",
-     .tempo = 152,
-     .key = 65,
-     .chords = "1625 1625 4162 2551",
-     .lead = "flute",
-     .chime = "marimba",
-     .bass = "tuba",
-     .drums = "bounce"},
-    {.name = "secretgarden",
-     .tempo = 120,
-     .key = 62,
-     .scale = "dorian",
-     .chords = "1417 1471 3471 4751",
-     .lead = "flute",
-     .chime = "harp",
-     .drums = "soft"},
-    {.name = "dreamland",
-     .tempo = 126,
-     .key = 65,
-     .scale = "lydian",
-     .chords = "1212 1261 6253 4251",
-     .lead = "musicbox",
-     .chime = "harp",
-     .drums = "soft"},
-    {.name = "darkforest",
-     .tempo = 128,
-     .key = 57,
-     .scale = "minor",
-     .chords = "1614 1651 4673 4551",
-     .lead = "flute",
-     .chime = "harp",
-     .drums = "spooky"},
-    {.name = "magic",
-     .tempo = 138,
-     .key = 59,
-     .scale = "harmonic",
-     .chords = "1451 1651 4136 4551",
-     .lead = "bells",
-     .chime = "harp",
-     .drums = "soft"},
-    {.name = "seabed",
-     .tempo = 118,
-     .key = 63,
-     .scale = "lydian",
-     .chords = "1512 1521 6325 4251",
-     .lead = "harp",
-     .chime = "musicbox",
-     .drums = "soft"},
-    {.name = "ghost",
-     .tempo = 132,
-     .key = 57,
-     .scale = "harmonic",
-     .chords = "1161 1451 6451 4551",
-     .lead = "ghost",
-     .chime = "marimba",
-     .drums = "spooky"},
-    {.name = "pumpkinvillage",
-     .tempo = 144,
-     .key = 60,
-     .scale = "harmonic",
-     .chords = "1515 1451 4165 4551",
-     .lead = "reed",
-     .chime = "marimba",
-     .bass = "tuba",
-     .drums = "bounce"},
-    {.name = "collapsedcity",
-     .tempo = 146,
-     .key = 55,
-     .scale = "minor",
-     .chords = "1637 1675 4163 6751",
-     .lead = "chip",
-     .chime = "chip",
-     .bass = "synthbass",
-     .drums = "rock"},
-    {.name = "starwar",
-     .tempo = 150,
-     .key = 57,
-     .scale = "minor",
-     .chords = "1667 1675 4637 6755",
-     .lead = "brass",
-     .chime = "chip",
-     .bass = "synthbass",
-     .drums = "march"},
-    {.name = "dance",
-     .tempo = 128,
-     .key = 57,
-     .scale = "minor",
-     .chords = "1637 1637 4163 6755",
-     .lead = "chip",
-     .chime = "chip",
-     .bass = "synthbass",
-     .drums = "dance"},
-    {.name = "zombie",
-     .tempo = 134,
-     .key = 55,
-     .scale = "blues",
-     .chords = "1171 1175 4171 6551",
-     .lead = "ghost",
-     .chime = "organ",
-     .bass = "synthbass",
-     .drums = "rock"},
-    {.name = "fight",
-     .tempo = 164,
-     .key = 57,
-     .scale = "minor",
-     .chords = "1177 6755 4167 4755",
-     .lead = "brass",
-     .chime = "chip",
-     .bass = "synthbass",
-     .drums = "rock"},
-    {.name = "battle",
-     .tempo = 160,
-     .key = 59,
-     .scale = "minor",
-     .chords = "1675 1675 4163 4551",
-     .lead = "brass",
-     .chime = "chip",
-     .bass = "synthbass",
-     .drums = "march"},
-    {.name = "school",
-     .tempo = 150,
-     .key = 60,
-     .chords = "1545 1451 6345 2551",
-     .lead = "flute",
-     .chime = "pluck",
-     .drums = "march"},
-    {.name = "hiddencatch",
-     .tempo = 130,
-     .key = 62,
-     .scale = "dorian",
-     .chords = "1414 1471 3747 1471",
-     .lead = "marimba",
-     .chime = "pluck",
-     .drums = "bounce"},
-    {.name = "fairy",
-     .tempo = 122,
-     .key = 67,
-     .chords = "1345 1451 6345 4551",
-     .lead = "musicbox",
-     .chime = "harp",
-     .drums = "soft"},
-};
-
-std::uint32_t seedOf(std::string_view name)
-{
-    std::uint32_t number = 2'166'136'261u;
-    for (const char c : name) number = (number ^ static_cast<std::uint8_t>(c)) * 16'777'619u;
-    return number;
-}
-
 Piece pieceFor(std::string_view name)
 {
-    for (const Piece& piece : pieces)
+    for (const Piece& piece : pieces())
         if (name.find(piece.name) != std::string_view::npos) return piece;
-    const std::uint32_t seed = seedOf(name); // one that nobody wrote borrows its setting
-    Piece piece = pieces[seed % std::size(pieces)];
+    const std::uint32_t seed = numberOfName(name); // one that nobody wrote borrows its setting
+    Piece piece = pieces()[seed % pieces().size()];
     piece.name = name;
     piece.key += static_cast<int>(seed / 64 % 5) - 2;
     piece.melody = {};
@@ -411,10 +151,11 @@ Piece pieceFor(std::string_view name)
 
 Samples play(const Piece& piece, bool calm)
 {
-    Line melody = piece.melody.empty() ? composeMelody(piece, seedOf(piece.name)) : writeMelody(piece.melody);
+    Line melody =
+        piece.melody.empty() ? composeMelody(piece, numberOfName(piece.name)) : writeMelody(piece.melody);
     std::string chords(piece.chords);
-    if (piece.beats == 3) { // short bars: a second verse
-        const Line verse = composeMelody(piece, seedOf(piece.name) + 1);
+    if (piece.beats == 3 && !calm) { // short bars leave room for a second verse
+        const Line verse = composeMelody(piece, numberOfName(piece.name) + 1);
         melody.insert(melody.end(), verse.begin(), verse.end());
         chords += piece.chords;
     }

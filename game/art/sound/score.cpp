@@ -92,9 +92,12 @@ Line composeMelody(const Piece& piece, std::uint32_t seed)
         const Figure& figure = *bars[bar];
         int root = chord - '1';
         const int first = figure.heights[0];
-        const int center = bar / 4 == 2 ? 7 : 4; // the middle part lies higher
-        while (root + first > std::min(last, center) + 4) root -= 7;
-        while (root + first < std::max(last, center) - 4) root += 7;
+        // Near the note before, but drawn towards the middle of the range, which lies higher in the third
+        // phrase.
+        const int target = (last + (bar / 4 == 2 ? 7 : 4)) / 2;
+        while (root + first > target + 3) root -= 7;
+        while (root + first < target - 3) root += 7;
+        while (root + *std::ranges::max_element(figure.heights) > 11) root -= 7;
         const std::size_t final = figure.rhythm.find_last_of('x');
         for (std::size_t i = 0; i < figure.rhythm.size(); ++i) {
             if (figure.rhythm[i] != 'x') {

@@ -1,6 +1,7 @@
 #pragma once
 #include <array>
 #include <cstdint>
+#include <span>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -12,12 +13,12 @@ struct Piece
     float tempo = 148; // beats a minute, when climbing
     int key = 60;      // the note of the scale's first degree
     std::string_view scale = "major";
-    std::string_view chords = "1645 1645 4536 4515"; // a degree for each bar, four lines of four
-    std::string_view lead = "flute", chime = "pluck", bass = "bass";
-    std::string_view drums = "pop";
-    std::string_view melody = {}; // see writeMelody(); empty: it is composed from the name
+    std::string_view chords = "1645 1451 4163 4251"; // a degree for each bar, four lines of four
+    std::string_view lead = "flute", chime = "pluck", bass = "bass", drums = "pop";
     int beats = 4;                // in a bar
+    std::string_view melody = {}; // see writeMelody(); empty: it is composed from the name
 };
+std::span<const Piece> pieces();
 
 // One note for each half beat: a degree of the scale, counted from 0 and on into the octaves above and below.
 constexpr int held = -100, rest = -101;

@@ -1,0 +1,181 @@
+#include "game/art/figures/sketch.h"
+#include "game/art/interface/brush.h"
+#include "game/art/interface/icons.h"
+#include "game/art/interface/ornaments.h"
+#include "game/art/interface/panels.h"
+
+namespace {
+constexpr int width = 84, height = 66;
+
+enum class Face { Plain, Dots, Stripes, Checks, Grain, Bricks, Gloss, Rainbow };
+
+// A button's colour, what its face looks like, and the thing that it is about: a recipe for a Sketch of 20 ×
+// 20 pixels, or the name of an icon.
+struct Skin
+{
+    std::string_view name, color;
+    Face face = Face::Plain;
+    std::string_view thing = {};
+};
+
+using enum Face;
+
+// clang-format off
+constexpr Skin skins[] = {
+    {"roundyellow", "yellow"}, {"roundred", "red"}, {"roundblue", "blue"}, {"roundgreen", "green"}, {"roundpurple", "purple"}, {"roundorange", "orange"},
+    {"candyyellow", "yellow", Stripes}, {"candyred", "red", Stripes}, {"candyblue", "sky", Stripes}, {"candygreen", "lime", Stripes},
+    {"candypurple", "lilac", Stripes}, {"candyblack", "coal", Stripes}, {"candywhite", "white", Stripes},
+    {"wood", "wood", Grain}, {"chocolate", "brown", Bricks}, {"glass", "ice", Gloss}, {"snow", "ice", Dots, "E 10 10 8 8 white; E 10 10 5 5 ice; L 3 10 17 10 2 white; L 10 3 10 17 2 white; L 5 5 15 15 2 white; L 15 5 5 15 2 white"},
+    {"silver", "silver", Gloss}, {"gold", "gold", Gloss}, {"bonus", "magenta", Dots, "star"}, {"note", "cream", Stripes, "music_on"},
+    {"cloud", "sky", Plain, "e 6 12 4 4 white; e 14 12 5 4 white; e 10 9 5 5 white; r 5 12 11 4 white"}, {"coin", "gold", Dots, "coin"},
+    {"diamond", "sky", Gloss, "gem"}, {"rainbow", "white", Rainbow}, {"tomb", "stone", Bricks, "o 10 9 7 7 stone; r 3 10 15 8 stone; R 9 6 3 9 stone=; R 6 8 9 3 stone="},
+    {"monitor", "steel", Plain, "b 1 3 18 12 coal; R 3 5 14 8 sky; R 4 6 4 1 white; r 7 15 6 3 steel"}, {"glove", "red", Plain, "e 10 8 7 7 red; e 5 11 3 4 red; r 6 14 9 4 white"},
+    {"star", "purple", Dots, "star"}, {"catfoot", "pink", Plain, "e 10 13 5 4 white; e 4 8 2 3 white; e 8 5 2 3 white; e 13 5 2 3 white; e 17 8 2 3 white; E 10 13 3 2 pink"},
+    {"sewing", "teal", Stripes, "r 5 3 11 3 wood; r 7 6 7 8 red; r 5 14 11 3 wood; L 3 17 17 4 1 silver"}, {"blackboard", "forest", Grain, "L 4 14 8 6 2 white; L 8 6 12 14 2 white; L 6 11 11 11 2 white; L 14 14 17 14 2 yellow"},
+    {"heart", "pink", Dots, "heart"}, {"egg", "cream", Dots, "egg"}, {"moon", "navy", Dots, "moon"}, {"sun", "orange", Plain, "l 10 0 10 19 2 yellow; l 0 10 19 10 2 yellow; l 3 3 16 16 2 yellow; l 16 3 3 16 2 yellow; e 10 10 6 6 yellow"},
+    {"bulb", "coal", Plain, "e 10 8 7 7 yellow; r 7 14 7 4 steel; E 7 6 2 2 white"}, {"neonsign", "black", Plain, "L 3 15 3 5 2 magenta; L 3 5 9 15 2 magenta; L 9 15 9 5 2 magenta; L 13 5 13 15 2 sky; L 13 5 17 5 2 sky; L 13 10 17 10 2 sky"},
+    {"keyboard", "grey", Checks, "keyboard"}, {"bread", "khaki", Plain, "o 10 7 9 6 wood; r 3 8 15 9 wood; R 5 8 11 7 khaki"}, {"water", "blue", Gloss, "p sky 10 1 16 11 4 11; e 10 12 6 6 sky; E 8 13 2 2 white"},
+    {"skull", "black", Plain, "skull"}, {"cheese", "yellow", Dots, "p yellow 1 13 18 5 18 13; r 1 13 18 4 gold; E 8 15 1 1 orange; E 14 10 2 2 orange"}, {"pirate", "crimson", Grain, "skull"},
+    {"magnifying", "mint", Plain, "search"}, {"snowman", "sky", Dots, "e 10 13 6 6 white; e 10 5 4 4 white; R 8 4 1 1 ink; R 12 4 1 1 ink; R 10 6 3 1 orange; r 5 8 10 2 red"},
+    {"luckybag", "red", Plain, "e 10 12 8 7 red; p red 6 1 14 1 12 6 8 6; r 6 5 9 2 gold; E 10 12 3 3 gold"}, {"steak", "cream", Checks, "o 10 10 9 7 brown; E 9 10 6 4 crimson; E 13 8 2 2 cream"},
+    {"slipper", "lilac", Plain, "o 10 12 9 5 pink; o 6 11 5 5 magenta; E 5 10 2 1 white"}, {"flower", "lime", Plain, "e 10 4 4 4 pink; e 4 9 4 4 pink; e 16 9 4 4 pink; e 7 15 4 4 pink; e 13 15 4 4 pink; e 10 10 3 3 yellow"},
+    {"sandwich", "khaki", Stripes, "p khaki 2 8 18 2 18 8; r 2 8 17 2 lime; r 2 10 17 2 red; r 2 12 17 5 khaki"}, {"rollcake", "cream", Plain, "e 10 10 8 8 khaki; e 10 10 6 6 cream; e 10 10 4 4 khaki; E 11 10 2 2 cream"},
+    {"pudding", "yellow", Plain, "p yellow 4 6 16 6 19 17 1 17; r 4 4 13 4 brown; E 6 12 1 3 white"}, {"dreamcatcher", "lilac", Dots, "e 10 7 7 7 wood; E 10 7 5 5 white; L 5 7 15 7 1 wood; L 10 2 10 12 1 wood; l 6 14 6 18 2 teal; l 14 14 14 18 2 teal"},
+    {"pillow", "sky", Dots, "o 10 10 9 7 white; E 10 10 1 1 sky"}, {"vine", "green", Stripes, "l 2 17 17 3 2 forest; e 7 8 4 3 lime; e 13 12 4 3 lime"}, {"ginseng", "khaki", Plain, "l 10 2 10 6 2 green; e 6 2 3 2 green; e 14 2 3 2 green; e 10 10 4 5 khaki; l 8 13 5 18 2 khaki; l 12 13 15 18 2 khaki"},
+    {"firefly", "navy", Dots, "e 10 13 5 5 yellow; e 10 7 4 4 coal; e 5 8 4 2 ice; e 15 8 4 2 ice"}, {"coconut", "teal", Plain, "e 10 11 8 7 brown; e 10 9 6 3 white; l 12 9 16 1 2 red"},
+    {"crystalball", "purple", Dots, "r 5 15 11 3 gold; e 10 9 8 8 lilac; E 7 6 2 2 white"}, {"icecream", "mint", Dots, "p wood 5 9 15 9 10 19; e 10 6 6 5 pink; E 8 4 1 1 white"}, {"pendant", "crimson", Plain, "l 3 1 10 8 1 gold; l 17 1 10 8 1 gold; e 10 12 5 5 gold; E 10 12 3 3 red"},
+    {"bubble", "sky", Gloss, "e 8 11 7 7 ice; E 8 11 5 5 sky; E 6 8 1 1 white; e 16 4 3 3 ice"}, {"songpyeon", "cream", Plain, "e 7 8 6 4 pink; e 13 13 6 4 mint"}, {"yakgwa", "wood", Checks, "e 10 4 4 4 gold; e 4 9 4 4 gold; e 16 9 4 4 gold; e 6 15 4 4 gold; e 14 15 4 4 gold; e 10 10 5 5 gold"},
+    {"persimmon", "olive", Plain, "o 10 11 8 7 orange; p green 4 4 16 4 10 8; l 10 1 10 4 2 green"}, {"ghost", "coal", Dots, "o 10 9 7 8 white; r 3 10 15 7 white; R 7 7 2 3 ink; R 12 7 2 3 ink"},
+    {"candlelight", "black", Plain, "r 6 9 9 10 cream; p lava 10 0 13 6 10 9 7 6"}, {"caramelapple", "wood", Dots, "l 10 0 10 6 2 wood; o 10 11 8 7 red; E 10 8 7 3 gold; E 6 11 1 2 white"},
+};
+// clang-format on
+
+// A thick line with round ends.
+void stroke(Image& image, std::initializer_list<Spot> path, float thickness, Color color)
+{
+    const Spot* from = path.begin();
+    for (const Spot* to = from + 1; to != path.end(); from = to++) {
+        const float length = std::hypot(to->x - from->x, to->y - from->y);
+        for (float along = 0; along <= length; along += 0.5f) {
+            const float part = along / length;
+            fillDisc(image, from->x + (to->x - from->x) * part, from->y + (to->y - from->y) * part,
+                     thickness / 2, color);
+        }
+    }
+}
+
+Image paintSign(bool turn)
+{
+    Image sign(52, 46);
+    const Color white = rgb(0xffffff);
+    if (turn) {
+        stroke(sign, {{16, 13}, {33, 13}, {39, 15}, {43, 20}, {43, 30}, {39, 35}, {33, 37}, {14, 37}}, 10,
+               white);
+        fillPolygon(sign, {{0, 13}, {19, -1}, {19, 27}}, white);
+    } else {
+        fillPolygon(sign, {{26, 0}, {47, 20}, {36, 20}, {36, 31}, {16, 31}, {16, 20}, {5, 20}}, white);
+        sign.fillRect(16, 35, 20, 7, white);
+    }
+    for (int again = 0; again < 2; ++again) shadeBelow(sign, white, rgb(0xd3cdea));
+    return outlined(sign);
+}
+
+// Draws on what has the face's own colour only, so that edges and outline stay.
+void paintFace(Image& image, const Ramp& tones, Face face)
+{
+    const Color soft = mix(tones.base, tones.dark, 0.45f), bright = mix(tones.base, tones.light, 0.6f);
+    for (int y = 0; y < image.height(); ++y)
+        for (int x = 0; x < image.width(); ++x) {
+            if (image.at(x, y) != tones.base) continue;
+            Color color = tones.base;
+            switch (face) {
+            case Dots:
+                color = (x + y / 8 % 2 * 6) % 12 < 3 && y % 8 < 3 ? soft : color;
+                break;
+            case Stripes:
+                color = (x + y) % 20 < 9 ? bright : color;
+                break;
+            case Checks:
+                color = (x / 7 + y / 7) % 2 ? soft : color;
+                break;
+            case Grain:
+                color =
+                    y % 12 == 6 || (y % 12 == 9 && x % 31 < 14) || (y % 12 == 2 && x % 23 < 9) ? soft : color;
+                break;
+            case Bricks:
+                color = y % 14 == 0 || (x + y / 14 % 2 * 10) % 20 == 0   ? tones.dark
+                        : y % 14 == 1 || (x + y / 14 % 2 * 10) % 20 == 1 ? bright
+                                                                         : color;
+                break;
+            case Gloss:
+                color = (x + y * 2) % 64 < 14 || ((x + y * 2) % 64 > 18 && (x + y * 2) % 64 < 23) ? bright
+                                                                                                  : color;
+                break;
+            case Rainbow: {
+                constexpr std::string_view colors[] = {"red", "orange", "yellow", "lime", "sky", "purple"};
+                color = findRamp(colors[std::min(y * 6 / image.height(), 5)])->base;
+                break;
+            }
+            case Plain:
+                break;
+            }
+            image.set(x, y, color);
+        }
+}
+
+Image paintMotif(std::string_view thing)
+{
+    Picture icon;
+    if (thing.find(' ') == std::string_view::npos && paintIcon(thing, icon)) return std::move(icon.image);
+    Sketch sketch(22, 22);
+    sketch.paint(thing, {1, 1}, {});
+    return sketch.finish();
+}
+
+bool paintSkin(std::string_view name, Picture& result)
+{
+    const bool small = name.starts_with("icon_");
+    if (small) name.remove_prefix(5);
+    const std::string_view skinName = name.substr(0, name.find('_'));
+    const Skin* skin = std::ranges::find(skins, skinName, &Skin::name);
+    if (skin == std::end(skins)) return false;
+    const Ramp& ramp = *findRamp(skin->color);
+    const Ramp tones{ramp.light, ramp.base, mix(ramp.base, ramp.dark, 0.4f), ramp.dark};
+    Image image =
+        small ? raisedBlock(44, 38, 9, tones, 4, false) : raisedBlock(width, height, 12, tones, 5, false);
+    paintFace(image, tones, skin->face);
+    if (small) {
+        const Image middle = skin->thing.empty() ? Image() : paintMotif(skin->thing);
+        image.draw(middle, (image.width() - middle.width()) / 2, (image.height() - 4 - middle.height()) / 2);
+    } else {
+        const int bounce = name.ends_with("_02")   ? 1
+                           : name.ends_with("_03") ? 2
+                           : name.ends_with("_04") ? 1
+                                                   : 0;
+        if (!skin->thing.empty()) {
+            const Image motif = paintMotif(skin->thing);
+            image.draw(motif, width - motif.width() - 4, 6 - bounce);
+            image.draw(motif, 4, height - 9 - motif.height() - bounce);
+        }
+        const Image sign = paintSign(name.find("_turn") != std::string_view::npos);
+        image.draw(sign, (width - sign.width()) / 2, 9);
+    }
+    result.image = std::move(image);
+    return true;
+}
+}
+
+bool paintRunButton(std::string_view name, Picture& result)
+{
+    if (name.starts_with("ui_button_skin_")) return paintSkin(name.substr(15), result);
+    const bool turn = name.starts_with("run_turn"), pressed = name.ends_with("_pressed");
+    if (!turn && !name.starts_with("run_climb")) return false;
+    Image image = raisedBlock(width, height, 12, turn ? blueTones : orangeTones, 5, pressed);
+    const int top = pressed ? 7 : 3;
+    image.fillRect(10, top, width - 22, 1,
+                   mix(turn ? blueTones.base : orangeTones.base, rgb(0xffffff), 0.35f));
+    const Image sign = paintSign(turn);
+    image.draw(sign, (width - sign.width()) / 2, pressed ? 12 : 9);
+    result.image = std::move(image);
+    return true;
+}

@@ -159,7 +159,7 @@ bool paintCharacter(std::string_view name, Picture& result)
     } else if (takePrefix(name, "ui_best_")) {
         if (const std::string look = lookOf(name); !look.empty()) {
             result.image = bestFlag(look);
-            result.pivot = {0.5f, 0};
+            result.pivot = {0.5f, -20.0f / 48}; // its place is the lower edge of the stair that it stands on
             return true;
         }
     }

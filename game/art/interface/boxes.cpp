@@ -138,8 +138,8 @@ void paintPreview(std::string_view what, bool taken, int frame, Picture& result)
         image.fillRect(middle - 12, static_cast<int>(y) - 13, 3, 2, rgb(0xffffff));
     }
     result.image = std::move(image);
-    result.pivot = {0.5f, -0.75f / 0.03f /
-                              size}; // stands on the stair whose middle lies half a unit above its place
+    // Its place lies half a unit below the middle of its stair.
+    result.pivot = {0.5f, -0.8f / 0.03f / size};
 }
 }
 

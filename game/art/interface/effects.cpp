@@ -180,7 +180,7 @@ constexpr Effect effects[] = {
     {"effect_move",
      44,
      24,
-     {18, 13},
+     {26, 13},
      5,
      0.05f,
      [](Image& to, int frame, std::string_view) { paintStepDust(to, frame, false); }},
@@ -194,14 +194,14 @@ constexpr Effect effects[] = {
     {"effect_kick",
      60,
      60,
-     {30, 18},
+     {30, -25},
      6,
      0.05f,
      [](Image& to, int frame, std::string_view) { paintBurst(to, frame, "star", color("yellow"), 8); }},
     {"effect_dust",
      60,
      24,
-     {30, 4},
+     {30, -16},
      6,
      0.06f,
      [](Image& to, int frame, std::string_view) {
@@ -215,7 +215,7 @@ constexpr Effect effects[] = {
     {"effect_revive",
      84,
      84,
-     {42, 24},
+     {42, -14},
      8,
      0.07f,
      [](Image& to, int frame, std::string_view) {
@@ -248,7 +248,7 @@ constexpr Effect stairGlitter = {
     }};
 
 constexpr Effect moveTrail = {
-    "", 50, 34, {18, 13}, 6, 0.05f, [](Image& to, int frame, std::string_view clip) {
+    "", 50, 34, {26, 13}, 6, 0.05f, [](Image& to, int frame, std::string_view clip) {
         paintTrail(to, frame, trailOf(clip), false);
     }};
 constexpr Effect turnTrail = {
@@ -256,7 +256,7 @@ constexpr Effect turnTrail = {
         paintTrail(to, frame, trailOf(clip), true);
     }};
 constexpr Effect speedTrail = {
-    "", 56, 66, {17, -16}, 6, 0.05f, [](Image& to, int frame, std::string_view clip) {
+    "", 56, 66, {28, -23}, 6, 0.05f, [](Image& to, int frame, std::string_view clip) {
         paintSpeed(to, frame, trailOf(clip));
     }};
 

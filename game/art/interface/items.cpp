@@ -5,10 +5,11 @@
 #include "game/art/interface/film.h"
 #include "game/art/interface/icons.h"
 #include "game/art/name_number.h"
+#include "game/stage/geometry.h"
 
 namespace {
-// Stairs are 0.6 high and things stand a little behind their front edge.
-constexpr float stairTop = 0.25f;
+// Things stand where the climber's feet do, half a stair above its place.
+constexpr float stairTop = stair::height / 2;
 constexpr float worldPerPixel = unitsPerPixel / 100;
 
 enum class Kind { Coin, Thing };

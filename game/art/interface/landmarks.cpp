@@ -83,7 +83,7 @@ void paintElevator(int type, bool arrives, int frame, Picture& result)
     Image image(cabinWidth, cabinHeight + railHeight + 30);
     const Image cabin = paintCabin(type, arrives ? opens[std::min(frame, 9)] : 0);
     image.draw(cabin, 0, 30 - lift);
-    result.pivot = pivotFor(image, {cabinWidth / 2.f, railHeight}, {-0.3f, 2.75f});
+    result.pivot = pivotFor(image, {cabinWidth / 2.f, railHeight}, {-0.35f, 2.85f});
     result.image = std::move(image);
 }
 
@@ -145,7 +145,7 @@ void paintFinish(std::string_view clip, int frame, Picture& result)
             const int x = (i * 37) % width, y = (i * 53) % 40 + frame * (6 + i % 4) - 34;
             image.fillRect(x + (frame + i) % 3, y, 2, (frame + i) % 2 ? 1 : 3, findRamp(colors[i % 6])->base);
         }
-    result.pivot = pivotFor(image, {width / 2.f, 0}, {0.1f, 0.6f});
+    result.pivot = pivotFor(image, {width / 2.f, 0}, {0, 0.65f});
     result.image = std::move(image);
 }
 
@@ -170,7 +170,7 @@ void paintPennant(std::string_view sign, std::string_view cloth, int frame, Pict
     fillDisc(inner, 4.5f, 3, 3, yellowTones.base);
     Image image = outlined(inner);
     drawIcon(image, sign, 17, 19);
-    result.pivot = pivotFor(image, {5, 0}, {-0.2f, 0.52f});
+    result.pivot = pivotFor(image, {5, 0}, {-0.1f, 0.6f});
     result.image = std::move(image);
 }
 }

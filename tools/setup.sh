@@ -40,6 +40,8 @@ build() {
     cores=$(nproc)
     jobs=$((jobs < 1 ? 1 : jobs > cores ? cores : jobs))
     [ -t 1 ] || quiet=(--quiet) # without a terminal, only what goes wrong
-    (cd "$root" && cmake --preset "$1" --log-level=WARNING >/dev/null)
+    if [ ! "$root/build/$1/build.ninja" -nt "$root/CMakePresets.json" ]; then
+        (cd "$root" && cmake --preset "$1" --log-level=WARNING >/dev/null)
+    fi
     cmake --build "$root/build/$1" --target "${2:-all}" -j "$jobs" -- "${quiet[@]}"
 }

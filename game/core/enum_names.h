@@ -47,10 +47,12 @@ template <class E> E enumFromName(std::string_view name, E absent)
 
 template <class E> std::span<const E> enumValues()
 {
-    static const std::vector<E> values = [] {
-        std::vector<E> result;
-        for (std::int32_t value : enumNames<E>().values()) result.push_back(static_cast<E>(value));
-        return result;
+    // Never freed; a vector of each type would take the compiler half a minute.
+    static const std::span<const E> values = [] {
+        const std::vector<std::int32_t>& numbers = enumNames<E>().values();
+        E* list = new E[numbers.size()];
+        for (std::size_t i = 0; i < numbers.size(); ++i) list[i] = static_cast<E>(numbers[i]);
+        return std::span<const E>(list, numbers.size());
     }();
     return values;
 }

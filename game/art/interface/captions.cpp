@@ -34,77 +34,74 @@ struct Thing
 {
     std::string_view word, icon, color;
 };
-constexpr Thing things[] = {
-    {"music", "music_on", ""},
-    {"sound", "sound_on", ""},
-    {"vibration", "vibration_on", ""},
-    {"vibrator", "vibration_on", ""},
-    {"home", "home", ""},
-    {"resume", "play", ""},
-    {"custompoint", "shirt", ""},
-    {"coin", "coin", ""},
-    {"coinx2", "coin", ""},
-    {"coindouble", "coin", ""},
-    {"coin1", "coin", ""},
-    {"gem", "gem", ""},
-    {"diamond", "gem", ""},
-    {"crystal", "crystal", ""},
-    {"ticket", "ticket", ""},
-    {"emoticon", "emoticon", ""},
-    {"character", "character", ""},
-    {"skin", "shirt", ""},
-    {"custom", "shirt", ""},
-    {"petcustom", "pet", ""},
-    {"pet", "pet", ""},
-    {"petx2", "pet", ""},
-    {"petdouble", "pet", ""},
-    {"pet1", "pet", ""},
-    {"pet2", "pet", ""},
-    {"pet3", "pet", ""},
-    {"pet4", "pet", ""},
-    {"elevator", "elevator", ""},
-    {"background", "map", ""},
-    {"rizudo", "mode", ""},
-    {"review", "star", ""},
-    {"reward", "gift", ""},
-    {"bonus", "gift", ""},
-    {"revive", "revive", ""},
-    {"revival", "revive", ""},
-    {"video", "video", ""},
-    {"videopass", "video", ""},
-    {"share", "share", ""},
-    {"mission", "mission", ""},
-    {"charactermission", "mission", ""},
-    {"trophy", "trophy", ""},
-    {"slot", "star", ""},
-    {"specialbox", "gift", ""},
-    {"item", "gift", ""},
-    {"duzazide", "mode", "blue"},
-    {"timesecond", "clock", "blue"},
-    {"time", "clock", "orange"},
-    {"wave", "wave", "white"},
-    {"thief", "thief", "yellow"},
-    {"stopthief", "thief", "yellow"},
-    {"volt", "bolt", "purple"},
-    {"megavolt", "bolt", "purple"},
-    {"hard", "skull", "red"},
-    {"hardmode", "skull", "red"},
-    {"relay", "baton", "green"},
-    {"dragon", "egg", "orange"},
-    {"battle", "swords", "blue"},
-    {"stage", "flag", "green"},
-    {"night", "moon", "dark"},
-    {"torch", "moon", "dark"},
-    {"team", "team", "yellow"},
-    {"glass", "glass", "white"},
-    {"spurt", "shoe", "blue"},
-    {"dribble", "ball", "green"},
-    {"best", "crown", ""},
-    {"egg", "egg", ""},
-    {"score", "star", ""},
-    {"lock", "lock", ""},
-    {"icon", "star", ""},
-};
+constexpr Thing things[] = {{"music", "music_on", ""},
+                            {"sound", "sound_on", ""},
+                            {"vibration", "vibration_on", ""},
+                            {"vibrator", "vibration_on", ""},
+                            {"home", "home", ""},
+                            {"resume", "play", ""},
+                            {"custompoint", "shirt", ""},
+                            {"coin", "coin", ""},
+                            {"coinx2", "coin", ""},
+                            {"coindouble", "coin", ""},
+                            {"coin1", "coin", ""},
+                            {"gem", "gem", ""},
+                            {"diamond", "gem", ""},
+                            {"crystal", "crystal", ""},
+                            {"ticket", "ticket", ""},
+                            {"emoticon", "emoticon", ""},
+                            {"character", "character", ""},
+                            {"skin", "shirt", ""},
+                            {"custom", "shirt", ""},
+                            {"petcustom", "pet", ""},
+                            {"pet", "pet", ""},
+                            {"petx2", "pet", ""},
+                            {"petdouble", "pet", ""},
+                            {"pet1", "pet", ""},
+                            {"pet2", "pet", ""},
+                            {"pet3", "pet", ""},
+                            {"pet4", "pet", ""},
+                            {"elevator", "elevator", ""},
+                            {"background", "map", ""},
+                            {"rizudo", "mode", ""},
+                            {"review", "star", ""},
+                            {"reward", "gift", ""},
+                            {"bonus", "gift", ""},
+                            {"revive", "revive", ""},
+                            {"revival", "revive", ""},
+                            {"video", "video", ""},
+                            {"videopass", "video", ""},
+                            {"share", "share", ""},
+                            {"mission", "mission", ""},
+                            {"charactermission", "mission", ""},
+                            {"trophy", "trophy", ""},
+                            {"slot", "star", ""},
+                            {"specialbox", "gift", ""},
+                            {"item", "gift", ""},
+                            {"duzazide", "mode", "blue"},
+                            {"timesecond", "clock", "blue"},
+                            {"time", "clock", "orange"},
+                            {"wave", "wave", "white"},
+                            {"thief", "thief", "yellow"},
+                            {"stopthief", "thief", "yellow"},
+                            {"volt", "bolt", "purple"},
+                            {"megavolt", "bolt", "purple"},
+                            {"hard", "skull", "red"},
+                            {"hardmode", "skull", "red"},
+                            {"relay", "baton", "green"},
+                            {"dragon", "egg", "orange"},
+                            {"battle", "swords", "blue"},
+                            {"stage", "flag", "green"},
+                            {"night", "moon", "dark"},
+                            {"torch", "moon", "dark"},
+                            {"team", "team", "yellow"},
+                            {"glass", "glass", "white"},
+                            {"spurt", "shoe", "blue"},
+                            {"dribble", "ball", "green"},
+                            {"best", "crown", ""},
+                            {"egg", "egg", ""},
+                            {"score", "star", ""},
+                            {"lock", "lock", ""}};
 
 // A name taken apart.
 struct Parts
@@ -144,23 +141,39 @@ Parts takeApart(std::string_view name)
     return parts;
 }
 
-constexpr std::string_view roles[] = {"button", "title", "text", "title2", "text1", "text2", "bar", "popup"};
+enum class Role { None, Button, Title, Text, Other };
+
+Role roleOf(std::string_view word)
+{
+    if (word.ends_with("button")) return Role::Button;
+    if (word.starts_with("title")) return Role::Title;
+    if (word.starts_with("text")) return Role::Text;
+    return word == "bar" || word == "popup" ? Role::Other : Role::None;
+}
+
+Role roleOf(const Parts& parts)
+{
+    Role role = Role::None;
+    for (const std::string_view word : parts.words)
+        if (const Role found = roleOf(word); found != Role::None && role != Role::Button) role = found;
+    return role;
+}
 
 // What it says stands behind what it is: in "ui_revive_button_free" the button says "free". Where nothing
 // stands there, it says what it belongs to.
 std::string sayingOf(const Parts& parts)
 {
-    std::size_t role = parts.words.size();
-    for (std::size_t i = 0; i < parts.words.size(); ++i)
-        if (std::ranges::find(roles, parts.words[i]) != std::end(roles)) role = i;
-    if (role == parts.words.size() || role + 1 == parts.words.size()) {
-        std::size_t last = std::min(role, parts.words.size());
-        while (last > 1 && std::ranges::find(roles, parts.words[last - 1]) != std::end(roles)) --last;
-        return last > 0 ? captionFor(parts.words[last - 1], parts.korean) : std::string();
+    const auto isRole = [](std::string_view word) { return roleOf(word) != Role::None; };
+    auto last = parts.words.end();
+    for (auto word = parts.words.begin(); word != parts.words.end(); ++word)
+        if (isRole(*word)) last = word;
+    if (last == parts.words.end() || last + 1 == parts.words.end()) {
+        const auto topic = std::find_if_not(std::make_reverse_iterator(last), parts.words.rend(), isRole);
+        return topic == parts.words.rend() ? std::string() : captionFor(*topic, parts.korean);
     }
     std::string text;
-    for (std::size_t i = role + 1; i < parts.words.size(); ++i)
-        text += (text.empty() ? "" : " ") + captionFor(parts.words[i], parts.korean);
+    for (auto word = last + 1; word != parts.words.end(); ++word)
+        text += (text.empty() ? "" : " ") + captionFor(*word, parts.korean);
     return text;
 }
 
@@ -204,12 +217,41 @@ void paintWordButton(const Parts& parts, std::string_view text, Picture& result)
     result = {.image = std::move(image), .units = 1};
 }
 
+bool paintWords(const Parts& parts, Picture& result)
+{
+    const std::string text = sayingOf(parts);
+    if (text.empty()) return false;
+    const Role role = roleOf(parts);
+    if (role == Role::Button)
+        paintWordButton(parts, text, result);
+    else if (role == Role::Title)
+        result = {.image = wordsImage(text, 56, rgb(0xffe04a)), .units = 1};
+    else
+        result = {.image = wordsImage(text, 32, rgb(0xffffff)), .units = 1};
+    return true;
+}
+
+// The layers of a time gauge: its frame, what fills it, and two flashes.
+std::string_view gaugePart(const Parts& parts)
+{
+    std::string rest;
+    for (const std::string_view word : parts.words) rest += word;
+    const std::size_t gauge = std::min(rest.find("gauge"), rest.find("guage"));
+    if (gauge == std::string::npos) return {};
+    rest.erase(0, gauge + 5);
+    if (rest.ends_with("bar")) return parts.on ? "gauge_fill_green" : "gauge_fill";
+    if (rest.ends_with("effect")) return "gauge_fill_flash";
+    if (rest.ends_with("full")) return "gauge_frame_flash";
+    return rest.empty() || rest.ends_with("bg") ? "gauge_frame" : std::string_view();
+}
+
 const Thing* thingOf(const Parts& parts)
 {
     for (auto word = parts.words.rbegin(); word != parts.words.rend(); ++word)
         for (const Thing& thing : things)
             if (thing.word == *word) return &thing;
-    return nullptr;
+    static constexpr Thing plain{"icon", "star", ""};
+    return parts.has("icon") ? &plain : nullptr;
 }
 
 Image greyed(Image image)
@@ -289,12 +331,13 @@ bool paintCaption(std::string_view name, Picture& result)
         std::from_chars(name.data() + plain.size(), name.data() + name.size(), frame).ec == std::errc())
         if (paintFrame(plain, frame, result)) return true;
     for (const SameAs& row : meanings)
-        if (row.name == name || (row.name == plain && row.kit.starts_with("badge"))) {
+        if (row.name == name ||
+            (row.name == plain && (row.kit.starts_with("badge") || row.kit.starts_with("run_")))) {
             if (row.kit.starts_with("icon_")) return paintIcon(row.kit.substr(5), result);
             if (!paintPanel(row.kit, result) && !paintOrnament(row.kit, result) &&
                 !paintRunButton(row.kit, result))
                 return false;
-            if (row.name != name) { // the frames of a badge hop
+            if (row.name != name && row.kit.starts_with("badge")) { // its frames hop
                 const int hop = (name.back() - '0') % 2 * 2;
                 Image frame(result.image.width(), result.image.height() + 2);
                 frame.draw(result.image, 0, 2 - hop);
@@ -308,32 +351,21 @@ bool paintCaption(std::string_view name, Picture& result)
         parts.words.insert(parts.words.begin() + 1, "button");
         parts.hasLanguage = true;
     }
-    if (parts.hasLanguage) {
-        const std::string text = sayingOf(parts);
-        if (text.empty()) return false;
-        if (parts.has("button"))
-            paintWordButton(parts, text, result);
-        else if (parts.has("title") || parts.has("title2"))
-            result = {.image = wordsImage(text, 56, rgb(0xffe04a)), .units = 1};
-        else
-            result = {.image = wordsImage(text, 32, rgb(0xffffff)), .units = 1};
-        return true;
-    }
+    if (parts.hasLanguage) return paintWords(parts, result);
+    parts.korean = parts.has("dungeon"); // its pictures name only the other languages
+
+    if (const std::string_view gauge = gaugePart(parts); !gauge.empty()) return paintPanel(gauge, result);
     if (parts.has("bg")) return paintPanel("window", result);
     if (parts.has("cell"))
         return paintPanel(parts.on    ? "window_cell_on"
                           : parts.off ? "window_cell_off"
                                       : "window_cell",
                           result);
-    if (parts.has("gauge") || parts.has("guage"))
-        if (parts.has("bar")) return paintPanel(parts.on ? "gauge_fill" : "gauge_frame", result);
+    const Role role = roleOf(parts);
+    if (role == Role::Text || role == Role::Title) return paintWords(parts, result);
     if (const Thing* thing = thingOf(parts)) {
         paintThing(parts, *thing, result);
         return true;
     }
-    if (parts.has("button")) {
-        paintWordButton(parts, sayingOf(parts), result);
-        return true;
-    }
-    return false;
+    return role == Role::Button && paintWords(parts, result);
 }

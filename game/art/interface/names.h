@@ -21,7 +21,8 @@ struct Kit
     static constexpr Name speechBubble = "speech_bubble";
     static constexpr Name toast = "toast";
 
-    // Title bands, 72 units high; the folded ends take 36 units at each side.
+    // Title bands, 72 units high. One that is some 70 units wider than its window has its folded ends beside
+    // it.
     static constexpr Name titleBand = "title_band";
     static constexpr Name titleBandRed = "title_band_red";
     static constexpr Name titleBandGreen = "title_band_green";
@@ -66,6 +67,8 @@ struct Kit
     // Gauges: a frame and a fill of the same size; the fill is a Sprite with setFill().
     static constexpr Name gaugeFrame = "gauge_frame";
     static constexpr Name gaugeFill = "gauge_fill";
+    static constexpr Name gaugeFillFlash = "gauge_fill_flash"; // shown for a moment when something refills it
+    static constexpr Name gaugeFrameFlash = "gauge_frame_flash"; // over all of it, when it is full
     static constexpr Name gaugeFillBlue = "gauge_fill_blue";
     static constexpr Name gaugeFillRed = "gauge_fill_red";
     static constexpr Name gaugeFillGreen = "gauge_fill_green";

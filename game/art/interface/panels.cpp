@@ -169,16 +169,18 @@ static void paintGauge(std::string_view part, bool thin, Picture& result)
 {
     const int height = thin ? 10 : 16, radius = thin ? 4 : 6;
     Image image(24, height);
-    if (part == "frame") {
-        fillRounded(image, 0, 0, 24, height, radius, ink);
+    if (part.starts_with("frame")) {
+        const bool flash = part == "frame_flash"; // a glowing rim, laid over the whole gauge
+        fillRounded(image, 0, 0, 24, height, radius, flash ? yellowTones.base : ink);
         fillRounded(image, 1, 1, 22, height - 2, radius - 1, rgb(0xffffff));
-        fillRounded(image, 2, 2, 20, height - 4, radius - 2, ink);
-        fillRounded(image, 3, 3, 18, height - 6, radius - 3, rgb(0x4a3a5c));
-        image.fillRect(4, 3, 16, 1, rgb(0x38294a));
+        fillRounded(image, 2, 2, 20, height - 4, radius - 2, flash ? yellowTones.base : ink);
+        fillRounded(image, 3, 3, 18, height - 6, radius - 3, flash ? yellowTones.light : rgb(0x4a3a5c));
+        if (!flash) image.fillRect(4, 3, 16, 1, rgb(0x38294a));
     } else {
         const Ramp& tones = part == "fill_blue"    ? blueTones
                             : part == "fill_red"   ? redTones
                             : part == "fill_green" ? greenTones
+                            : part == "fill_flash" ? whiteTones
                                                    : yellowTones;
         fillRounded(image, 3, 3, 18, height - 6, radius - 3, tones.dark);
         fillRounded(image, 3, 3, 18, height - 8, radius - 3, tones.base);

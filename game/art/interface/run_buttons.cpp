@@ -136,6 +136,7 @@ bool paintSkin(std::string_view name, Picture& result)
 {
     const bool small = name.starts_with("icon_");
     if (small) name.remove_prefix(5);
+    if (name.starts_with("default")) name = "roundorange";
     const std::string_view skinName = name.substr(0, name.find('_'));
     const Skin* skin = std::ranges::find(skins, skinName, &Skin::name);
     if (skin == std::end(skins)) return false;

@@ -1,5 +1,8 @@
 #include "engine/text.h"
 #include "game/art/figures/figures.h"
+#include "game/art/interface/icons.h"
+#include "game/art/interface/interface.h"
+#include "game/art/interface/names.h"
 #include "game/art/maps/maps.h"
 #include "game/art/palette.h"
 
@@ -98,6 +101,37 @@ std::vector<Cell> maps()
         if (id != MAP_ID::MAP_MAX) cells.push_back({std::string(enumName(id)), mapSample(id)});
     return cells;
 }
+
+// The pictures that screens are built from, and what lies on the stairs.
+std::vector<Cell> interfaceKit()
+{
+    std::vector<std::string> names;
+    for (const std::string_view name :
+         {Kit::window,       Kit::windowBlue,    Kit::windowDark,   Kit::windowList, Kit::windowCell,
+          Kit::windowCellOn, Kit::windowCellOff, Kit::speechBubble, Kit::toast,      Kit::titleBand,
+          Kit::buttonClose,  Kit::tabOn,         Kit::tabOff,       Kit::toggleOn,   Kit::toggleOff,
+          Kit::checkOn,      Kit::checkOff,      Kit::gaugeFrame,   Kit::gaugeFill,  Kit::progressFrame,
+          Kit::progressFill, Kit::badgeNew,      Kit::badgeNotice,  Kit::badgeCount, Kit::panelNumber,
+          Kit::panelLight,   Kit::dotOn,         Kit::dotOff,       Kit::shine,      Kit::hand,
+          Kit::keyA,         Kit::keyS,          Kit::keyH,         Kit::keyJ,       Kit::runClimb,
+          Kit::runTurn})
+        names.emplace_back(name);
+    for (const std::string_view color :
+         {"green", "blue", "yellow", "red", "grey", "purple", "orange", "white", "dark"}) {
+        names.push_back("button_" + std::string(color));
+        names.push_back("round_" + std::string(color));
+    }
+    for (const IconRows& icon : iconRows()) names.push_back("icon_" + std::string(icon.name));
+    for (const std::string_view clip :
+         {"coin_turn", "coin_turn2", "coin_turn3", "coin_b_turn", "goldpig_turn", "gemduck_turn",
+          "torch_turn", "time_finish_idle", "item_elevator_in", "mysterybox_open"})
+        names.push_back(std::string(clip) + "_5");
+
+    std::vector<Cell> cells;
+    for (const std::string& name : names)
+        if (Picture picture; paintInterface(name, picture)) cells.push_back({name, std::move(picture.image)});
+    return cells;
+}
 }
 
 int main(int count, char** arguments)
@@ -108,7 +142,7 @@ int main(int count, char** arguments)
     }
     const std::filesystem::path folder = arguments[1];
     const bool saved = save(folder, "characters", characters(), 4) && save(folder, "pets", pets(), 4) &&
-                       save(folder, "maps", maps(), 2);
+                       save(folder, "maps", maps(), 2) && save(folder, "interface", interfaceKit(), 3);
     if (!saved) std::cerr << "can't write to " << folder << '\n';
     return saved ? 0 : 1;
 }

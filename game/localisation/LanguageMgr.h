@@ -2,6 +2,7 @@
 #include "game/core/ids/catalogue.h"
 #include "game/core/ids/missions.h"
 #include "game/core/ids/modes.h"
+#include "game/core/ids/profile_keys.h"
 #include "game/core/ids/rewards.h"
 #include "game/core/singleton.h"
 #include "game/localisation/text.h"
@@ -33,6 +34,7 @@ public:
     std::string getItemLockName(ITEM_ID itemID) const; // while its owner isn't known
     std::string getPetExpItemName(PET_EXP_ITEM_ID petExpItemID) const;
     std::string getPetExpItemLockName(PET_EXP_ITEM_ID petExpItemID) const;
+    std::string getMissionSetName(MISSION_SET_ID missionSetID) const;
     std::string getModeName(MODE_ID modeID) const;
     std::string getDungeonName(DUNGEON_ID dungeonID) const;
     std::string getDungeonLevelName(DUNGEON_LEVEL dungeonLevel) const;

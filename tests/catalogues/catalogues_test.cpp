@@ -16,20 +16,8 @@ using enum PET_ID;
 class CatalogueTest : public testing::Test
 {
 protected:
-    CatalogueTest()
-    {
-        for (const auto fill :
-             {&GameData::_initRelayMode, &GameData::_initStageMode, &GameData::_initCharacterAndroid,
-              &GameData::_initItem, &GameData::_initPetExpItem, &GameData::_initPet, &GameData::_initMap,
-              &GameData::_initButtonSkin, &GameData::_initRizudo, &GameData::_initMode,
-              &GameData::_initMission, &GameData::_initCharacterUnlockSkin, &GameData::_initFurniture,
-              &GameData::_initPetAwaken, &GameData::_initPveMonster, &GameData::_initCharacterSetSale,
-              &GameData::_initTodayContents})
-            (hub.*fill)();
-    }
-
     World world;
-    GameData& hub = *GameData::Instance();
+    GameData& hub = *GameData::Instance(); // fills its catalogues when it is made
 };
 
 template <class Key, class Record> void expectNumbered(const Catalogue<Key, Record>& catalogue)

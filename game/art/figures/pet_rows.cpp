@@ -42,7 +42,7 @@ constexpr PetRow rows[] = {
     {"winduptoy", Thing, "sky,yellow,silver", "l 7 0 12 0 2 c;e 13 -3 2.4 2.4 c;e 13 3 2.4 2.4 c", "b -7 -8 14 15 a;b -8 -2 16 3 b;E -4 4 1.4 1.4 b;E 4 4 1.4 1.4 b"},
     {"enteroctopus", Thing, "red,pink,white", "l -5 4 -8 8 3 a;l -2 5 -3 8 3 a;l 2 5 3 8 3 a;l 5 4 8 8 3 a", "o 0 -3 7.6 7 a;E -4 -7 1.6 1 b;E 3 -8 1 1 b;e -2 3 1.6 1.6 b", NoFeet | HighFace},
     {"hamburger", Thing, "wood,green,red,yellow", "", "o 0 5 8.6 3.6 a;R -9 2 18 2 brown;p d -8 2 8 2 4 5 0 2 -5 4;R -9 0 18 2 b;o 0 -4 8.8 5.4 a;R -5 -8 1 1 cream;R -1 -9 1 1 cream;R 4 -7 1 1 cream"},
-    {"snake", Thing, "green,lime,red", "", "o 2 7 9 3 a;o 2 4 7.6 2.8 a;e 11 5 2 1.4 a;o -2 -3 6 5.4 a;E 4 7 1.4 1 b;E -2 7 1.4 1 b;E 3 4 1.4 1 b;L -7 0 -11 1 1 c", NoFeet | HighFace | LeftFace},
+    {"snake", Thing, "green,lime,red", "", "o 2 7 9 3 a;o 2 4 7.6 2.8 a;e 11 5 2 1.4 a;o -2 -3 6 5.4 a;E 4 7 1.4 1 b;E -2 7 1.4 1 b;E 3 4 1.4 1 b;L -7 0 -11 1 1 c", NoFeet | HighFace},
     {"chicken", Blob, "white,red,orange", "p a 4 0 12 -5 11 4 5 6;e -1 -9 2 2 b;e 2 -9 2 2 b", "p c -4 0 -9 2 -4 3;e -4 5 1.4 2 b;p a 2 3 8 2 6 6 3 6"},
     {"caterpillar", Thing, "lime,green,red", "e 12 6 3 3 a;e 8 5 3.4 3.6 b;e 4 5 3.6 3.8 a;L -4 -6 -6 -11 1 ink;L 0 -6 2 -11 1 ink;e -6 -11 1.4 1.4 c;e 2 -11 1.4 1.4 c", "o -2 0 6.4 6.4 a", NoFeet},
     {"eagle", Float, "brown,white,gold", "p a 4 0 15 -9 15 2 6 6;p a -4 0 -15 -9 -14 2 -6 6;p b -2 6 3 6 5 11 -4 11", "o 0 -2 6.4 5.8 b;p c -4 -1 -10 1 -6 4;G -5 -4 ##...##"},

@@ -22,6 +22,10 @@ public:
                     "' already destroyed on application quit. Won't create again - returning null.");
             return nullptr;
         }
+        if constexpr (requires { T::prepare(); }) {
+            T::prepare();
+            if (held) return static_cast<T*>(held);
+        }
         return &World::current().kept().addChild("(singleton) " + singletonName(typeid(T))).template add<T>();
     }
 

@@ -1,8 +1,8 @@
 #include "game/profile/UserData.h"
+#include "game/core/GameData.h"
 #include "game/profile/InitData_android.h"
-#include <stdexcept>
 
-class GameData;
+void UserData::prepare() { GameData::Instance(); }
 
 void UserData::created()
 {

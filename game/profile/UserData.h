@@ -21,6 +21,7 @@ class UserData : public Singleton<UserData>,
                  public ProfileWorld
 {
 public:
+    static void prepare(); // starts the hub, which has the profile loaded at the right moment
     void created() override;
 
     // Stores the members that are saved under these keys.

@@ -32,6 +32,16 @@ TEST_F(StartUp, ANewPlayerFindsEverythingReady)
     EXPECT_EQ(user().version, GameData::VERSION);
 }
 
+// The two make each other; whoever is asked for first finds the other one complete.
+TEST_F(StartUp, TheProfileMayBeAskedForBeforeTheHub)
+{
+    UserData* profile = UserData::Instance();
+    EXPECT_EQ(hub().SelectMode, MODE_ID::TUTORIAL);
+    EXPECT_TRUE(hub().isFirstGame);
+    EXPECT_EQ(profile->accessDate, 1);
+    EXPECT_EQ(profile->dailyMissionDataList.size(), 1u);
+}
+
 TEST_F(StartUp, WhatTheFirstStartSetsIsStoredAtOnce)
 {
     hub();

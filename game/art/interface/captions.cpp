@@ -77,6 +77,9 @@ constexpr Thing things[] = {{"music", "music_on", ""},
                             {"trophy", "trophy", ""},
                             {"slot", "star", ""},
                             {"specialbox", "gift", ""},
+                            {"card", "gift", ""},
+                            {"star", "star", ""},
+                            {"ball", "ball", ""},
                             {"item", "gift", ""},
                             {"duzazide", "mode", "blue"},
                             {"timesecond", "clock", "blue"},
@@ -321,10 +324,11 @@ static bool paintFrame(std::string_view plain, int frame, Picture& result)
 
 bool paintCaption(std::string_view name, Picture& result)
 {
-    // Some titles go without the usual start of their names.
-    for (const std::string_view title :
-         {"reward_title_", "reward_text_", "randommission_effect_", "restore_"})
-        if (name.starts_with(title)) return paintCaption("ui_" + std::string(name), result);
+    // Some names go without the usual start.
+    for (const std::string_view start :
+         {"reward_title_", "reward_text_", "randommission_effect_", "restore_", "slot_", "stage_star_",
+          "dribble_ball", "charmission_num_", "match_card"})
+        if (name.starts_with(start)) return paintCaption("ui_" + std::string(name), result);
     if (!name.starts_with("ui_")) return false;
     const std::string_view plain = name.substr(0, name.find_last_not_of("0123456789") + 1);
     if (int frame = 0;
@@ -361,6 +365,10 @@ bool paintCaption(std::string_view name, Picture& result)
                           : parts.off ? "window_cell_off"
                                       : "window_cell",
                           result);
+    if (parts.has("num")) { // a digit of a reel
+        result = {.image = wordsImage(std::to_string(parts.frame), 96, rgb(0xffe04a)), .units = 1};
+        return true;
+    }
     const Role role = roleOf(parts);
     if (role == Role::Text || role == Role::Title) return paintWords(parts, result);
     if (const Thing* thing = thingOf(parts)) {

@@ -146,7 +146,7 @@ bool paintSkin(std::string_view name, Picture& result)
         small ? raisedBlock(44, 38, 9, tones, 4, false) : raisedBlock(width, height, 12, tones, 5, false);
     paintFace(image, tones, skin->face);
     if (small) {
-        const Image middle = skin->thing.empty() ? Image() : paintMotif(skin->thing);
+        const Image middle = paintMotif(skin->thing.empty() ? "arrow_up" : skin->thing);
         image.draw(middle, (image.width() - middle.width()) / 2, (image.height() - 4 - middle.height()) / 2);
     } else {
         const int bounce = name.ends_with("_02")   ? 1

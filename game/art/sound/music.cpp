@@ -73,18 +73,21 @@ struct Tape
                     fading = std::pow(look.fading, 1.0f / rate);
         const float rising = 1 / (look.swell * rate), falling = 1 / (release * rate);
         float phase = 0, loud = volume * look.volume;
+        const float silent = loud * 0.01f;
         std::size_t place = at % samples.size();
-        for (int i = 0; i < count; ++i) {
-            const float shape = std::min(1.0f, static_cast<float>(i) * rising) *
-                                (i < hold ? 1 : 1 - static_cast<float>(i - hold) * falling);
-            samples[place] += voice.turn[static_cast<std::size_t>(phase)] * loud * shape;
-            loud *= fading;
-            // A slow sway, as a triangle.
-            const float sway =
-                look.vibrato > 0 ? look.vibrato * (std::abs(static_cast<float>(i % 4000) / 1000 - 2) - 1) : 0;
-            phase += step * (1 + sway);
-            if (phase >= tableSize) phase -= tableSize;
-            if (++place == samples.size()) place = 0;
+        // In short stretches, between which the pitch sways a little.
+        for (int from = 0; from < count && loud > silent; from += 64) {
+            const float sway = std::abs(static_cast<float>(from % 4000) / 1000 - 2) - 1;
+            const float turning = step * (1 + look.vibrato * sway);
+            for (int i = from, end = std::min(from + 64, count); i < end; ++i) {
+                const float shape = std::min(1.0f, static_cast<float>(i) * rising) *
+                                    (i < hold ? 1 : 1 - static_cast<float>(i - hold) * falling);
+                samples[place] += voice.turn[static_cast<std::size_t>(phase)] * loud * shape;
+                loud *= fading;
+                phase += turning;
+                if (phase >= tableSize) phase -= tableSize;
+                if (++place == samples.size()) place = 0;
+            }
         }
     }
     void hit(const std::vector<float>& drum, std::size_t at, float volume)

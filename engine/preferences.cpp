@@ -8,6 +8,7 @@
 #include <fcntl.h>
 #include <fstream>
 #include <iterator>
+#include <malloc.h>
 #include <system_error>
 #include <unistd.h>
 #include <utility>
@@ -16,9 +17,12 @@
 static constexpr std::string_view title = "Vantrel preferences 1 ";
 static constexpr char fileName[] = "preferences";
 
+// Of always the same length.
 static std::string checksum(std::string_view text)
 {
-    return std::to_string(crc32_z(0, reinterpret_cast<const Bytef*>(text.data()), text.size()));
+    const std::string sum =
+        std::to_string(crc32_z(0, reinterpret_cast<const Bytef*>(text.data()), text.size()));
+    return std::string(10 - sum.size(), '0') + sum;
 }
 
 static bool parse(std::string_view text, std::integral auto& number)
@@ -29,6 +33,10 @@ static bool parse(std::string_view text, std::integral auto& number)
 
 Preferences::Preferences(const std::filesystem::path& folder) : folder(folder)
 {
+    // A save makes texts of a megabyte and lets them go again. Fetching fresh memory for them each time takes
+    // longer than all the rest, so the process keeps what it has had.
+    mallopt(M_MMAP_THRESHOLD, 32 << 20);
+    mallopt(M_TRIM_THRESHOLD, 64 << 20);
     load();
     writer = std::thread([this] { write(); });
 }
@@ -123,20 +131,23 @@ void Preferences::save()
     if (!changed || !writer.joinable()) return;
     changed = false;
 
-    std::string body;
-    std::size_t size = 0;
+    std::size_t size = 64;
     for (const auto& [key, text] : entries) size += key.size() + text.size() + 24;
-    body.reserve(size);
+    std::string file(title);
+    file.reserve(size);
+    file.append(checksum({})).append("\n");
+    const std::size_t start = file.size();
     for (const auto& [key, text] : entries)
-        body.append(key)
+        file.append(key)
             .append(" ")
             .append(std::to_string(text.size()))
             .append("\n")
             .append(text)
             .append("\n");
+    file.replace(title.size(), start - 1 - title.size(), checksum(std::string_view(file).substr(start)));
     {
         const std::lock_guard lock(mutex);
-        next = std::string(title) + checksum(body) + "\n" + body;
+        next = std::move(file);
     }
     turn.notify_all();
 }

@@ -3,6 +3,7 @@
 #include <functional>
 #include <initializer_list>
 #include <map>
+#include <memory_resource>
 #include <optional>
 #include <stdexcept>
 #include <string>
@@ -160,6 +161,7 @@ public:
     }
     std::string finish();
 
+    void reserve(std::size_t more) { bytes.reserve(bytes.size() + more); }
     std::int32_t newId() { return ++lastId; }
     void byte(std::uint8_t value) { bytes.push_back(static_cast<char>(value)); }
     void int32(std::int32_t value) { bytes.append(reinterpret_cast<const char*>(&value), sizeof value); }
@@ -227,6 +229,10 @@ template <class K, class V> void writeObject(Writer& out, std::int32_t id, const
 
     out.reference(out.later([&out, &dictionary](std::int32_t pairsId) {
         out.arrayOf(pairsId, dictionary.size(), {Kind::SystemClass, 0, pairClassName<K, V>()});
+        std::size_t size = dictionary.size() * 32;
+        if constexpr (isText<V>)
+            for (const auto& [key, value] : dictionary) size += value.size();
+        out.reserve(size);
         for (const auto& [key, value] : dictionary) {
             out.object(out.newId(), pairClassName<K, V>(), {{"key", typeOf<K>()}, {"value", typeOf<V>()}});
             writeValue(out, key);
@@ -303,10 +309,11 @@ private:
     std::string_view stream;
     std::size_t at = 0;
     std::size_t mayReadAgain;
-    std::unordered_map<std::int32_t, Class> classes;
-    std::unordered_map<std::int32_t, std::string_view> texts;
-    std::unordered_map<std::int32_t, std::size_t> objects;
-    std::unordered_map<std::int32_t, std::vector<std::function<void()>>> awaited;
+    std::pmr::monotonic_buffer_resource memory; // for the tables, which go all at once
+    std::pmr::unordered_map<std::int32_t, Class> classes{&memory};
+    std::pmr::unordered_map<std::int32_t, std::string_view> texts{&memory};
+    std::pmr::unordered_map<std::int32_t, std::size_t> objects{&memory};
+    std::pmr::unordered_map<std::int32_t, std::pmr::vector<std::function<void()>>> awaited{&memory};
 };
 
 template <class K, class V> void readObject(Reader& in, std::map<K, V>& dictionary);

@@ -80,12 +80,14 @@ private:
     void set(KEY_CODE& value) { value = static_cast<KEY_CODE>('a' + ++last % 26); }
     void set(CharacterMissionData& value) { set(value.nowCount); }
 
+    // A family has at most 234 parts, and there are four outfits.
     template <class K, class V> void set(std::map<K, V>& dictionary)
     {
         if constexpr (std::is_same_v<K, std::string>)
             for (int i = 0; i < 13; ++i) set(dictionary["k" + std::to_string(i)]);
         else if constexpr (std::is_same_v<K, std::uint8_t>)
-            for (int i = 0; i < 250; ++i) set(dictionary[static_cast<std::uint8_t>(i)]);
+            for (int i = 0; i < (std::is_arithmetic_v<V> ? 234 : 4); ++i)
+                set(dictionary[static_cast<std::uint8_t>(i)]);
         else
             for (const K key : enumValues<K>()) set(dictionary[key]);
     }

@@ -86,6 +86,10 @@ void SdlCanvas::draw(World& world, const WindowFit& fit)
     SDL_RenderSetClipRect(renderer, &clips.back());
 
     const int centreX = fit.x + fit.width / 2, centreY = fit.y + fit.height / 2;
+    // The backdrop stands on the window's bottom; its middle, 3.6 units from its origin, is the window's.
+    const float backdropScale = 100 * fit.scale * world.backdropCamera.zoom;
+    view = {centreX - rounded(360 * fit.scale), fit.y + fit.height, backdropScale, 0.01f};
+    drawObjects(world.backdrop(), *this);
     // The camera moves by whole pixels, so that what it sees doesn't tremble against each other.
     const Camera& camera = world.camera;
     const float worldScale = 100 * fit.scale * camera.zoom;

@@ -22,6 +22,7 @@ struct ButtonLook
     std::string_view icon;    // a sprite on it
     float captionSize = 32;
     std::string_view sound = "button";
+    std::string_view name; // of its object, by which a test or the robot finds it
 };
 
 // Builds what a component shows. Places are relative to the centre of the object it builds under, in screen

@@ -15,7 +15,7 @@ struct Wait
 constexpr Wait seconds(float time) { return {Wait::Time, time}; }
 constexpr Wait realSeconds(float time) { return {Wait::RealTime, time}; }
 constexpr Wait nextFrame() { return {Wait::Frame, 0}; }
-constexpr Wait fixedStep() { return {Wait::FixedStep, 0}; }
+constexpr Wait nextFixedStep() { return {Wait::FixedStep, 0}; }
 constexpr Wait frameEnd() { return {Wait::FrameEnd, 0}; }
 
 // A member function that runs over many frames:

@@ -69,9 +69,11 @@ public:
     Input& input() const { return *inputs; }
     Tweens& tweens() const { return *movers; }
 
-    // The three roots. The stage is measured in world units (about 7.2 by 12.8 are seen) and watched by the
-    // camera; the screen lies before it, 720 by 1280 units or more, with its origin in the centre; what is
-    // kept survives the loading of a scene and isn't drawn.
+    // The roots, from back to front. Backdrop and stage are measured in world units, of which about 7.2 by 12.8
+    // are seen: the backdrop from the window's bottom left corner, the stage around the camera. The screen has
+    // 720 by 1280 units or more, with its origin in the centre. What is kept survives the loading of a scene and
+    // isn't drawn.
+    Object& backdrop() const { return *backdropRoot; }
     Object& stage() const { return *stageRoot; }
     Object& screen() const { return *screenRoot; }
     Object& kept() const { return *keptRoot; }

@@ -3,6 +3,13 @@
 #include "engine/assets.h"
 #include "engine/audio.h"
 #include "game/art/painter.h"
+#include "game/core/GameData.h"
+#include "game/hud/CameraMove.h"
+#include "game/kit/scenes.h"
+#include "game/run/GameMgr.h"
+#include "game/screens/LobbyUIManager.h"
+#include "game/screens/UISpriteMgr.h"
+#include "game/visuals/ScrollingMap.h"
 
 Game::Game(GameOptions options)
 {
@@ -11,6 +18,7 @@ Game::Game(GameOptions options)
     surroundings.seed = options.seed;
     surroundings.assets = std::make_shared<Assets>("assets", std::make_shared<GamePainter>());
     running = std::make_unique<World>(std::move(surroundings));
+    buildStartScene(*running);
 }
 
 Game::~Game() = default;
@@ -18,4 +26,18 @@ Game::~Game() = default;
 void Game::step(int frames)
 {
     while (frames-- > 0) running->step();
+}
+
+void buildStartScene(World& world) { world.screen().addChild("LobbyUI").add<LobbyUIManager>(); }
+
+// The hub comes first, since everything asks it; then the run, whose parts the play screen enters itself in.
+void buildGameScene(World& world)
+{
+    GameData& hub = *GameData::Instance();
+    world.backdrop().addChild("TestBG").add<ScrollingMap>();
+    GameMgr& run = world.stage().addChild("GameMgr").add<GameMgr>();
+    run.cameraMove = world.stage().addChild("camera").add<CameraMove>();
+    world.screen().addChild("UIMgr").add<UISpriteMgr>();
+    hub.UIScene = UI_SCENE::UI_START;
+    hub.ChangeUI = true;
 }

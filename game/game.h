@@ -26,6 +26,3 @@ public:
 private:
     std::unique_ptr<World> running;
 };
-
-void buildStartScene(World& world); // "checking app version"
-void buildGameScene(World& world);  // lobby, run and result

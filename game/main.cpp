@@ -1,1 +1,8 @@
-int main() { return 0; }
+#include "engine/app.h"
+#include "game/game.h"
+
+int main()
+{
+    Game game;
+    return runWindow(game.world(), {});
+}

@@ -14,3 +14,9 @@
 #include <unordered_map>
 #include <utility>
 #include <vector>
+
+// The hub and what every screen is built with. A file that needs one identifier still includes only that.
+#include "engine/layout.h"
+#include "engine/world.h"
+#include "game/core/GameData.h"
+#include "game/profile/UserData.h"

@@ -1,6 +1,6 @@
 #pragma once
+#include "game/core/ids/catalogue.h"
 #include "game/core/ids/modes.h"
-#include "game/core/ids/world.h"
 
 #include <optional>
 #include <span>
@@ -26,7 +26,6 @@ struct RunRules
 {
     MODE_ID mode = MODE_ID::NORMAL;
     std::optional<EPISODE_ID> episode; // only in limited mode
-    std::string_view set;              // only in set collection
 
     // Staircase
     int (*lastBlock)() = nullptr; // number of the last block; unset: endless
@@ -38,6 +37,7 @@ struct RunRules
     bool buffs = true;       // the bar of timed buffs is shown
 
     // Gauge
+    bool commonGauge = true;                       // drained by the run; otherwise by the ModeHud
     float startDrain = 0.12f;                      // of the whole gauge, a second
     float addDrain = 0.08f;                        // first raise
     bool capped = true;                            // the drain stops growing at GameMgr's _maxAddSpeed

@@ -1,0 +1,4 @@
+#include "game/platform/vibration.h"
+
+// A desktop has nothing that could shake.
+void vibrate() {}

@@ -1,0 +1,4 @@
+#pragma once
+
+// One short shake of the phone.
+void vibrate();

@@ -1,0 +1,72 @@
+#include "engine/visuals.h"
+#include "engine/world.h"
+#include "game/core/GameData.h"
+#include "game/run/GameMgr.h"
+#include "game/stage/PlayerMove.h"
+
+void GameMgr::setGauge(float value)
+{
+    gauge = std::clamp(value, 0.0f, 1.0f);
+    if (GuageBar) GuageBar->setFill(gauge);
+    if (GuageBarEffect) GuageBarEffect->setFill(gauge);
+}
+
+// One frame: the gauge drains, and the flash of the last step goes out after 0.05 s.
+void GameMgr::_updateNormalMode()
+{
+    const float seconds = world().time.delta;
+    if (!GameData::Instance()->tutorialGuideInfo.isPauseGuage) {
+        addGauge(-GuageSpeed * seconds);
+        playerMove->GetGuage(gauge);
+    }
+    if (!isActiveGaugeEffect) return;
+    if (gaugeEffectTime <= 0.05f) {
+        gaugeEffectTime += seconds;
+        return;
+    }
+    initGauge();
+    gaugeEffectTime = 0;
+    isActiveGaugeEffect = false;
+}
+
+void GameMgr::_updateGuage() { addGauge(AddGuageSpeed); }
+
+void GameMgr::_playGuageEffect()
+{
+    if (isEffectGauge) return;
+    if (GuageBarEffect) GuageBarEffect->object().setActive(true);
+    if (playerMove->bFullGuage && GuageLayerFull) GuageLayerFull->object().setActive(true);
+    isEffectGauge = true;
+}
+
+void GameMgr::initGauge()
+{
+    if (!isEffectGauge) return;
+    if (GuageBarEffect) GuageBarEffect->object().setActive(false);
+    if (GuageLayerFull) GuageLayerFull->object().setActive(false);
+    isEffectGauge = false;
+}
+
+// Every few steps the drain grows. A raise uses the amount that the step before chose.
+void GameMgr::_checkIncreaseSpeed()
+{
+    if (!isCheckAddSpeed) return;
+    const GameData& hub = *GameData::Instance();
+    const RunRules& rules = currentRules();
+    if (nowRizudoCount >= maxCount) {
+        nowRizudoCount = 0;
+        if (!rules.capped || GuageSpeed < maxAddSpeed) {
+            GuageSpeed += addSpeed;
+        } else {
+            GuageSpeed = maxAddSpeed;
+            isCheckAddSpeed = false;
+        }
+    }
+    for (const SpeedTier& tier : hub.isGlobalVersion ? rules.globalTiers : rules.tiers) {
+        if (hub.StaircaseCount < tier.stairs) continue;
+        if (tier.steps > 0) maxCount = tier.steps;
+        addSpeed = tier.add;
+        break;
+    }
+    ++nowRizudoCount;
+}

@@ -1,0 +1,52 @@
+#include "game/run/rules.h"
+
+#include "game/core/GameData.h"
+#include "game/kit/feature.h"
+#include "game/profile/UserData.h"
+
+namespace {
+// The longer somebody climbs, the faster the gauge drains. Korean players meet a plateau between 320 and 500.
+constexpr SpeedTier infinite[] = {{501, 100, 0.01f}, {320, 20, 0}, {100, 0, 0.04f}};
+constexpr SpeedTier infiniteGlobal[] = {
+    {1001, 100, 0.01f}, {500, 100, 0.02f}, {200, 50, 0.04f}, {120, 0, 0.08f}, {20, 0, 0.02f}};
+
+int bestScore() { return UserData::Instance()->BestScore; }
+
+constexpr RunRules baseRules[] = {
+    {.mode = MODE_ID::NORMAL,
+     .bestMarker = true,
+     .tiers = infinite,
+     .globalTiers = infiniteGlobal,
+     .newBestFrom = 100,
+     .best = bestScore},
+    {.mode = MODE_ID::TUTORIAL,
+     .buffs = false,
+     .tiers = infinite,
+     .globalTiers = infiniteGlobal,
+     .coinCount = false,
+     .countsAsPlay = false,
+     .mainResult = false},
+};
+
+const RunRules* chosen = &baseRules[0];
+
+bool fits(const RunRules& rules, const GameData& hub)
+{
+    if (rules.mode != hub.SelectMode) return false;
+    return !rules.episode || (hub.isLimitedChallenge && *rules.episode == hub.episodeID);
+}
+}
+
+const RunRules& currentRules() { return *chosen; }
+
+// A mode without a row of its own plays like the infinite mode.
+void chooseRules()
+{
+    const GameData& hub = *GameData::Instance();
+    chosen = &baseRules[0];
+    for (const RunRules& rules : baseRules)
+        if (fits(rules, hub)) chosen = &rules;
+    for (const Feature* feature : features())
+        for (const RunRules& rules : feature->runs)
+            if (fits(rules, hub)) chosen = &rules;
+}

@@ -1,0 +1,92 @@
+#include "engine/visuals.h"
+#include "game/core/GameData.h"
+#include "game/hud/GameUIManager.h"
+#include "game/hud/ModeHud.h"
+#include "game/profile/UserData.h"
+#include "game/run/GameMgr.h"
+#include "game/stage/PlayerMove.h"
+#include "game/stage/StageMgr.h"
+#include "game/visuals/ScrollingMap.h"
+
+// With the buttons swapped, the left one climbs. A guide that asks for one button locks the other.
+void GameMgr::onLeftButtonTouch()
+{
+    if (GameData::Instance()->isShowGameUI || GameData::Instance()->tutorialGuideInfo.isOnRight) return;
+    step(!UserData::Instance()->bSwap);
+}
+
+void GameMgr::onRightButtonTouch()
+{
+    if (GameData::Instance()->isShowGameUI || GameData::Instance()->tutorialGuideInfo.isOnLeft) return;
+    step(UserData::Instance()->bSwap);
+}
+
+void GameMgr::onLeftButtonRelease() {}
+void GameMgr::onRightButtonRelease() {}
+
+// One press. The staircase grows, the gauge is refilled and the stair is counted before the climber judges
+// whether the press was right; a miss gives the stair back.
+void GameMgr::step(bool turn)
+{
+    GameData& hub = *GameData::Instance();
+    if (hub.Pause) return;
+    if (hub.Failed || hub.isMiss) {
+        initGauge();
+        return;
+    }
+    ModeHud* hud = modeHud();
+    if (hud && !hud->mayStep(turn)) return;
+
+    isActiveGaugeEffect = true;
+    gaugeEffectTime = 0;
+    const int standing = hub.StaircaseCount;
+    if (!turn && scrollingMap) scrollingMap->speed = !bStart ? 0 : standing <= 10 ? -0.61f : -fScrollSpeed;
+
+    if (stageManager->nextHeightCount - 20 < standing) stageManager->NextBlock();
+    const bool turnsHere = stageManager->listStageBlock()[static_cast<std::size_t>(standing)].turn;
+    const Vec2 target = stageManager->positionOf(standing + 1) - Vec2{0, StaircaseSize.y / 2};
+
+    _checkIncreaseSpeed();
+    _playGuageEffect();
+    _updateGuage();
+    ++hub.StaircaseCount;
+    --hub.timeModeCount;
+    if (turn)
+        playerMove->CharacterTurn(target, turnsHere);
+    else
+        playerMove->CharacterUp(target, turnsHere);
+
+    if (scrollingMap) scrollingMap->MapScrollingUpdate();
+    _updateTutorial();
+    if (!hub.Failed) {
+        stageManager->getCoin();
+        if (hud) hud->step(turn);
+    }
+    _scoreEffect();
+}
+
+// The first step starts the run and clears the hints away.
+void GameMgr::_updateTutorial()
+{
+    bStart = true;
+    if (isActiveTutorial) _hideTutorial();
+    if (gameUIManager) gameUIManager->updateTutorialGuide();
+}
+
+void GameMgr::_scoreEffect()
+{
+    GameData& hub = *GameData::Instance();
+    const RunRules& rules = currentRules();
+    if (guiCount) {
+        if (rules.counter == Counter::Stairs) guiCount->setText(hub.StaircaseCount);
+        if (rules.counter == Counter::StairsLeft) guiCount->setText(hub.timeModeCount);
+        if (rules.counter == Counter::Items) guiCount->setText(hub.limitedItemCount);
+    }
+    --hub.goldPigItemInfo.itemCount;
+    if (hub.StaircaseCount % stageManager->increaseGoldPigItemCount == 0) ++hub.goldPigItemInfo.itemPer;
+
+    if (rules.newBestFrom == 0 || isActiveScoreNew || hub.SelectMap == MAP_ID::MAP_BONUS) return;
+    if (hub.StaircaseCount < rules.newBestFrom || hub.StaircaseCount <= rules.best()) return;
+    isActiveScoreNew = true;
+    if (scoreNew) scoreNew->setActive(true);
+}

@@ -1,0 +1,78 @@
+#pragma once
+#include "engine/object.h"
+#include "game/core/ids/catalogue.h"
+
+#include <array>
+#include <string>
+
+class ClipPlayer;
+
+// How the run stopped; online opponents are told.
+enum class CONTINUE_TYPE { CONTINUE, DROP_TURN, DROP_HP };
+
+// The climber: judges every press, moves, turns, and falls.
+class PlayerMove : public Component
+{
+public:
+    void created() override;
+    void destroyed() override;
+
+    // --- stage/climber.cpp: steps
+    void initCharacter(); // ready for a new run
+    void initReviveData();
+    // `place` is where the next block is stepped on; `isTurn` tells whether the staircase turns here.
+    void CharacterTurn(Vec2 place, bool isTurn);
+    void CharacterUp(Vec2 place, bool isTurn);
+    void setActiveEffect(bool isActive) { _isActiveEffect = isActive; }
+
+    // --- stage/falls.cpp
+    void GetGuage(float guage);
+    void playDropHpAction();
+    void _stopDropAnimation() { _isStopDropAnimation = true; }
+    void resumeDropAnimation() { _isStopDropAnimation = false; }
+
+    // --- stage/climber_looks.cpp
+    void setAniName(CHAR_ID charID, int skinIndex);
+    void setEffectNames(std::string_view move, std::string_view turn, std::string_view speed);
+    void runStandardAnimation();
+    void runLockAnimation(); // grey
+    void runDropAnimation();
+    void runDropHpAnimation();
+
+    bool getIsTurnFailed() const { return _isTurnFailed; }
+    bool getIsUpFailed() const { return _isUpFailed; }
+    bool getIsTurnCharacter() const { return _isTurnCharacter; }
+    CONTINUE_TYPE continueType() const { return _continueType; }
+    const std::string& charName() const { return _charName; }
+
+    bool bFullGuage = false; // the last step came with the full effect
+    bool bDrop = false;      // sinking
+    bool walking = false;    // which leg comes next
+
+private:
+    struct StepEffects
+    {
+        std::array<Ref<ClipPlayer>, 3> players; // in turn, so that one may still fade
+        std::size_t next = 0;
+        std::string full;
+    };
+
+    void playStepEffect(StepEffects& effects, std::string_view plain, Vec2 offset, bool mirrored);
+    bool isFullStep();
+    void CharacterMove();
+    void _addPetExp();
+    void missed(bool turn);
+    void fall(float length);
+    Routine IE_PlayerAni(float length);
+    void AniEventTrigger(int number);
+    void _completeDropAction();
+
+    Ref<ClipPlayer> anim, speedEffect;
+    StepEffects moveEffects, turnEffects;
+    std::string _charName, _idleAniName, _leftAniName, _rightAniName, _dropAniName, _dropHpAniName;
+    std::string speedEffectName;
+    float fGuage = 0;
+    bool _isActiveEffect = true, _isStopDropAnimation = false;
+    bool _isTurnCharacter = false, _isTurnFailed = false, _isUpFailed = false;
+    CONTINUE_TYPE _continueType = CONTINUE_TYPE::CONTINUE;
+};

@@ -1,0 +1,117 @@
+#include "engine/clip_player.h"
+#include "engine/visuals.h"
+#include "engine/world.h"
+#include "game/core/GameData.h"
+#include "game/hud/ModeHud.h"
+#include "game/profile/UserData.h"
+#include "game/run/GameMgr.h"
+#include "game/stage/PlayerMove.h"
+#include "game/stage/StageMgr.h"
+
+// The step effects are made once and stay on the stairs while the climber goes on.
+void PlayerMove::created()
+{
+    anim = object().add<ClipPlayer>();
+    anim->onEvent = {this, [this](int number) { AniEventTrigger(number); }};
+    Object& ground = *object().parent();
+    for (auto* effects : {&moveEffects, &turnEffects})
+        for (auto& player : effects->players) {
+            Object& effect = ground.addChild("effect");
+            effect.setOrder(9);
+            player = effect.add<ClipPlayer>();
+            player->sprite().setEnabled(false);
+        }
+    speedEffect = object().addChild("speed", {0, -0.1f}).add<ClipPlayer>();
+    speedEffect->sprite().setEnabled(false);
+}
+
+void PlayerMove::destroyed()
+{
+    for (auto* effects : {&moveEffects, &turnEffects})
+        for (const auto& player : effects->players)
+            if (player) player->object().destroy();
+}
+
+void PlayerMove::initCharacter()
+{
+    GameData::Instance()->isMiss = false;
+    bFullGuage = bDrop = walking = false;
+    fGuage = 0;
+    _continueType = CONTINUE_TYPE::CONTINUE;
+    _isActiveEffect = true;
+    _isStopDropAnimation = _isTurnCharacter = false;
+    initReviveData();
+    object().scale = {1, 1};
+    object().setActive(true);
+    runStandardAnimation();
+}
+
+void PlayerMove::initReviveData() { _isTurnFailed = _isUpFailed = false; }
+
+void PlayerMove::CharacterTurn(Vec2 place, bool isTurn)
+{
+    if (GameData::Instance()->Failed) return;
+    if (!isTurn) {
+        missed(true);
+        return;
+    }
+    object().position = place;
+    object().scale.x = -object().scale.x;
+    _isTurnCharacter = !_isTurnCharacter;
+    playStepEffect(turnEffects, "effect_turn", {1.1f, 0.9f}, true);
+    CharacterMove();
+}
+
+void PlayerMove::CharacterUp(Vec2 place, bool isTurn)
+{
+    if (GameData::Instance()->Failed) return;
+    if (isTurn) {
+        missed(false);
+        return;
+    }
+    object().position = place;
+    playStepEffect(moveEffects, "effect_move", {1.7f, 0.4f}, false);
+    CharacterMove();
+}
+
+// Dust behind the heels; bigger, and with a trail, for somebody fast.
+void PlayerMove::playStepEffect(StepEffects& effects, std::string_view plain, Vec2 offset, bool mirrored)
+{
+    if (!_isActiveEffect) return;
+    ClipPlayer& player = *effects.players[effects.next];
+    effects.next = (effects.next + 1) % effects.players.size();
+    bFullGuage = isFullStep();
+    player.sprite().setEnabled(true);
+    player.play(bFullGuage ? std::string_view(effects.full) : plain,
+                {&player, [&player] { player.sprite().setEnabled(false); }});
+    const Vec2 facing = object().scale;
+    player.object().position = object().position + Vec2{offset.x * facing.x, offset.y};
+    player.object().scale = {mirrored ? -facing.x : facing.x, 1};
+    if (!bFullGuage || GameData::Instance()->isDashCharacter) return;
+    speedEffect->sprite().setEnabled(true);
+    speedEffect->play(speedEffectName, {this, [this] { speedEffect->sprite().setEnabled(false); }});
+}
+
+// In the infinite mode a nearly full gauge makes a step a full one, elsewhere the short time since the last.
+bool PlayerMove::isFullStep()
+{
+    GameData& hub = *GameData::Instance();
+    if (hub.SelectMode == MODE_ID::NORMAL) return static_cast<double>(fGuage) >= 0.85;
+    return std::exchange(hub.characterEffectDelay, 0.0f) <= 0.17f;
+}
+
+void PlayerMove::CharacterMove()
+{
+    _addPetExp();
+    GameMgr& run = *GameData::Instance()->GameManager;
+    run.stageManager->playBlockSkinAnimation(GameData::Instance()->StaircaseCount);
+    run.playSound(walking ? "sound_step2" : "sound_step");
+    anim->play(walking ? _leftAniName : _rightAniName);
+    walking = !walking;
+}
+
+void PlayerMove::_addPetExp()
+{
+    const float multiple = UserData::Instance()->multiplePet;
+    GameData::Instance()->gameScore.petExp += multiple > 1 ? multiple : 1;
+}

@@ -10,6 +10,7 @@ public:
     void onSelectClose() override; // destroys the popup's object
     void shown() override;
     void hidden() override;
+    Life life() const final { return Component::life(); }
 
 protected:
     // Called when the opening animation has ended; closing before that is refused by some popups.

@@ -1,0 +1,158 @@
+#include "game/kit/look.h"
+
+#include "game/profile/UserData.h"
+#include "game/screens/Popup.h"
+
+namespace {
+
+constexpr float iconRoom = 60; // an icon and the gap behind it
+
+TextStyle styleOf(const LabelLook& look)
+{
+    return {.size = look.size, .outline = look.outline, .outlineWidth = look.outlineWidth};
+}
+
+}
+
+Layout titledWindow(const Layout& ui, Vec2 size, std::string_view title, const WindowLook& look)
+{
+    ui.shade();
+    const Layout window = ui.group("window", look.at); // a popup's opening animation moves this
+    window.window(look.paper, size);
+    if (!title.empty()) {
+        const float top = size.y / 2 - 6;
+        const float band = std::min(size.x + 30, std::max(360.0f, size.x - 90));
+        window.sprite(look.band, {0, top}, {band, 84});
+        window.label(title, {0, top + 8}, within(Type::title, {band - 150, 60}));
+    }
+    if (!look.closes) return window;
+    const auto close = look.closed ? look.closed : [popup = Ref<Popup>(ui.root().getAbove<Popup>())] {
+        if (popup) popup->onSelectClose();
+    };
+    window.button(Kit::buttonClose, size * 0.5f - Vec2{14, 8}, close, {.size = {84, 90}, .name = "close"});
+    return window;
+}
+
+void buttonRow(const Layout& ui, Vec2 at, float width, std::initializer_list<RowButton> buttons, float height)
+{
+    constexpr float gap = 20;
+    const auto count = static_cast<float>(buttons.size());
+    const float each = (width - gap * (count - 1)) / count;
+    float x = at.x - width / 2 + each / 2;
+    for (const RowButton& button : buttons) {
+        ui.button(
+            button.picture, {x, at.y}, button.clicked,
+            {.size = {each, height}, .caption = button.caption, .icon = button.icon, .name = button.name});
+        x += each + gap;
+    }
+}
+
+Button& roundButton(const Layout& ui, std::string_view picture, std::string_view icon, Vec2 at,
+                    std::function<void()> clicked, std::string_view caption, std::string_view name)
+{
+    Button& made = ui.button(picture, at, std::move(clicked), {.icon = icon, .name = name});
+    if (!caption.empty())
+        Layout(made, made.object()).label(caption, {0, -66}, within(Type::onPicture, {150, 34}));
+    return made;
+}
+
+std::string grouped(int value)
+{
+    std::string digits = std::to_string(value);
+    const int first = value < 0 ? 1 : 0;
+    for (int place = static_cast<int>(digits.size()) - 3; place > first; place -= 3)
+        digits.insert(static_cast<std::size_t>(place), ",");
+    return digits;
+}
+
+void amount(const Layout& ui, std::string_view icon, int value, Vec2 at, LabelLook look)
+{
+    const std::string words = grouped(value);
+    const float width = measureText(words, styleOf(look)).x;
+    ui.sprite(icon, at - Vec2{width / 2 + 4, 0});
+    ui.label(words, at + Vec2{iconRoom / 2, 0}, look);
+}
+
+Button& priceButton(const Layout& ui, std::string_view currency, int price, Vec2 at,
+                    std::function<void()> clicked, bool affordable, std::string_view name, Vec2 size)
+{
+    Button& made = ui.button(affordable ? Kit::buttonGreen : Kit::buttonGrey, at, std::move(clicked),
+                             {.size = size, .name = name});
+    amount(Layout(made, made.object()), currency, price, {0, 6});
+    return made;
+}
+
+Layout listRow(const Layout& ui, Vec2 at, Vec2 size, std::string_view icon, std::string_view words,
+               std::string_view picture)
+{
+    const Layout row = ui.group("row", at);
+    row.sprite(picture, {}, size);
+    const float left = -size.x / 2 + 24, used = icon.empty() ? 0 : iconRoom + 12;
+    if (!icon.empty()) row.sprite(icon, {left + iconRoom / 2, 6});
+    const float room = size.x * 0.62f - used;
+    row.label(words, {left + used + room / 2, 6}, within(Type::words, {room, size.y - 24}, Align::Left));
+    return row.group("end", {size.x / 2 - 24, 6});
+}
+
+Button& toggle(const Layout& ui, Vec2 at, bool on, std::function<void(bool)> changed, std::string_view name)
+{
+    Button& made = ui.button(on ? Kit::toggleOn : Kit::toggleOff, at, {}, {.name = name});
+    made.onClick = {&made, [&made, on, changed = std::move(changed)]() mutable {
+                        on = !on;
+                        made.get<Sprite>()->setSprite(on ? Kit::toggleOn : Kit::toggleOff);
+                        changed(on);
+                    }};
+    return made;
+}
+
+void progressBar(const Layout& ui, Vec2 at, float width, float part, std::string_view words,
+                 std::string_view fill)
+{
+    const Vec2 size{width, 42};
+    ui.sprite(Kit::progressFrame, at, size);
+    ui.sprite(fill, at, size).setFill(std::clamp(part, 0.0f, 1.0f));
+    if (!words.empty()) ui.label(words, at, within(Type::onPicture, {width - 24, 34}));
+}
+
+void grid(const Layout& ui, int count, int columns, Vec2 spacing, Vec2 first,
+          const std::function<void(const Layout& cell, int index)>& build)
+{
+    for (int index = 0; index < count; ++index)
+        build(ui.group("cell" + std::to_string(index), gridCell(index, columns, spacing, first)), index);
+}
+
+void CurrencyBar::layout(Layout& ui)
+{
+    const auto purse = [&](Purse& kept, std::string_view icon, float x) {
+        ui.sprite(Kit::panelNumber, {x, 0}, {176, 48});
+        ui.sprite(icon, {x - 80, 0});
+        ui.label(kept.label, "", {x + 16, 0}, within(Type::onPicture, {120, 40}));
+    };
+    purse(gems, Kit::gem, -88);
+    purse(coins, Kit::coin, -302);
+    show(true);
+}
+
+void CurrencyBar::frame() { show(false); }
+
+// What was won or paid runs through the numbers.
+void CurrencyBar::show(bool atOnce)
+{
+    const auto follow = [atOnce](Purse& purse, int value) {
+        const auto target = static_cast<float>(value);
+        if (purse.shown == target && !atOnce) return;
+        const float step = std::max(1.0f, std::abs(target - purse.shown) * 0.15f);
+        purse.shown = atOnce || std::abs(target - purse.shown) <= step
+                          ? target
+                          : purse.shown + (target > purse.shown ? step : -step);
+        purse.label->setText(grouped(static_cast<int>(purse.shown)));
+    };
+    const UserData& user = *UserData::Instance();
+    follow(coins, user.coinCount);
+    follow(gems, user.gemCount);
+}
+
+CurrencyBar& currencyBar(const Layout& ui, Vec2 at)
+{
+    return ui.root().addChild("currencies", at).add<CurrencyBar>();
+}

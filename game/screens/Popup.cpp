@@ -1,0 +1,30 @@
+#include "game/screens/Popup.h"
+
+#include "engine/tween.h"
+#include "engine/world.h"
+#include "game/core/GameData.h"
+
+void Popup::onSelectClose() { object().destroy(); }
+
+// Only what is inside the window jumps: the shade behind it covers the whole screen from the start.
+void Popup::shown()
+{
+    GameData::Instance()->popupUIList.emplace_back(this);
+    opened = false;
+    Object* window = object().child("window");
+    Object& moved = window ? *window : object();
+    moved.scale = {0.7f, 0.7f};
+    world().tweens().scale(moved, {1, 1}, 0.22f, {.ease = Ease::BackOut, .real = true},
+                           {this, [this] {
+                                opened = true;
+                                completeOpenPopup();
+                            }});
+}
+
+void Popup::hidden()
+{
+    auto& stack = GameData::Instance()->popupUIList;
+    const auto mine = std::find_if(stack.begin(), stack.end(),
+                                   [this](const Ref<IPopupUI>& popup) { return popup.get() == this; });
+    if (mine != stack.end()) stack.erase(mine);
+}

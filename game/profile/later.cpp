@@ -19,7 +19,6 @@ std::vector<int> UserData::getStageRizudoList(STAGE_MODE_ID) const
 }
 void UserData::updateItemData(const std::string&) { later("updateItemData"); }
 bool UserData::getIsCompleteSetMission() const { return later<bool>("getIsCompleteSetMission"); }
-void UserData::askForVideo() { later("askForVideo"); }
 void UserData::checkIsCompleteMission() { later("checkIsCompleteMission"); }
 void UserData::_hideVideoAds() { later("_hideVideoAds"); }
 bool UserData::closeRevivePopup() { return later<bool>("closeRevivePopup"); }

@@ -1,0 +1,114 @@
+#include "game/kit/test_advert.h"
+
+#include "engine/audio.h"
+#include "engine/preferences.h"
+#include "engine/tween.h"
+#include "game/art/interface/names.h"
+#include "game/localisation/text.h"
+#include "game/screens/Popup.h"
+
+namespace {
+constexpr float videoSeconds = 5, pictureSeconds = 1.5f;
+
+class TestAdvert : public Popup
+{
+public:
+    void layout(Layout& ui) override
+    {
+        constexpr Color ink = rgb(0x2a1b2e);
+        ui.shade(1);
+        ui.plate(rgb(0x3b2a5c), {}, {3000, 3000});
+        Sprite& rays = ui.sprite(Kit::shine, {0, 150}, {900, 900});
+        rays.object().alpha = 0.35f;
+        world().tweens().rotate(rays.object(), 360, 24, {.ease = Ease::Linear, .real = true});
+        Sprite& logo = ui.sprite(Kit::logo, {0, 190});
+        world().tweens().scale(logo.object(), {1.06f, 1.06f}, 0.5f,
+                               {.ease = Ease::InOut, .real = true, .repeats = -1});
+        ui.label(text("한 칸만 더!", "One more stair!"), {0, -40}, {.size = 52, .outline = ink});
+        ui.label(text("테스트 광고입니다. 실제 광고가 아니에요.", "A test advert. Nothing is sold here."),
+                 {0, -110}, {.size = 24, .color = rgb(0xcdbfe6)});
+        ui.sprite(Kit::progressFrame, {0, -300}, {480, 36});
+        ui.sprite(passedBar, Kit::progressFill, {0, -300}, {480, 36}).setFill(0);
+        ui.label(restLabel, "", {0, -350}, {.size = 26});
+        const Layout corner = ui.edge({1, 1}, "corner", {-130, -90});
+        corner.button(skipButton, Kit::buttonDark, {}, [this] { onSelectClose(); },
+                      {.size = {200, 76}, .name = "skipAdvert"});
+        Layout(*this, skipButton->object()).label(skipLabel, "", {0, 5}, {.size = 26, .outline = ink});
+    }
+
+    void initAdvert(bool isVideo, Callback<bool> ended)
+    {
+        video = isVideo;
+        length = isVideo ? videoSeconds : pictureSeconds;
+        whenEnded = std::move(ended);
+        formerScale = std::exchange(world().time.scale, 0.0f);
+        world().audio().pauseAll(true);
+        isRunning = true;
+        skipLabel->setText(video ? text("건너뛰기", "Skip") : text("닫기", "Close"));
+        showTime();
+    }
+
+    void frame() override
+    {
+        if (!isRunning) return;
+        passed += world().time.realDelta;
+        showTime();
+        if (passed >= length && video) end(true);
+    }
+
+    // A picture stays for a moment, so that it isn't closed by the touches that ended the run.
+    void onSelectClose() override
+    {
+        if (video || passed >= length) end(false);
+    }
+
+    void destroyed() override { end(false); }
+
+private:
+    void showTime()
+    {
+        passedBar->setFill(std::min(1.0f, passed / length));
+        const int rest = static_cast<int>(std::ceil(std::max(0.0f, length - passed)));
+        restLabel->setText(video ? text("보상까지 ", "Your reward in ") + std::to_string(rest) +
+                                       text("초", " s")
+                                 : std::string());
+        if (!video) skipButton->object().setActive(passed >= length);
+    }
+
+    // The game goes on before the answer comes, because the answer may open something.
+    void end(bool isComplete)
+    {
+        if (!std::exchange(isRunning, false)) return;
+        world().time.scale = formerScale;
+        world().audio().pauseAll(false);
+        object().destroy();
+        whenEnded.answer(isComplete);
+    }
+
+    Callback<bool> whenEnded;
+    Ref<Sprite> passedBar;
+    Ref<Label> restLabel, skipLabel;
+    Ref<Button> skipButton;
+    float passed = 0, length = 0, formerScale = 1;
+    bool video = false, isRunning = false;
+};
+
+void show(bool isVideo, Callback<bool> ended)
+{
+    constexpr int inFront = 1000;
+    World& world = World::current();
+    if (world.find<TestAdvert>()) return ended.answer(false);
+    Object& object = world.screen().addChild("advert");
+    object.setOrder(inFront);
+    object.add<TestAdvert>().initAdvert(isVideo, std::move(ended));
+}
+}
+
+bool isTestVideoLoaded() { return World::current().preferences().number("test_adverts", 1) != 0; }
+
+void showTestVideo(Callback<bool> ended) { show(true, std::move(ended)); }
+
+void showTestInterstitial(Callback<> closed)
+{
+    show(false, {&World::current().kept(), [closed](bool) { closed.answer(); }});
+}

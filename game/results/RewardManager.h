@@ -1,0 +1,18 @@
+#pragma once
+#include "game/kit/rewards.h"
+#include "game/screens/Popup.h"
+
+// Shows one reward that was granted already. Somebody new, a skin or a map can be put on at once.
+class RewardManager : public Popup
+{
+public:
+    void showRewardPopup(const Reward& reward, Callback<> closePanel);
+    void onSelectButton();
+    void onSelectClose() override;
+
+private:
+    void completeOpenPopup() override;
+
+    Reward reward;
+    Callback<> _closePanel;
+};

@@ -1,0 +1,65 @@
+#include "game/results/VideoPassPopupManager.h"
+
+#include "game/core/GameData.h"
+#include "game/kit/look.h"
+#include "game/localisation/text.h"
+#include "game/platform/AnalyticsEventManager.h"
+#include "game/profile/SaveData.h"
+#include "game/profile/UserData.h"
+
+void VideoPassPopupManager::InitVideoPassPopup(VIDEO_TYPE type, Callback<> close)
+{
+    videoType = type;
+    closeVideoPassAction = std::move(close);
+    const int passes = UserData::Instance()->getTicketCount(TICKET_ID::VIDEOPASS);
+    Layout ui(*this);
+    const Layout window = titledWindow(ui, {600, 560}, text("광고 패스", "Video Pass"));
+    window.sprite("ui_item_ticket_videopass", {-50, 130}).object().scale = {1.5f, 1.5f};
+    window.label("x" + std::to_string(passes), {70, 130}, Type::heading);
+    window.label(
+        text("광고 패스권이 있습니다.\n사용하시겠습니까?", "Would you like to redeem an advertising pass?"),
+        {0, 10}, within(Type::words, {500, 100}));
+    buttonRow(
+        window, {0, -160}, 520,
+        {{text("패스 사용", "Use pass"), [this] { VidoePassButton(); }, Kit::buttonGreen, {}, "usePass"},
+         {text("광고 보기", "Watch"), [this] { RewardVideoButton(); }, Kit::buttonBlue, Kit::video,
+          "watchVideo"}});
+}
+
+// The pass is gone in the save before the reward is granted; both happen in this one call.
+void VideoPassPopupManager::VidoePassButton()
+{
+    UserData& user = *UserData::Instance();
+    const int passes = user.getTicketCount(TICKET_ID::VIDEOPASS);
+    if (passes < 1 || object().isDying()) return;
+    user.setTicketCount(TICKET_ID::VIDEOPASS, passes - 1);
+    user.completeVideoAds(true);
+    SaveData::Instance()->updateSaveData();
+    onSelectClose();
+}
+
+void VideoPassPopupManager::RewardVideoButton()
+{
+    if (object().isDying()) return;
+    AnalyticsEventManager::getInstance()->sendVideo(videoType);
+    UserData::Instance()->showUnityAds();
+    onSelectClose();
+}
+
+void VideoPassPopupManager::onSelectClose()
+{
+    object().destroy();
+    closeVideoPassAction.answer();
+}
+
+void VideoPassPopupManager::shown()
+{
+    Popup::shown();
+    GameData::Instance()->isShowGameUI = true;
+}
+
+void VideoPassPopupManager::hidden()
+{
+    Popup::hidden();
+    if (GameData* hub = GameData::Instance()) hub->isShowGameUI = false;
+}

@@ -1,0 +1,19 @@
+#pragma once
+#include "game/core/ids/rewards.h"
+#include "game/screens/Popup.h"
+
+// Somebody who owns video passes may spend one instead of watching.
+class VideoPassPopupManager : public Popup
+{
+public:
+    void InitVideoPassPopup(VIDEO_TYPE videoType, Callback<> closeVideoPassAction);
+    void VidoePassButton();
+    void RewardVideoButton();
+    void onSelectClose() override;
+    void shown() override;
+    void hidden() override;
+
+private:
+    VIDEO_TYPE videoType{};
+    Callback<> closeVideoPassAction;
+};

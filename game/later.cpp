@@ -88,16 +88,6 @@ LATER(void, setGameDebugText, (const std::string&))
 
 // run
 LATER(int, getSpurtRizudo, (int) const)
-LATER(void, changeSelectCharacter, (CHAR_ID))
-LATER(void, changeSelectPet, (PET_ID))
-LATER(void, changeSelectMap, (MAP_ID))
-LATER(void, changeSelectSkin, (CHAR_ID, int))
-LATER(std::optional<CHAR_ID>, getRandomNextCharacter, () const)
-LATER(std::optional<PET_ID>, getRandomNextPet, () const)
-LATER(int, getRandomTotal, (int) const)
-LATER(int, getRandomPetTotal, (int) const)
-LATER(int, getPetExpItemAmount, () const)
-LATER(int, getItemAmount, () const)
 LATER(void, updateTransformCharacter, (CHAR_ID, bool))
 LATER(void, updateTransformPet, (PET_ID, bool))
 

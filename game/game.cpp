@@ -2,10 +2,13 @@
 
 #include "engine/assets.h"
 #include "engine/audio.h"
+#include "engine/preferences.h"
 #include "game/art/painter.h"
 #include "game/core/GameData.h"
 #include "game/hud/CameraMove.h"
 #include "game/kit/scenes.h"
+#include "game/localisation/LanguageMgr.h"
+#include "game/platform/device_locale.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/LobbyUIManager.h"
 #include "game/screens/UISpriteMgr.h"
@@ -17,6 +20,9 @@ Game::Game(GameOptions options)
     surroundings.clock = options.clock;
     surroundings.seed = options.seed;
     surroundings.assets = std::make_shared<Assets>("assets", std::make_shared<GamePainter>());
+    if (options.sound) surroundings.audio = makeAudio(surroundings.assets);
+    if (!options.profile.empty()) surroundings.preferences = std::make_shared<Preferences>(options.profile);
+    setDeviceLocale(options.language);
     running = std::make_unique<World>(std::move(surroundings));
     buildStartScene(*running);
 }
@@ -34,6 +40,7 @@ void buildStartScene(World& world) { world.screen().addChild("LobbyUI").add<Lobb
 void buildGameScene(World& world)
 {
     GameData& hub = *GameData::Instance();
+    LanguageMgr::Instance()->AppLanguageType(deviceLocale());
     world.backdrop().addChild("TestBG").add<ScrollingMap>();
     GameMgr& run = world.stage().addChild("GameMgr").add<GameMgr>();
     run.cameraMove = world.stage().addChild("camera").add<CameraMove>();

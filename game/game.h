@@ -7,10 +7,10 @@
 // What the game is started with.
 struct GameOptions
 {
-    std::string profile;          // folder of all that is written; empty: the user's data folder
+    std::string profile;          // folder of all that is written; empty: kept in memory only
     std::string language;         // "ko", "en" …; empty: the device's
     std::uint64_t seed = 0;       // 0: a different game each time
-    bool silent = true;           // no sound device is opened
+    bool sound = false;           // plays on the machine's loudspeakers
     std::shared_ptr<Clock> clock; // the machine's, when unset
 };
 

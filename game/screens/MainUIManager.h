@@ -1,7 +1,12 @@
 #pragma once
 #include "engine/object.h"
 
+#include <vector>
+
 class Label;
+class Layout;
+class NewEffectManager;
+struct LobbyButtonRow;
 
 // The lobby: the climber at the foot of the stairs, and everything that one can do before a run.
 class MainUIManager : public Component
@@ -11,5 +16,16 @@ public:
     void initMainUI(); // whenever the lobby is shown
 
 private:
-    Ref<Label> MainUICoin, MainUIGem;
+    struct FeatureButton
+    {
+        const LobbyButtonRow* row;
+        Ref<Object> button;
+        Ref<NewEffectManager> badge;
+    };
+    void placeFeatures(const Layout& ui);
+    void updateFeatures();
+
+    Ref<Object> best;
+    Ref<Label> bestLabel;
+    std::vector<FeatureButton> featureButtons;
 };

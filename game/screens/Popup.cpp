@@ -23,7 +23,9 @@ void Popup::shown()
 
 void Popup::hidden()
 {
-    auto& stack = GameData::Instance()->popupUIList;
+    GameData* hub = GameData::Instance();
+    if (!hub) return; // the game is ending
+    auto& stack = hub->popupUIList;
     const auto mine = std::find_if(stack.begin(), stack.end(),
                                    [this](const Ref<IPopupUI>& popup) { return popup.get() == this; });
     if (mine != stack.end()) stack.erase(mine);

@@ -1,9 +1,15 @@
 #include "game/screens/UISpriteMgr.h"
 
+#include "engine/world.h"
 #include "game/core/GameData.h"
+#include "game/core/popup_ui.h"
 #include "game/hud/GameUIManager.h"
 #include "game/kit/templates.h"
+#include "game/profile/SaveData.h"
+#include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
+#include "game/run/GameMgr.h"
+#include "game/screens/BackKeyMgr.h"
 #include "game/screens/MainUIManager.h"
 
 Object& uiRoot() { return *GameData::Instance()->UIMgr; }
@@ -13,11 +19,28 @@ void UISpriteMgr::created()
     GameData& hub = *GameData::Instance();
     hub.spriteMgr = *this;
     hub.UIMgr = object();
-    hub.bgScaleX = 5;
+    hub.bRemoveAd = UserData::Instance()->getOnOff(ONOFF_ID::IS_REMOVE_ADS);
+    _updateMainCamera();
+
     MainUI = object().addChild("MainUI").add<MainUIManager>();
     GameUI = object().addChild("GameUI").add<GameUIManager>();
     OverUI = object().addChild("OverUI").add<ResultPopupManager>();
     AllSetActiveFalse();
+    object().add<BackKeyMgr>();
+    world().onError = [me = Ref<UISpriteMgr>(this)] {
+        if (me) me->hasError = true;
+    };
+}
+
+void UISpriteMgr::started()
+{
+    GameData& hub = *GameData::Instance();
+    hub.adsMaxCount = GameData::FIRST_ADS_COUNT - 1;
+    hub.adsMaxTime = GameData::FIRST_MIN_ADS_TIME;
+    UserData& user = *UserData::Instance();
+    if (user.getIntegerCount(INTEGER_ID::GET_COIN) == 0) return;
+    user.setIntegerCount(INTEGER_ID::GET_COIN, 0, false);
+    user.setIntegerCount(INTEGER_ID::GET_GEM, 0, true);
 }
 
 void UISpriteMgr::AllSetActiveFalse()
@@ -30,26 +53,52 @@ void UISpriteMgr::AllSetActiveFalse()
 void UISpriteMgr::frame()
 {
     GameData& hub = *GameData::Instance();
+    if (std::exchange(hasError, false)) recover();
+    if (fittedScreen != world().screenSize()) _updateMainCamera();
     if (!hub.ChangeUI) return;
     AllSetActiveFalse();
     hub.ChangeUI = false;
+    hub.Music ? playBGM() : stopBGM();
     showScene(hub.UIScene);
 }
 
 void UISpriteMgr::showScene(UI_SCENE scene)
 {
-    if (scene == UI_SCENE::UI_START) {
-        MainUI->object().setActive(true);
-        MainUI->initMainUI();
-    }
-    if (scene == UI_SCENE::UI_GAMEING) {
-        GameUI->object().setActive(true);
-        GameUI->initGameUI();
-    }
-    if (scene == UI_SCENE::UI_OVER) {
-        OverUI->object().setActive(true);
-        OverUI->showResultPopup();
+    switch (scene) {
+    case UI_SCENE::UI_START:
+        return _sceneMainUI();
+    case UI_SCENE::UI_GAMEING:
+        return sceneGameUI();
+    case UI_SCENE::UI_OVER:
+        return _sceneOverUI();
+    case UI_SCENE::UI_SHOP:
+        return openShop("UI/characterShopUIPrefab", ANALYTICS_SHOP_OPEN::character);
+    case UI_SCENE::UI_MAP_SHOP:
+        return openShop("UI/mapShopUIPrefab", ANALYTICS_SHOP_OPEN::map);
+    default:
+        return;
     }
 }
 
-void UISpriteMgr::showPausePopup() {}
+// Something in a run or its result went wrong: what was earned is kept, and the lobby comes back.
+void UISpriteMgr::recover()
+{
+    GameData& hub = *GameData::Instance();
+    const bool isRun = hub.UIScene == UI_SCENE::UI_GAMEING, isResult = hub.UIScene == UI_SCENE::UI_OVER;
+    if (!isRun && !isResult) return;
+    UserData& user = *UserData::Instance();
+    if (isRun && hub.SelectMode == MODE_ID::NORMAL) {
+        user.BestScore = std::max(user.BestScore, hub.StaircaseCount);
+        user.TotalScore += hub.StaircaseCount;
+        user.updateBestScore();
+        user.updateTotalScore();
+    }
+    SaveData::Instance()->updateSaveData();
+
+    const auto open = hub.popupUIList; // closing one changes the list
+    for (const Ref<IPopupUI>& popup : open)
+        if (auto* component = dynamic_cast<Component*>(popup.get())) component->object().destroy();
+    hub.isLoading = hub.isShowGameUI = hub.Failed = false;
+    hub.UIScene = UI_SCENE::UI_START; // an error from here on doesn't lead back to this
+    hub.GameManager->onHomeButtonTouch(false);
+}

@@ -1,6 +1,9 @@
 #pragma once
 #include "engine/object.h"
+#include "game/core/ids/analytics.h"
 #include "game/core/ids/modes.h"
+
+#include <string_view>
 
 class GameUIManager;
 class MainUIManager;
@@ -12,9 +15,24 @@ class UISpriteMgr : public Component
 {
 public:
     void created() override;
+    void started() override;
     void frame() override;
 
+    // --- screens/openers.cpp
+    void leaveResult(); // the back key's way home
     void showPausePopup();
+    void showSettingUI();
+    void showExitPopup();
+    void showDamagedSaveMessage(); // once, when this start couldn't read all of the save
+
+    // --- screens/adverts.cpp
+    void showInterstitialAd(); // grants one when enough has been played since the last
+    void showPopupAd();        // shows what was granted
+
+    // --- visuals/music.cpp
+    void playBGM(); // what belongs to the screen, the mode and the map; it goes on when it plays already
+    void playBGM(std::string_view soundName);
+    void stopBGM();
 
     Ref<MainUIManager> MainUI;
     Ref<GameUIManager> GameUI;
@@ -23,4 +41,18 @@ public:
 private:
     void AllSetActiveFalse();
     void showScene(UI_SCENE scene);
+    void recover();
+
+    // --- screens/window_shape.cpp
+    void _updateMainCamera();
+
+    // --- screens/steps.cpp
+    void _sceneMainUI();
+    void sceneGameUI();
+    void _sceneOverUI();
+    void openShop(std::string_view path, ANALYTICS_SHOP_OPEN place);
+
+    Vec2 fittedScreen;
+    bool advertGranted = false;
+    bool hasError = false, isDamageTold = false;
 };

@@ -11,6 +11,7 @@
 #include <cstdlib>
 #include <iostream>
 #include <map>
+#include <sstream>
 #include <string>
 
 // Plays the real game without a window and prints one line for each run.
@@ -26,6 +27,7 @@ constexpr std::string_view usage = R"(robot plays Vantrel without a window.
   --seed N             repeats a run exactly
   --language ko|en     of texts and pictures
   --size WxH           of the window it doesn't have (720x1280)
+  --tap NAMES          touches these buttons of the lobby before its picture (settings,close)
   --picture FILE --screen lobby|run|pause|result
 )";
 
@@ -70,6 +72,11 @@ public:
     bool play()
     {
         if (!player.reachLobby()) return fail("the lobby didn't come");
+        std::istringstream names(orders.text("tap", ""));
+        for (std::string name; std::getline(names, name, ',');) {
+            if (!player.tap(name)) return fail("there is no button " + name);
+            player.wait(0.7f);
+        }
         takePicture("lobby");
         for (int run = orders.number("runs", 1); run > 0; --run)
             if (!playRun()) return false;
@@ -92,7 +99,7 @@ private:
             player.wait(0.5f);
             takePicture("pause");
             player.tap("resume");
-            player.wait(0.1f);
+            player.waitFor([&] { return !hub.Pause; });
         }
         while (true) {
             if (orders.text("end", "wrong") == "wrong") player.pressWrong();

@@ -1,0 +1,45 @@
+#include "game/meta/shops/BuyPopup.h"
+
+#include "game/kit/look.h"
+#include "game/kit/templates.h"
+#include "game/localisation/text.h"
+#include "game/screens/Popup.h"
+
+namespace {
+class BuyPopup : public Popup
+{
+public:
+    void initBuyPopup(std::string_view name, std::string_view picture, const Price& price, Callback<> wanted)
+    {
+        buy = std::move(wanted);
+        const int missing = price.amount - balance(price.money);
+        const Layout window = titledWindow(Layout(*this), {520, 520}, name,
+                                           {.band = missing > 0 ? Kit::titleBandRed : Kit::titleBandGreen});
+        window.sprite(Kit::windowList, {0, 80}, {200, 200});
+        window.sprite(picture, {0, 80}, {144, 144});
+        if (missing > 0) {
+            window.label(text("조금 더 모아야 해요", "You need a little more"), {0, -60},
+                         within(Type::words, {440, 44}));
+            amount(window, moneyIcon(price.money), missing, {0, -110});
+            window.button(Kit::buttonBlue, {0, -190}, [this] { onSelectClose(); },
+                          {.size = {260, 92}, .caption = text("확인", "OK"), .name = "ok"});
+            return;
+        }
+        window.label(text("함께 갈까요?", "Take it along?"), {0, -64}, within(Type::words, {440, 44}));
+        priceButton(window, moneyIcon(price.money), price.amount, {0, -160},
+                    [this] {
+                        onSelectClose();
+                        buy.answer();
+                    },
+                    true, "pay", {320, 112});
+    }
+
+private:
+    Callback<> buy;
+};
+}
+
+void showBuyPopup(std::string_view name, std::string_view picture, const Price& price, Callback<> buy)
+{
+    instantiate<BuyPopup>("UI/buyPopup").initBuyPopup(name, picture, price, std::move(buy));
+}

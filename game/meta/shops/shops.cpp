@@ -1,0 +1,25 @@
+#include "game/meta/shops/shops.h"
+
+#include "game/core/GameData.h"
+#include "game/kit/feature.h"
+#include "game/meta/shops/CharacterShopManager.h"
+#include "game/profile/UserData.h"
+
+namespace {
+void open(UI_SCENE shop)
+{
+    GameData::Instance()->UIScene = shop;
+    GameData::Instance()->ChangeUI = true;
+}
+
+constexpr TemplateRow templates[] = {{"UI/characterShopUIPrefab", makeTemplate<CharacterShopManager>}};
+
+constexpr LobbyButtonRow buttons[] = {{.picture = "icon_character",
+                                       .korean = "캐릭터",
+                                       .english = "Characters",
+                                       .order = 1,
+                                       .isNew = [] { return UserData::Instance()->getIsNewCharacter(); },
+                                       .open = [] { open(UI_SCENE::UI_SHOP); }}};
+}
+
+constinit const Feature shops{.name = "shops", .templates = templates, .lobby = buttons};

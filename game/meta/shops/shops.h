@@ -1,0 +1,4 @@
+#pragma once
+
+struct Feature;
+extern const Feature shops;

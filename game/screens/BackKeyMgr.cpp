@@ -1,0 +1,48 @@
+#include "game/screens/BackKeyMgr.h"
+
+#include "engine/input.h"
+#include "engine/world.h"
+#include "game/core/GameData.h"
+#include "game/core/popup_ui.h"
+#include "game/kit/feature.h"
+#include "game/results/ResultPopupManager.h"
+#include "game/run/GameMgr.h"
+#include "game/screens/UISpriteMgr.h"
+
+namespace {
+// Some features keep open what isn't on the popup stack.
+bool closeOfFeature()
+{
+    std::vector<const BackKeyRow*> rows;
+    for (const Feature* feature : features())
+        for (const BackKeyRow& row : feature->back) rows.push_back(&row);
+    std::ranges::stable_sort(rows, {}, &BackKeyRow::order);
+    return std::ranges::any_of(rows, [](const BackKeyRow* row) { return row->close(); });
+}
+}
+
+void BackKeyMgr::frame()
+{
+    const Input& input = world().input();
+    const bool isBackspace = GameData::Instance()->isGooglePlayPC && input.wentDown(Key::Backspace);
+    if (isBackspace || input.wentDown(Key::Escape)) _pressBackButton();
+}
+
+// Closes one thing at most.
+void BackKeyMgr::_pressBackButton()
+{
+    GameData& hub = *GameData::Instance();
+    if (hub.isLoading || hub.ChangeUI || (hub.UIScene == UI_SCENE::UI_GAMEING && hub.Failed)) return;
+    if (!hub.popupUIList.empty()) return hub.popupUIList.back()->onSelectClose();
+    if (closeOfFeature()) return;
+    switch (hub.UIScene) {
+    case UI_SCENE::UI_GAMEING:
+        return hub.GameManager->onPauseButtonTouch();
+    case UI_SCENE::UI_OVER:
+        return hub.spriteMgr->leaveResult();
+    case UI_SCENE::UI_START:
+        return hub.spriteMgr->showExitPopup();
+    default:
+        return;
+    }
+}

@@ -1,0 +1,25 @@
+#pragma once
+#include "game/core/ids/modes.h"
+#include "game/screens/Popup.h"
+
+#include <string>
+
+class Label;
+
+// Covers the screen while something outside answers. It gives up after a minute; whoever opened it isn't told
+// and may still end later.
+class ConnectPopupManager : public Popup
+{
+public:
+    void layout(Layout& ui) override;
+    void frame() override;
+    void showConnectPopup(CONNECT_TYPE type);
+    void hideConnectPopup();
+    void onSelectClose() override {}
+
+private:
+    Ref<Label> connectLabel;
+    std::string _text;
+    float _nowTime = 0, _connectTime = 0;
+    int _connectIndex = 0;
+};

@@ -1,0 +1,25 @@
+#pragma once
+#include "game/screens/Popup.h"
+
+class Label;
+
+// A run stands still while this is open.
+class PauseManager : public Popup
+{
+public:
+    void layout(Layout& ui) override;
+    void shown() override;
+    void hidden() override;
+
+    void onResumeButtonTouch();
+    void onHomeButtonTouch();
+    void onSelectClose() override { onResumeButtonTouch(); }
+
+private:
+    Routine countDown();
+    void resume();
+
+    Ref<Object> paused, counting;
+    Ref<Label> number;
+    bool isResuming = false;
+};

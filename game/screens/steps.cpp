@@ -1,0 +1,50 @@
+#include "engine/input.h"
+#include "engine/world.h"
+#include "game/core/GameData.h"
+#include "game/hud/GameUIManager.h"
+#include "game/kit/templates.h"
+#include "game/kit/test_advert.h"
+#include "game/profile/UserData.h"
+#include "game/results/ResultPopupManager.h"
+#include "game/run/GameMgr.h"
+#include "game/screens/MainUIManager.h"
+#include "game/screens/UISpriteMgr.h"
+
+// What each screen does when it is shown.
+
+void UISpriteMgr::_sceneMainUI()
+{
+    MainUI->object().setActive(true);
+    MainUI->initMainUI();
+}
+
+void UISpriteMgr::sceneGameUI()
+{
+    world().input().multiTouch = true; // two thumbs
+    GameUI->object().setActive(true);
+    GameUI->initGameUI();
+}
+
+// A new best is never spoiled by an advert, and somebody new sees none.
+void UISpriteMgr::_sceneOverUI()
+{
+    const GameData& hub = *GameData::Instance();
+    const UserData& user = *UserData::Instance();
+    const int playsBefore = hub.isGlobalVersion ? 5 : 10;
+    const bool isBest = hub.StaircaseCount > user.BestScore;
+    advertGranted = false;
+    if (!isBest && hub.nGameCount >= hub.adsMaxCount && user.PlayCount >= playsBefore) showInterstitialAd();
+    if (advertGranted) showPopupAd();
+    OverUI->object().setActive(true);
+    OverUI->showResultPopup();
+}
+
+// A shop covers the lobby and closes itself; it is made anew for each visit.
+void UISpriteMgr::openShop(std::string_view path, ANALYTICS_SHOP_OPEN place)
+{
+    GameData& hub = *GameData::Instance();
+    hub.nowPlace = place;
+    if (instantiateByPath(path, object())) return;
+    hub.UIScene = UI_SCENE::UI_START;
+    hub.ChangeUI = true;
+}

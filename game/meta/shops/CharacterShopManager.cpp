@@ -23,6 +23,12 @@ bool isListed(const GameData& hub, CHAR_ID charID, const CharacterAniInfo& chara
     return !hasOwnScreen && !hub.getIsInvisibleCharacter(charID) &&
            (character.isActive || hub.getIsUnlockCharacter(charID));
 }
+
+// Whom an ordinary run can bring nearer.
+bool isOnTheWay(const CharacterAniInfo& character)
+{
+    return character.unlockType == UNLOCK_TYPE::BEST || character.unlockType == UNLOCK_TYPE::TOTAL;
+}
 }
 
 void CharacterShopManager::layout(Layout& ui)
@@ -162,10 +168,17 @@ void CharacterShopManager::showLocked(const Layout& ui)
     else if (!goal)
         ui.label(text("특별한 보상으로 만날 수 있어요", "Comes as a special reward"), {0, 0},
                  within(Type::heading, {620, 80}));
-    else
-        ui.label(goal->current * 2 >= goal->goal ? text("거의 다 왔어요!", "Nearly there!")
-                                                 : text("오르다 보면 만나게 돼요", "Keep climbing to meet"),
-                 {0, -60}, Type::words);
+    else if (isOnTheWay(character))
+        ui.button(Kit::buttonGreen, {0, -78},
+                  [this] {
+                      onSelectClose();
+                      GameData::Instance()->GameManager->onPlayButtonTouch();
+                  },
+                  {.size = {360, 112},
+                   .caption = text("만나러 가기", "Climb there"),
+                   .icon = Kit::play,
+                   .captionSize = 38,
+                   .name = "climb"});
 }
 
 void CharacterShopManager::onSelectButtonTouch()

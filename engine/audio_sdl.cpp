@@ -6,6 +6,7 @@
 #include <SDL_mixer.h>
 
 #include <algorithm>
+#include <array>
 #include <condition_variable>
 #include <deque>
 #include <functional>
@@ -13,6 +14,7 @@
 #include <thread>
 #include <unordered_map>
 #include <utility>
+#include <vector>
 
 namespace {
 constexpr int soundChannels = 16;
@@ -80,7 +82,12 @@ public:
 
     void pauseAll(bool value) override
     {
-        post([value] { value ? Mix_Pause(-1) : Mix_Resume(-1); });
+        post([this, value] {
+            value ? Mix_Pause(-1) : Mix_Resume(-1);
+            const Uint64 now = SDL_GetTicks64();
+            if (value && !pausedAt) pausedAt = now;
+            if (!value && pausedAt) musicStarted += now - std::exchange(pausedAt, 0);
+        });
     }
 
     void stopSounds() override
@@ -162,12 +169,36 @@ private:
         wantedMusic = name;
         wantedLoops = loops;
         Mix_FadeOutChannel(musicChannel, fadeMilliseconds);
-        if (name.empty() || !musicHeard) return;
-        Mix_Chunk* music = chunk(name);
+        if (name.empty() || !musicHeard) {
+            musicLength = 0;
+            return;
+        }
         musicChannel = 1 - musicChannel;
         Mix_HaltChannel(musicChannel);
         Mix_Volume(musicChannel, musicVolume);
-        Mix_FadeInChannel(musicChannel, music, loops ? -1 : 0, fadeMilliseconds);
+        Mix_FadeInChannel(musicChannel, turnedToNow(assets->sound(name), loops), loops ? -1 : 0,
+                          fadeMilliseconds);
+    }
+
+    // A piece as long as the one before is the same tune in another arrangement: it takes over where that one
+    // is. The device can only start at the beginning, so the samples are turned.
+    Mix_Chunk* turnedToNow(const Samples& samples, bool loops)
+    {
+        const std::size_t length = samples.data.size();
+        const Uint64 now = SDL_GetTicks64();
+        if (!loops || length != musicLength) musicStarted = now;
+        musicLength = length;
+        const auto place =
+            static_cast<std::size_t>((now - musicStarted) * 441 / 10) % std::max<std::size_t>(length, 1);
+        Turned& made = turned[static_cast<std::size_t>(musicChannel)];
+        made.data.resize(length);
+        std::ranges::rotate_copy(samples.data, samples.data.begin() + static_cast<std::ptrdiff_t>(place),
+                                 made.data.begin());
+        made.chunk = {.allocated = 0,
+                      .abuf = reinterpret_cast<Uint8*>(made.data.data()),
+                      .alen = static_cast<Uint32>(length * 2),
+                      .volume = MIX_MAX_VOLUME};
+        return &made.chunk;
     }
 
     const std::shared_ptr<Assets> assets;
@@ -180,6 +211,14 @@ private:
 
     // Of the thread.
     std::unordered_map<std::string, Mix_Chunk> chunks;
+    struct Turned
+    {
+        std::vector<std::int16_t> data;
+        Mix_Chunk chunk{};
+    };
+    std::array<Turned, musicChannels> turned;
+    std::size_t musicLength = 0;
+    Uint64 musicStarted = 0, pausedAt = 0;
     int musicChannel = 0;
     bool musicHeard = true;
     std::string wantedMusic; // also while music is switched off

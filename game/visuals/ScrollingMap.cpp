@@ -1,10 +1,47 @@
 #include "game/visuals/ScrollingMap.h"
 
-#include "engine/tween.h"
+#include "engine/clip_player.h"
 #include "engine/visuals.h"
-#include "engine/world.h"
 #include "game/art/maps/backdrop_rows.h"
 #include "game/core/GameData.h"
+#include "game/kit/templates.h"
+#include "game/visuals/MapEffect.h"
+#include "game/visuals/glide.h"
+
+namespace {
+// The two lowest tiles of these maps play a clip.
+struct MovingTiles
+{
+    MAP_ID map;
+    std::array<std::string_view, 2> clips;
+};
+constexpr MovingTiles movingTiles[] = {{MAP_ID::MAP_SOILEDCITY, {"map_zombie1_3", "map_zombie2_3"}},
+                                       {MAP_ID::MAP_HELLCITY, {"map_hell1_1", "map_hell2_1"}},
+                                       {MAP_ID::MAP_UFOCITY, {"map_ufo1_1", "map_ufo2_1"}}};
+
+// Who hasn't bought a map sees it grey, unless the run lends it.
+struct LentMap
+{
+    MODE_ID mode;
+    MAP_ID map;
+};
+constexpr LentMap lentMaps[] = {{MODE_ID::EVENT_MODE, MAP_ID::MAP_PUMPKINVILLAGE},
+                                {MODE_ID::SETCOLLECTION_MODE, MAP_ID::MAP_PIRATE},
+                                {MODE_ID::SETCOLLECTION_MODE, MAP_ID::MAP_COOKING},
+                                {MODE_ID::ADVENTURE_MODE, MAP_ID::MAP_DARKFOREST},
+                                {MODE_ID::ADVENTURE_MODE, MAP_ID::MAP_MAGIC}};
+constexpr MODE_ID lendingModes[] = {MODE_ID::WORLD, MODE_ID::EVENT_GOOGLE2023, MODE_ID::EVENT_SHINBI2023};
+
+struct EpisodeMap
+{
+    EPISODE_ID episode;
+    MAP_ID map;
+};
+constexpr EpisodeMap episodeMaps[] = {
+    {EPISODE_ID::ISLAND, MAP_ID::MAP_ISLAND},           {EPISODE_ID::DRAGONTOWER, MAP_ID::MAP_DRAGONTOWER},
+    {EPISODE_ID::DANCINGKING, MAP_ID::MAP_DANCINGKING}, {EPISODE_ID::FIGHT, MAP_ID::MAP_FIGHT},
+    {EPISODE_ID::GHOSTHOUSE, MAP_ID::MAP_GHOSTHOUSE},   {EPISODE_ID::STARWAR, MAP_ID::MAP_COLLAPSEDCITY}};
+}
 
 void ScrollingMap::initScrollingMap(MAP_ID mapID)
 {
@@ -14,31 +51,37 @@ void ScrollingMap::initScrollingMap(MAP_ID mapID)
         for (const BackdropRow& row : backdropRows())
             if (row.map == mapID) loopStart = static_cast<std::size_t>(row.loopStart);
     }
+    if (!mapEffect) mapEffect = uiRoot().addChild("MapEffectPanel").add<MapEffect>();
+    mapEffect->setMap(mapID);
     nextName = bottom = 0;
     top = tiles.size() - 1;
     if (names.empty()) return;
     const bool grey = !isInColour(mapID);
     for (std::size_t i = 0; i < tiles.size(); ++i) {
-        if (!tiles[i]) tiles[i] = object().addChild("tile").add<Sprite>();
-        tiles[i]->object().scale = {GameData::Instance()->bgScaleX, 5};
-        tiles[i]->grey = grey;
+        if (!tiles[i]) tiles[i] = object().addChild("tile").add<ClipPlayer>();
         showTile(i);
-        tileHeight = tiles[i]->area().y * 5 / 100;
-        tiles[i]->object().position = {0, tileHeight * static_cast<float>(i)};
+        Sprite& tile = tiles[i]->sprite();
+        tile.grey = grey;
+        tile.object().scale = {GameData::Instance()->bgScaleX, 5};
+        tileHeight = tile.area().y * 5 / 100;
+        tile.object().position = {0, tileHeight * static_cast<float>(i)};
     }
 }
 
 void ScrollingMap::showTile(std::size_t tile)
 {
-    tiles[tile]->setSprite(names[nextName]);
+    tiles[tile]->stop();
+    tiles[tile]->sprite().setSprite(names[nextName]);
+    for (const MovingTiles& moving : movingTiles)
+        if (moving.map == selectedMap && nextName < moving.clips.size())
+            tiles[tile]->play(moving.clips[nextName]);
     if (++nextName >= names.size()) nextName = loopStart;
 }
 
 void ScrollingMap::MapScrollingUpdate()
 {
     if (names.empty()) return;
-    target += speed;
-    world().tweens().move(object(), {bgPosition.x, target}, 0.4f);
+    target.y += speed;
     Object& lowest = tiles[bottom]->object();
     if (lowest.worldPosition().y >= -tileHeight / 2) return;
     lowest.position = tiles[top]->object().position + Vec2{0, tileHeight};
@@ -47,19 +90,24 @@ void ScrollingMap::MapScrollingUpdate()
     bottom = (bottom + 1) % tiles.size();
 }
 
+void ScrollingMap::lateFrame() { object().position = glide(object().position, target, world().time.delta); }
+
 void ScrollingMap::Reset()
 {
     speed = 0;
-    target = bgPosition.y;
-    world().tweens().stop(object());
-    object().position = bgPosition;
+    object().position = target = bgPosition;
     if (selectedMap) initScrollingMap(*selectedMap);
 }
 
-// A map that the player doesn't own is drawn grey, unless the run lends it.
 bool ScrollingMap::isInColour(MAP_ID mapID) const
 {
     const GameData& hub = *GameData::Instance();
-    return hub.getIsUnlockMap(mapID) || hub.SelectMode == MODE_ID::WORLD ||
-           (mapID >= MAP_ID::MAP_SOILEDCITY && mapID <= MAP_ID::MAP_BONUS);
+    const bool isBossOrBonusMap = mapID >= MAP_ID::MAP_SOILEDCITY && mapID <= MAP_ID::MAP_BONUS;
+    if (isBossOrBonusMap || hub.getIsUnlockMap(mapID)) return true;
+    if (std::ranges::find(lendingModes, hub.SelectMode) != std::end(lendingModes)) return true;
+    if (hub.isLimitedChallenge)
+        for (const EpisodeMap& row : episodeMaps)
+            if (row.episode == hub.episodeID && row.map == hub.SelectMap) return true;
+    return std::ranges::any_of(
+        lentMaps, [&](const LentMap& lent) { return lent.mode == hub.SelectMode && lent.map == mapID; });
 }

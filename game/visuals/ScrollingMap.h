@@ -7,7 +7,8 @@
 #include <string>
 #include <vector>
 
-class Sprite;
+class ClipPlayer;
+class MapEffect;
 
 // The picture behind the staircase: four tiles above one another. It glides down a little with every step; a
 // tile that has left the screen goes on top with the next picture of the map.
@@ -17,18 +18,21 @@ public:
     void initScrollingMap(MAP_ID mapID);
     void MapScrollingUpdate(); // one step
     void Reset();
+    void lateFrame() override;
 
     float speed = -0.4f; // world units a step
     Vec2 bgPosition{3.6f, 2.5f};
+    Ref<MapEffect> mapEffect;
 
 private:
     void showTile(std::size_t tile);
     bool isInColour(MAP_ID mapID) const;
 
-    std::array<Ref<Sprite>, 4> tiles;
+    std::array<Ref<ClipPlayer>, 4> tiles; // of a few maps, the lowest ones move
     std::vector<std::string> names;
     std::size_t loopStart = 0, nextName = 0;
     std::size_t bottom = 0, top = 3;
     std::optional<MAP_ID> selectedMap;
-    float tileHeight = 8, target = 2.5f;
+    float tileHeight = 8;
+    Vec2 target = bgPosition; // the backdrop glides there
 };

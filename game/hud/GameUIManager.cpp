@@ -1,72 +1,53 @@
 #include "game/hud/GameUIManager.h"
 
-#include "engine/layout.h"
+#include "engine/button.h"
 #include "game/art/interface/names.h"
-#include "game/core/GameData.h"
+#include "game/core/records/goods.h"
+#include "game/hud/BuffUIManager.h"
 #include "game/hud/ModeHud.h"
-#include "game/profile/UserData.h"
+#include "game/hud/TutorialGuideManager.h"
+#include "game/hud/UIButtonScale.h"
+#include "game/localisation/text.h"
 #include "game/run/GameMgr.h"
 #include "game/run/rules.h"
-
-void GameUIManager::layout(Layout& ui)
-{
-    GameMgr& run = *GameData::Instance()->GameManager;
-    const Layout top = ui.edge({0, 1}, "gameTop");
-    gameTopPanel = top.root();
-    top.sprite(Kit::gaugeFrame, {0, -80}, {440, 60});
-    top.sprite(GuageBar, Kit::gaugeFill, {0, -80}, {440, 60});
-    top.sprite(GuageBarEffect, Kit::gaugeFill, {0, -80}, {440, 60}).bright = true;
-    top.sprite(GuageLayerFull, Kit::gaugeFrame, {0, -80}, {440, 60}).bright = true;
-    GuageBarEffect->object().setActive(false);
-    GuageLayerFull->object().setActive(false);
-    top.label(scoreLabel, "0", {0, -200}, {.size = 110, .outline = rgb(0x2a1b2e), .outlineWidth = 6});
-    top.label(GameUICoin, "0", {-240, -40}, {.size = 30, .outline = rgb(0x2a1b2e)});
-    const Layout corner = ui.edge({1, 1}, "gameCorner");
-    corner.button(gamePauseButton, Kit::roundBlue, {-70, -80},
-                  [] { GameData::Instance()->GameManager->onPauseButtonTouch(); }, {.icon = Kit::pause});
-
-    const Layout bottom = ui.edge({0, -1}, "gameBottom");
-    gameBottom = bottom.root();
-    const auto runButton = [&](Ref<Button>& kept, std::string_view picture, float x,
-                               void (GameMgr::*press)()) {
-        bottom.button(kept, picture, {x, 150}, [] {}, {.sound = ""});
-        kept->onPress = {this, [press] { ((*GameData::Instance()->GameManager).*press)(); }};
-    };
-    runButton(turnButton, Kit::runTurn, -190, &GameMgr::onLeftButtonTouch);
-    runButton(upButton, Kit::runClimb, 190, &GameMgr::onRightButtonTouch);
-
-    run.GuageBar = GuageBar;
-    run.GuageBarEffect = GuageBarEffect;
-    run.GuageLayerFull = GuageLayerFull;
-    run.guiCount = scoreLabel;
-    run.TurnButton = turnButton->object();
-    run.UpButton = upButton->object();
-    run.gameUIManager = *this;
-}
 
 void GameUIManager::initGameUI()
 {
     GameData& hub = *GameData::Instance();
+    hub.isShareScreenShot = false;
+    hub.nowPlace = ANALYTICS_SHOP_OPEN::play;
     hub.gameScore.initInfo();
+    removeTutorialGuide();
     _readyGame();
+    buffUIManager->initBuffUIManager();
+    if (hub.SelectMode == MODE_ID::TUTORIAL)
+        tutorialGuideManager = object().addChild("tutorialGuidePrefab").add<TutorialGuideManager>();
 }
 
+// The screen may be shown again while a run is in play; its mode is set up only once.
 void GameUIManager::_readyGame()
 {
     GameData& hub = *GameData::Instance();
     UserData& user = *UserData::Instance();
     hub.isLoading = false;
-    GameUICoin->setText(user.coinCount);
     if (!hub.GamePlay) {
         hub.GamePlay = true;
         hub.GameManager->showUpTurnButton();
         chooseRules();
+        _updateGameSideUI();
+        GameUICoinBg->setActive(currentRules().coinCount);
         _createGameUI(hub.SelectMode);
         if (_gameModeUI) _gameModeUI->ready();
         ++hub.nGameCount;
         if (hub.nVideoCount >= 0) ++hub.nVideoCount;
     }
-    if (currentRules().countsAsPlay) ++user.PlayCount;
+    dressButtons();
+    showHints();
+    hub.GameManager->scoreNew->setActive(false);
+    if (currentRules().countsAsPlay) {
+        ++user.PlayCount;
+        user.store(SAVE_DATA::PLAY_COUNT);
+    }
 }
 
 // The interface stays between runs of the same mode.
@@ -79,5 +60,48 @@ void GameUIManager::_createGameUI(MODE_ID modeID)
     _nowModeID = modeID;
 }
 
-void GameUIManager::updateTutorialGuide() {}
-void GameUIManager::removeTutorialGuide() {}
+// With the buttons swapped, the left one climbs.
+void GameUIManager::dressButtons()
+{
+    const UserData& user = *UserData::Instance();
+    const auto dress = [&](Button& button, bool turns) {
+        UIButtonScale& look = *button.get<UIButtonScale>();
+        button.sound.clear(); // the step is heard
+        if (user.selectedButtonSkinID == BUTTON_SKIN_ID{}) {
+            look.setPictures(turns ? Kit::runTurn : Kit::runClimb,
+                             turns ? "run_turn_pressed" : "run_climb_pressed");
+            return;
+        }
+        const ButtonSkinInfo& skin = GameData::Instance()->ButtonSkinPath.at(user.selectedButtonSkinID);
+        const std::string picture = "ui_button_skin_" + skin.name + (turns ? "_turn_0" : "_up_0");
+        look.setPictures(picture + "1", picture + "3");
+        if (!skin.soundName.empty() && GameData::Instance()->Sound)
+            button.sound = "buttonskin/sound_ui_" + skin.soundName;
+    };
+    dress(*turnButton, !user.bSwap);
+    dress(*upButton, user.bSwap);
+}
+
+// What the buttons do, until the first step. Somebody at a keyboard sees the keys once.
+void GameUIManager::showHints()
+{
+    UserData& user = *UserData::Instance();
+    const char *turn = text("방향 바꾸기", "TURN"), *climb = text("오르기", "CLIMB");
+    accountLeft->setText(user.bSwap ? climb : turn);
+    accountRight->setText(user.bSwap ? turn : climb);
+    const bool showsKeys =
+        GameData::Instance()->isGooglePlayPC && !user.getOnOff(ONOFF_ID::IS_GOOGLE_PLAY_PC_TUTORIAL_GUIDE);
+    googlePlayPcKeyTuto->setActive(showsKeys);
+    if (showsKeys) user.updateOnOff(ONOFF_ID::IS_GOOGLE_PLAY_PC_TUTORIAL_GUIDE, true, false);
+}
+
+void GameUIManager::updateTutorialGuide()
+{
+    if (tutorialGuideManager) tutorialGuideManager->updateTutorialGuide();
+}
+
+void GameUIManager::removeTutorialGuide()
+{
+    if (tutorialGuideManager) tutorialGuideManager->removeTutorialGuide();
+    tutorialGuideManager = {};
+}

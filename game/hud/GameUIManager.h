@@ -2,32 +2,58 @@
 #include "engine/object.h"
 #include "game/core/ids/modes.h"
 
+#include <string_view>
+
+class BuffIconManager;
+class BuffUIManager;
 class Button;
 class Label;
 class ModeHud;
 class Sprite;
 class TutorialGuideManager;
 
-// The play screen: gauge, score, the two buttons, and the interface of the mode that is played.
+// The play screen: gauge, score, the two buttons, the panels beside the stairs, and the interface of the mode
+// that is played.
 class GameUIManager : public Component
 {
 public:
+    // --- hud/play_screen.cpp: what it looks like
     void layout(Layout& ui) override;
 
+    // --- hud/GameUIManager.cpp: readying a run
     void initGameUI(); // each time the screen is shown for a run
     ModeHud* modeHud() const { return _gameModeUI.get(); }
-    void updateTutorialGuide();
+    void updateTutorialGuide(); // after every step
     void removeTutorialGuide();
 
+    // --- hud/side_panels.cpp: what multiplies coins and the pet's experience in this run
+    void updateCoinBuffUI();
+
+    Ref<BuffUIManager> buffUIManager;
+
 private:
+    void layoutTop(const Layout& top);
+    void layoutButtons(const Layout& bottom);
+    void layoutHints(const Layout& ui);
+    void layoutSide(const Layout& side);
+
     void _readyGame();
     void _createGameUI(MODE_ID modeID);
     void dressButtons();
+    void showHints();
 
-    Ref<Object> gameTopPanel, gameBottom, Tutorial, scoreNew;
-    Ref<Sprite> GuageBar, GuageBarEffect, GuageLayerFull, hintLeft, hintRight;
-    Ref<Label> scoreLabel, GameUICoin;
+    void _updateGameSideUI();
+    void _checkBuff();
+
+    Ref<Object> gameTopPanel, gameBottom, GameUICoinBg;
+    Ref<Label> scoreLabel;
     Ref<Button> turnButton, upButton, gamePauseButton;
+    Ref<Label> accountLeft, accountRight; // what the two buttons do, until the first step
+    Ref<Object> googlePlayPcKeyTuto;
+    Ref<Object> MultipleCoin, MultiplePetExp;
+    Ref<Label> multipleCoinLabel, multiplePetExpLabel;
+    Ref<BuffIconManager> coinBuffPanel, petBuffPanel;
+    Ref<TutorialGuideManager> tutorialGuideManager;
     Ref<ModeHud> _gameModeUI;
     MODE_ID _nowModeID = MODE_ID::NORMAL;
 };

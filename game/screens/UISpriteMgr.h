@@ -34,11 +34,6 @@ public:
     void playBGM(std::string_view soundName);
     void stopBGM();
 
-    // --- visuals/music.cpp
-    void playBGM(); // what belongs to the screen, the mode and the map; it goes on when it plays already
-    void playBGM(std::string_view soundName);
-    void stopBGM();
-
     Ref<MainUIManager> MainUI;
     Ref<GameUIManager> GameUI;
     Ref<ResultPopupManager> OverUI;

@@ -1,0 +1,33 @@
+#include "game/hud/BuffIconManager.h"
+
+#include "game/hud/GameUIManager.h"
+#include "game/kit/look.h"
+#include "game/run/GameMgr.h"
+
+void BuffIconManager::layout(Layout& ui)
+{
+    ui.sprite(Kit::dotOff, {}, {96, 96});
+    ui.sprite(gauge, Kit::dotOn, {}, {96, 96});
+    gauge->fillFrom = Sprite::FillFrom::Clockwise;
+    ui.sprite(icon, Kit::coin, {}, {60, 60});
+}
+
+void BuffIconManager::initBuffIcon(BuffInfo& info, float& factor, std::string_view picture)
+{
+    buff = &info;
+    multiplier = &factor;
+    factor += static_cast<float>(info.multipleCount - 1);
+    icon->setSprite(picture);
+    object().setActive(true);
+}
+
+void BuffIconManager::frame()
+{
+    const float passed = static_cast<float>(world().time.now) - buff->startTime;
+    gauge->setFill(1 - passed / buff->maxTime);
+    if (passed < buff->maxTime) return;
+    *multiplier -= static_cast<float>(buff->multipleCount - 1);
+    buff->initBuffInfo();
+    object().setActive(false);
+    GameData::Instance()->GameManager->gameUIManager->updateCoinBuffUI();
+}

@@ -1,0 +1,92 @@
+#include "game/hud/TutorialGuideManager.h"
+
+#include "engine/tween.h"
+#include "game/kit/look.h"
+#include "game/localisation/text.h"
+#include "game/run/GameMgr.h"
+#include "game/stage/PlayerMove.h"
+#include "game/stage/StageMgr.h"
+
+namespace {
+// "Complete!", while the climber goes on.
+class TutorialResultEffectManager : public Component
+{
+public:
+    void layout(Layout& ui) override
+    {
+        Object& shine = ui.sprite(Kit::shine, {}, {560, 560}).object();
+        world().tweens().rotate(shine, 90, 1.8f, {.ease = Ease::Linear});
+        ui.sprite(Kit::titleBandGreen, {}, {520, 108});
+        ui.label(text("튜토리얼 완료!", "TUTORIAL COMPLETE!"), {0, 9},
+                 {.size = 50, .outline = Type::ink, .outlineWidth = 5, .room = {400, 70}});
+        object().scale = {0.2f, 0.2f};
+        world().tweens().scale(object(), {1, 1}, 0.5f, {.ease = Ease::ElasticOut});
+        world().tweens().fade(object(), 0, 0.3f, {.delay = 1.5f}, {this, [this] { object().destroy(); }});
+        GameData::Instance()->GameManager->playSound("sound_tutorial_complete");
+    }
+};
+}
+
+void TutorialGuideManager::layout(Layout& ui)
+{
+    const Layout mission = ui.group(tutorialMissionInfo, "mission", {0, 130});
+    mission.sprite(Kit::window, {}, {620, 190});
+    mission.sprite("icon_flag", {-240, 8}, {96, 96});
+    mission.label(text("50계단을 올라가자!", "Climb 50 stairs!"), {44, 40}, within(Type::heading, {440, 50}));
+    mission.label(text("한 계단 오를 때마다 게이지가 차요.\n바닥나기 전에 올라가세요!",
+                       "Every stair fills the gauge.\nClimb on before it runs out!"),
+                  {44, -26}, within(Type::words, {440, 80}));
+
+    const Layout hint = ui.group(tutorialGuide, "hint");
+    hint.sprite(Kit::panelLight, {0, 144}, {250, 57});
+    hint.label(whatToDo, "", {0, 145}, {.size = 30, .color = Type::ink, .room = {226, 44}});
+    Object& hand = hint.sprite(Kit::hand, {8, 16}, {90, 96}).object();
+    world().tweens().move(hand, {0, -8}, 0.22f, {.ease = Ease::InOut, .repeats = -1});
+
+    GameData::Instance()->tutorialGuideInfo = {.isActive = true};
+    updateTutorialGuide();
+}
+
+void TutorialGuideManager::setActiveTutorialMissionInfo(bool isActive)
+{
+    tutorialMissionInfo->setActive(isActive);
+}
+
+void TutorialGuideManager::updateTutorialGuide()
+{
+    const GameData& hub = *GameData::Instance();
+    if (hub.StaircaseCount > 0) setActiveTutorialMissionInfo(false);
+    const auto& blocks = hub.GameManager->stageManager->listStageBlock();
+    pointAt(blocks[static_cast<std::size_t>(hub.StaircaseCount)].turn);
+    changeClothes();
+    if (hub.StaircaseCount < goal || std::exchange(isComplete, true)) return;
+    object().parent()->addChild("tutorialResultEffect", {0, 130}).add<TutorialResultEffectManager>();
+}
+
+void TutorialGuideManager::pointAt(bool turn)
+{
+    const GameMgr& run = *GameData::Instance()->GameManager;
+    const bool onLeft = turn != UserData::Instance()->bSwap;
+    tutorialGuide->setWorldPosition((onLeft ? run.TurnButton : run.UpButton)->worldPosition());
+    whatToDo->setText(turn ? text("방향 바꾸기!", "TURN!") : text("오르기!", "CLIMB!"));
+}
+
+// Every eighth stair brings an outfit; the last one makes a salesman like any other.
+void TutorialGuideManager::changeClothes()
+{
+    constexpr int stairsEach = 8, outfits = 4;
+    if (tutorialSequence > outfits + 1) return;
+    if ((GameData::Instance()->StaircaseCount + 1) / stairsEach < tutorialSequence) return;
+    PlayerMove& climber = *GameData::Instance()->GameManager->playerMove;
+    if (tutorialSequence <= outfits)
+        climber.setAniName(CHAR_ID::CHAR_TUTORIALSALEMAN, tutorialSequence);
+    else
+        climber.setAniName(CHAR_ID::CHAR_SALESMAN, 0);
+    ++tutorialSequence;
+}
+
+void TutorialGuideManager::removeTutorialGuide()
+{
+    GameData::Instance()->tutorialGuideInfo.initInfo();
+    object().destroy();
+}

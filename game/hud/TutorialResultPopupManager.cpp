@@ -1,0 +1,85 @@
+#include "game/hud/TutorialResultPopupManager.h"
+
+#include "engine/tween.h"
+#include "game/hud/TutorialGuideManager.h"
+#include "game/kit/look.h"
+#include "game/localisation/text.h"
+#include "game/run/GameMgr.h"
+
+namespace {
+constexpr float barWidth = 440;
+constexpr int triesUntilFree = 3; // then nobody has to finish it
+}
+
+void TutorialResultPopupManager::layout(Layout& ui)
+{
+    const Layout window = titledWindow(ui, {620, 640}, " ", {.closes = false});
+    window.label(title, "", {0, 322}, within(Type::title, {380, 60}));
+    window.label(scoreLabel, "0", {0, 190}, {.size = 110, .outline = Type::ink, .outlineWidth = 8});
+
+    const Layout way = window.group("way", {-20, 20});
+    way.sprite(Kit::progressFrame, {}, {barWidth, 42});
+    way.sprite(guageBar, Kit::progressFillGreen, {}, {barWidth, 42});
+    way.sprite("icon_flag", {barWidth / 2 + 30, 28}, {84, 84});
+    way.group(iconPanel, "climber").sprite("ui_icon_salesman", {0, 50}, {78, 78});
+
+    window.label(advice, "", {0, -72}, within(Type::words, {540, 80}));
+    homeButton =
+        window
+            .button(
+                Kit::buttonBlue, {0, -210}, [this] { onSelectHomeButton(); },
+                {.size = {250, 120}, .caption = text("로비로", "LOBBY"), .icon = Kit::home, .name = "home"})
+            .object();
+    playButton =
+        window
+            .button(
+                Kit::buttonGreen, {0, -210}, [this] { onSelectPlayButton(); },
+                {.size = {250, 120}, .caption = text("다시!", "AGAIN!"), .icon = Kit::retry, .name = "play"})
+            .object();
+}
+
+void TutorialResultPopupManager::initTutorialResultPopup(int score)
+{
+    UserData& user = *UserData::Instance();
+    constexpr int goal = TutorialGuideManager::goal;
+    const bool isComplete = score >= goal;
+    if (isComplete) {
+        user.BestScore = std::max(user.BestScore, goal);
+        user.updateBestScore();
+    }
+    // Below zero: somebody who has long played the real thing.
+    if (user.tutorialCount >= 0) {
+        ++user.tutorialCount;
+        user.store(SAVE_DATA::TUTORIAL_COUNT);
+    }
+    const bool mayLeave = isComplete || user.tutorialCount < 0 || user.tutorialCount >= triesUntilFree;
+
+    title->setText(isComplete ? text("튜토리얼 완료!", "WELL DONE!") : text("아깝다!", "SO CLOSE!"));
+    scoreLabel->setText(score);
+    advice->setText(
+        isComplete ? text("이제 끝없는 계단에 도전해 보세요!", "Now the endless stairs are waiting for you!")
+                   : text("손이 가리키는 버튼을 누르면\n50계단까지 갈 수 있어요.",
+                          "Press the button that the hand shows,\nand you'll reach stair 50."));
+    const float part = std::min(static_cast<float>(score) / goal, 1.0f);
+    guageBar->setFill(part);
+    iconPanel->position = {-barWidth / 2, 0};
+    world().tweens().move(*iconPanel, {(part - 0.5f) * barWidth, 0}, 0.7f, {.delay = 0.2f});
+
+    homeButton->setActive(mayLeave);
+    playButton->setActive(!isComplete);
+    const float apart = mayLeave && !isComplete ? 140.0f : 0.0f;
+    homeButton->position.x = -apart;
+    playButton->position.x = apart;
+    GameData::Instance()->GameManager->playSound("sound_gameover");
+}
+
+void TutorialResultPopupManager::onSelectPlayButton()
+{
+    GameData::Instance()->GameManager->onPlayButtonTouch();
+}
+
+void TutorialResultPopupManager::onSelectHomeButton()
+{
+    GameData::Instance()->setSelectMode(MODE_ID::NORMAL);
+    GameData::Instance()->GameManager->onHomeButtonTouch(false);
+}

@@ -1,0 +1,21 @@
+#pragma once
+#include "engine/object.h"
+
+class Label;
+class Sprite;
+
+// The end of a tutorial run: how far the climber got on the way to the flag, and what comes next.
+class TutorialResultPopupManager : public Component
+{
+public:
+    void layout(Layout& ui) override;
+    void initTutorialResultPopup(int score);
+
+private:
+    void onSelectPlayButton();
+    void onSelectHomeButton();
+
+    Ref<Object> iconPanel, playButton, homeButton;
+    Ref<Sprite> guageBar;
+    Ref<Label> title, scoreLabel, advice;
+};

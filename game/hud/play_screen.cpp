@@ -1,0 +1,116 @@
+#include "engine/tween.h"
+#include "game/hud/BuffIconManager.h"
+#include "game/hud/BuffUIManager.h"
+#include "game/hud/GameUIManager.h"
+#include "game/hud/NumberPop.h"
+#include "game/hud/UIButtonScale.h"
+#include "game/hud/UICoin.h"
+#include "game/kit/look.h"
+#include "game/localisation/text.h"
+#include "game/run/GameMgr.h"
+
+namespace {
+constexpr LabelLook bigNumber{.size = 124, .outline = Type::ink, .outlineWidth = 8};
+constexpr LabelLook hint{.size = 30, .color = Type::ink, .room = {190, 44}};
+
+// "New best": jumps in when the run shows it.
+class NewBestMark : public Component
+{
+public:
+    void layout(Layout& ui) override
+    {
+        ui.sprite(Kit::titleBandYellow, {}, {300, 72});
+        ui.label(text("신기록!", "NEW BEST!"), {0, 7}, within(Type::onPicture, {210, 40}));
+    }
+    void shown() override
+    {
+        object().scale = {0.2f, 0.2f};
+        world().tweens().scale(object(), {1, 1}, 0.5f, {.ease = Ease::ElasticOut});
+    }
+};
+}
+
+void GameUIManager::layout(Layout& ui)
+{
+    layoutTop(ui.edge({0, 1}, "gameTop"));
+    layoutSide(ui.edge({1, 1}, "gameSide"));
+    layoutButtons(ui.edge({0, -1}, "gameBottom"));
+    GameUICoinBg = ui.edge({-1, 1}, "coins", {116, -126}).root();
+    GameUICoinBg->add<UICoin>();
+    buffUIManager = ui.edge({-1, 1}, "buffs", {62, -214}).root().add<BuffUIManager>();
+    GameData::Instance()->GameManager->gameUIManager = *this;
+}
+
+// The gauge is four pictures over one another; the run fills the second and shows the others for a moment.
+void GameUIManager::layoutTop(const Layout& top)
+{
+    GameMgr& run = *GameData::Instance()->GameManager;
+    constexpr Vec2 place{-56, -62}, size{544, 60};
+    top.sprite(Kit::gaugeFrame, place, size);
+    top.sprite(run.GuageBar, Kit::gaugeFill, place, size);
+    top.sprite(run.GuageBarEffect, Kit::gaugeFillFlash, place, size);
+    top.sprite(run.GuageLayerFull, Kit::gaugeFrameFlash, place, size);
+    run.GuageBarEffect->object().setActive(false);
+    run.GuageLayerFull->object().setActive(false);
+
+    top.label(scoreLabel, "0", {0, -204}, bigNumber);
+    scoreLabel->object().add<NumberPop>();
+    run.guiCount = scoreLabel;
+    run.scoreNew = top.group("scoreNew", {0, -306}).root();
+    run.scoreNew->add<NewBestMark>();
+    gameTopPanel = top.group("mode").root();
+}
+
+void GameUIManager::layoutButtons(const Layout& bottom)
+{
+    GameMgr& run = *GameData::Instance()->GameManager;
+    gameBottom = bottom.root();
+    // A thumb may miss the picture: all around it belongs to the button.
+    const auto runButton = [&](Ref<Button>& kept, float x, void (GameMgr::*press)()) {
+        bottom.button(kept, Kit::runClimb, {x, 138}, [] {}, {.sound = ""});
+        kept->area = {350, 300};
+        kept->scales = false;
+        UIButtonScale& look = kept->object().add<UIButtonScale>();
+        kept->onPress = {this, [press, &look] {
+                             look.OnPress(true);
+                             (*GameData::Instance()->GameManager.*press)();
+                         }};
+        kept->onRelease = {this, [&look] { look.OnPress(false); }};
+    };
+    runButton(turnButton, -178, &GameMgr::onLeftButtonTouch);
+    runButton(upButton, 178, &GameMgr::onRightButtonTouch);
+    run.TurnButton = turnButton->object();
+    run.UpButton = upButton->object();
+
+    const Layout hints = bottom.group(run.Tutorial, "hints", {0, 282});
+    hints.sprite(Kit::panelLight, {-178, 0}, {210, 57});
+    hints.sprite(Kit::panelLight, {178, 0}, {210, 57});
+    hints.label(accountLeft, "", {-178, 1}, hint);
+    hints.label(accountRight, "", {178, 1}, hint);
+    // Keys at the outer corners of their buttons.
+    const Layout keys = hints.group(googlePlayPcKeyTuto, "keys", {0, -78});
+    const auto keyCap = [&](std::string_view arrow, float x) {
+        keys.sprite(Kit::buttonWhite, {x, 0}, {66, 66});
+        keys.sprite(arrow, {x, 5}, {39, 39}).tint = Type::ink;
+    };
+    keyCap(Kit::arrowLeft, -286);
+    keyCap(Kit::arrowRight, 286);
+}
+
+// Below the pause button, from top to bottom without gaps: see updateCoinBuffUI.
+void GameUIManager::layoutSide(const Layout& side)
+{
+    side.button(gamePauseButton, Kit::roundBlue, {-72, -70},
+                [] { GameData::Instance()->GameManager->onPauseButtonTouch(); },
+                {.icon = Kit::pause, .name = "pause"});
+    const auto multiplier = [&](Ref<Object>& panel, Ref<Label>& label, std::string_view icon) {
+        const Layout made = side.group(panel, "multiplier");
+        made.sprite(Kit::panelNumber, {}, {128, 51});
+        made.sprite(icon, {-44, 1}, {42, 42});
+        made.label(label, "", {16, 1}, within(Type::onPicture, {76, 40}));
+    };
+    multiplier(MultipleCoin, multipleCoinLabel, Kit::coin);
+    multiplier(MultiplePetExp, multiplePetExpLabel, Kit::pet);
+    coinBuffPanel = side.group("coinBuff").root().add<BuffIconManager>();
+    petBuffPanel = side.group("petBuff").root().add<BuffIconManager>();
+}

@@ -1,0 +1,146 @@
+#include "engine/audio.h"
+#include "engine/button.h"
+#include "engine/visuals.h"
+#include "game/run/GameMgr.h"
+#include "game/screens/UISpriteMgr.h"
+#include "game/stage/PlayerMove.h"
+#include "tests/profile/temporary_folder.h"
+#include "tests/support/player.h"
+
+namespace {
+
+class PlayScreen : public ::testing::Test
+{
+protected:
+    GameData& hub() { return *GameData::Instance(); }
+    UserData& user() { return *UserData::Instance(); }
+    Object* shown(std::string_view name)
+    {
+        Object* found = game.world().findObject(name);
+        return found && found->isShown() ? found : nullptr;
+    }
+
+    TemporaryFolder folder;
+    Game game{{.profile = folder.path, .language = "en", .seed = 5}};
+    Player player{game};
+};
+
+TEST_F(PlayScreen, SomebodyNewLearnsInTheFirstMinute)
+{
+    ASSERT_TRUE(player.waitFor([&] { return hub().GameManager && hub().GamePlay; }));
+    const GameMgr& run = *hub().GameManager;
+    const auto handLiesOn = [&](const Ref<Object>& button) {
+        return shown("hint") && shown("hint")->worldPosition() == button->worldPosition();
+    };
+    EXPECT_TRUE(shown("mission"));
+    EXPECT_TRUE(handLiesOn(run.UpButton)) << "the staircase begins with a straight run";
+
+    // The gauge waits for the first step.
+    player.wait(3);
+    EXPECT_FALSE(hub().Failed);
+
+    // Who follows the hand climbs on, in ever better clothes.
+    std::set<std::string> outfits;
+    while (hub().StaircaseCount < 50) {
+        ASSERT_FALSE(hub().Failed) << "the hand was wrong on stair " << hub().StaircaseCount;
+        player.press(handLiesOn(run.TurnButton));
+        player.wait(0.15f);
+        outfits.insert(run.playerMove->charName());
+    }
+    EXPECT_FALSE(shown("mission"));
+    EXPECT_GE(outfits.size(), 5u);
+    EXPECT_TRUE(shown("tutorialResultEffect"));
+
+    player.pressWrong();
+    ASSERT_TRUE(player.finishRun());
+    EXPECT_FALSE(shown("hint"));
+    EXPECT_EQ(user().BestScore, 50);
+    ASSERT_TRUE(player.waitFor([&] { return player.tap("home"); }));
+    ASSERT_TRUE(player.startRun());
+    EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
+}
+
+// --- Nothing lies on anything else, whatever the window's shape.
+
+struct Box
+{
+    std::string name;
+    Vec2 from, to;
+    bool meets(const Box& other) const
+    {
+        return from.x < other.to.x && other.from.x < to.x && from.y < other.to.y && other.from.y < to.y;
+    }
+};
+
+Box boxOf(Object& object)
+{
+    Vec2 half = object.getBelow<Visual>()->area() * 0.5f;
+    if (object.get<Label>()) half.y *= 0.65f; // digits are lower than their line
+    const Vec2 place = object.worldPosition();
+    return {object.name, place - half, place + half};
+}
+
+TEST_F(PlayScreen, NothingOverlapsOnAnyScreen)
+{
+    user().BestScore = 100;
+    ASSERT_TRUE(player.reachLobby() && player.startRun());
+    for (const auto& [width, height] : {std::pair{900, 1200}, {720, 1280}, {720, 1600}, {1280, 720}}) {
+        game.world().setWindowShape(width, height);
+        player.wait(0.1f);
+        const GameMgr& run = *hub().GameManager;
+        run.scoreNew->setActive(true);
+        run.guiCount->setText(88888);
+        std::vector<Box> boxes;
+        for (Object* object : {&run.GuageBar->object(), &run.guiCount->object(), run.scoreNew.get(),
+                               run.TurnButton.get(), run.UpButton.get(), shown("pause"), shown("coins")}) {
+            ASSERT_TRUE(object);
+            boxes.push_back(boxOf(*object));
+        }
+        const Vec2 edge = game.world().screenSize() * 0.5f;
+        for (std::size_t i = 0; i < boxes.size(); ++i) {
+            EXPECT_TRUE(boxes[i].from.x >= -edge.x && boxes[i].to.x <= edge.x && boxes[i].from.y >= -edge.y &&
+                        boxes[i].to.y <= edge.y)
+                << boxes[i].name << " leaves a screen of " << width << " × " << height;
+            for (std::size_t k = 0; k < i; ++k)
+                EXPECT_FALSE(boxes[i].meets(boxes[k]))
+                    << boxes[i].name << " lies on " << boxes[k].name << " at " << width << " × " << height;
+        }
+    }
+}
+
+// --- Music
+
+TEST_F(PlayScreen, MusicFollowsModeAndMapAndPlaysQuietlyOutsideARun)
+{
+    user().BestScore = 100;
+    ASSERT_TRUE(player.reachLobby());
+    const Audio& audio = game.world().audio();
+    EXPECT_EQ(audio.music(), "main_bgm_calm");
+    ASSERT_TRUE(player.startRun());
+    player.wait(0.1f);
+    EXPECT_EQ(audio.music(), "main_bgm");
+
+    struct Case
+    {
+        MODE_ID mode;
+        MAP_ID map;
+        std::string_view piece;
+    };
+    const Case cases[] = {{MODE_ID::NORMAL, MAP_ID::MAP_WINTER, "winter_bgm"},
+                          {MODE_ID::HARD, MAP_ID::MAP_WINTER, "hard_bgm"},
+                          {MODE_ID::ADVENTURE_MODE, MAP_ID::MAP_MAGIC, "magic_bgm"},
+                          {MODE_ID::ADVENTURE_MODE, MAP_ID::MAP_WINTER, "magic_bgm"}, // what plays goes on
+                          {MODE_ID::NORMAL, MAP_ID::MAP_JUNGLE, "main_bgm"}};
+    for (const Case& row : cases) {
+        hub().SelectMode = row.mode;
+        hub().SelectMap = row.map;
+        hub().spriteMgr->playBGM();
+        EXPECT_EQ(audio.music(), row.piece);
+    }
+    hub().Music = false;
+    hub().SelectMap = MAP_ID::MAP_CHINA;
+    hub().spriteMgr->playBGM();
+    EXPECT_EQ(audio.music(), "main_bgm");
+}
+
+}

@@ -18,6 +18,9 @@ public:
     void started() override;
     void frame() override;
 
+    // Shows everything behind the screens higher up, so that a panel at the bottom doesn't hide it.
+    void raiseWorld(float units);
+
     // --- screens/openers.cpp
     void leaveResult(); // the back key's way home
     void showPausePopup();
@@ -53,6 +56,7 @@ private:
     void openShop(std::string_view path, ANALYTICS_SHOP_OPEN place);
 
     Vec2 fittedScreen;
+    float raised = 0;
     bool advertGranted = false;
     bool hasError = false, isDamageTold = false;
 };

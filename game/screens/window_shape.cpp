@@ -18,6 +18,12 @@ constexpr WindowShape tallShapes[] = {{2.16, 3.85f, 0.82f}, {2.11, 3.7f, 0.84f},
 constexpr WindowShape ordinary{0, 2.5f, 1};
 }
 
+void UISpriteMgr::raiseWorld(float units)
+{
+    raised = units;
+    _updateMainCamera();
+}
+
 // Fits cameras and backdrop to the window.
 void UISpriteMgr::_updateMainCamera()
 {
@@ -39,9 +45,10 @@ void UISpriteMgr::_updateMainCamera()
     const float middle = fittedScreen.y / 200 / shape.zoom;
     if (!hub.GameManager) return;
     if (hub.GameManager->cameraMove)
-        hub.GameManager->cameraMove->cameraPositionY = middle - feet - (shape.backdropY - ordinary.backdropY);
+        hub.GameManager->cameraMove->cameraPositionY =
+            middle - feet - (shape.backdropY - ordinary.backdropY) - raised;
     if (!hub.GameManager->scrollingMap) return;
     ScrollingMap& backdrop = *hub.GameManager->scrollingMap;
-    backdrop.bgPosition = {hub.bgPositionX, hub.bgPositionY};
+    backdrop.bgPosition = {hub.bgPositionX, hub.bgPositionY + raised};
     if (!hub.GamePlay) backdrop.Reset(); // a run's backdrop is already on its way up
 }

@@ -140,7 +140,7 @@ TEST_F(Screens, EveryButtonLiesInTheWindowWhateverItsShape)
         game.world().setWindowShape(width, height);
         player.wait(0.1f);
         check("lobby");
-        for (const auto* popup : {"settings", "Characters"}) {
+        for (const auto* popup : {"settings", "Characters", "Maps"}) {
             open(popup);
             check(popup);
             pressBack();

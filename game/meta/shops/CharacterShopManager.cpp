@@ -13,10 +13,6 @@
 #include "game/run/GameMgr.h"
 
 namespace {
-constexpr std::size_t columns = 5;
-constexpr Vec2 cellSpacing{130, 134};
-constexpr Vec2 listSize{654, 400};
-
 bool isListed(const GameData& hub, CHAR_ID charID, const CharacterAniInfo& character)
 {
     const bool hasOwnScreen = charID == CHAR_ID::CHAR_CUSTOM || charID == CHAR_ID::CHAR_RANDOMCHARACTER;
@@ -36,26 +32,12 @@ void CharacterShopManager::layout(Layout& ui)
     const GameData& hub = *GameData::Instance();
     for (const auto& [charID, character] : hub.CharacterPath)
         if (isListed(hub, charID, character)) shownCharacters.push_back(charID);
-    rows.resize((shownCharacters.size() + columns - 1) / columns);
 
     ui.shade(0.55f);
-    ui.edge({-1, 1}, "shopBack")
-        .button(Kit::roundDark, {54, -56}, [this] { onSelectClose(); },
-                {.size = {84, 88}, .icon = Kit::back, .name = "close"});
-    currencyBar(ui.edge({1, 1}, "shopMoney"), {-16, -56});
     ui.group(previewPlace, "previewPlace", {0, 188});
-
-    const Layout panel = ui.edge({0, -1}, "window", {0, 366});
-    panel.window(Kit::window, {700, 716});
-    panel.sprite(Kit::windowList, {0, 132}, listSize + Vec2{14, 14});
-    panel.scroll(list, {0, 132}, listSize);
-    list->setLength(static_cast<float>(rows.size()) * cellSpacing.y + 10);
-    panel.group(detailsPlace, "detailsPlace", {0, -212});
-
+    buildShop(ui, {.goods = shownCharacters.size(), .columns = 5, .spacing = {130, 134}});
     selectCharacter(hub.SelectCharacter);
-    const auto place = std::ranges::find(shownCharacters, shownID) - shownCharacters.begin();
-    const auto row = static_cast<float>(static_cast<std::size_t>(place) / columns);
-    list->scrollTo((row + 0.5f) * cellSpacing.y - listSize.y / 2);
+    scrollTo(static_cast<std::size_t>(std::ranges::find(shownCharacters, shownID) - shownCharacters.begin()));
 }
 
 void CharacterShopManager::selectCharacter(CHAR_ID charID)
@@ -70,11 +52,10 @@ void CharacterShopManager::selectCharacter(CHAR_ID charID)
 
 void CharacterShopManager::showCharacter()
 {
-    for (const Ref<Object>& old : {preview, details})
-        if (old) {
-            old->setActive(false);
-            old->destroy();
-        }
+    if (preview) {
+        preview->setActive(false);
+        preview->destroy();
+    }
     const GameData& hub = *GameData::Instance();
     const CharacterAniInfo& character = hub.CharacterPath.at(shownID);
     const bool isOwned = hub.getIsUnlockCharacter(shownID);
@@ -89,8 +70,7 @@ void CharacterShopManager::showCharacter()
     stage.label((isSkin ? character.skinList[skin].aniName : character.aniName).getNameText(), {0, -42},
                 within(Type::title, {600, 50}));
 
-    const Layout ui = Layout(*this, *detailsPlace).group(details, "details");
-    isOwned ? showOwned(ui) : showLocked(ui);
+    isOwned ? showOwned(emptyDetails()) : showLocked(emptyDetails());
 }
 
 void CharacterShopManager::showOwned(const Layout& ui)
@@ -191,14 +171,6 @@ void CharacterShopManager::onSelectButtonTouch()
     onSelectClose();
 }
 
-void CharacterShopManager::onSelectClose()
-{
-    GameData& hub = *GameData::Instance();
-    hub.UIScene = UI_SCENE::UI_START;
-    hub.ChangeUI = true;
-    object().destroy();
-}
-
 // --- Buying
 
 void CharacterShopManager::askToBuy(const Price& price)
@@ -228,48 +200,19 @@ void CharacterShopManager::_buyCharacter(const Price& price)
     world().tweens().scale(*preview, {1, 1}, 0.5f, {.ease = Ease::ElasticOut, .real = true});
 }
 
-// --- The list: a row is built when it first comes into view
-
-void CharacterShopManager::frame()
-{
-    const float top = list->offset(), bottom = top + listSize.y;
-    for (std::size_t row = 0; row < rows.size(); ++row) {
-        const float start = static_cast<float>(row) * cellSpacing.y;
-        const bool isSeen = start + cellSpacing.y > top && start < bottom;
-        if (isSeen && !rows[row]) buildRow(row);
-        if (rows[row]) rows[row]->setActive(isSeen);
-    }
-}
-
-void CharacterShopManager::buildRow(std::size_t row)
+void CharacterShopManager::buildCell(const Layout& row, Vec2 at, std::size_t index)
 {
     const GameData& hub = *GameData::Instance();
-    const float y = -(static_cast<float>(row) + 0.5f) * cellSpacing.y - 5;
-    const Layout line = Layout(*this, list->content()).group(rows[row], "row", {0, y});
-    const std::size_t last = std::min(shownCharacters.size(), (row + 1) * columns);
-    for (std::size_t i = row * columns; i < last; ++i) {
-        const CHAR_ID charID = shownCharacters[i];
-        const bool isOwned = hub.getIsUnlockCharacter(charID);
-        const Vec2 at = gridCell(static_cast<int>(i - row * columns), columns, cellSpacing);
-        const auto picture = charID == shownID ? Kit::windowCellOn
-                             : isOwned         ? Kit::windowCell
-                                               : Kit::windowCellOff;
-        Button& cell = line.button(picture, at, [this, charID] { selectCharacter(charID); },
-                                   {.size = {122, 128}, .name = hub.CharacterPath.at(charID).name});
-        const Layout on(*this, cell.object());
-        on.sprite(hub.CharacterPath.at(charID).aniName.iconName(), {0, 6}, {88, 88}).grey = !isOwned;
-        if (!isOwned) on.sprite(Kit::lock, {36, -32}, {34, 36});
-        if (charID == hub.SelectCharacter) on.sprite(Kit::check, {38, 40}, {40, 36});
-    }
-}
-
-// The rows in view are made anew, which is quick and forgets nothing.
-void CharacterShopManager::updateCells()
-{
-    for (Ref<Object>& row : rows) {
-        if (!row) continue;
-        row->setActive(false);
-        row->destroy();
-        row = nullptr;
-    }
+    const CHAR_ID charID = shownCharacters[index];
+    const CharacterAniInfo& character = hub.CharacterPath.at(charID);
+    const bool isOwned = hub.getIsUnlockCharacter(charID);
+    const auto picture = charID == shownID ? Kit::windowCellOn
+                         : isOwned         ? Kit::windowCell
+                                           : Kit::windowCellOff;
+    Button& cell = row.button(picture, at, [this, charID] { selectCharacter(charID); },
+                              {.size = {122, 128}, .name = character.name});
+    const Layout on(*this, cell.object());
+    on.sprite(character.aniName.iconName(), {0, 6}, {88, 88}).grey = !isOwned;
+    if (!isOwned) on.sprite(Kit::lock, {36, -32}, {34, 36});
+    if (charID == hub.SelectCharacter) on.sprite(Kit::check, {38, 40}, {40, 36});
 }

@@ -3,6 +3,7 @@
 #include "game/core/GameData.h"
 #include "game/kit/feature.h"
 #include "game/meta/shops/CharacterShopManager.h"
+#include "game/meta/shops/MapShopManager.h"
 #include "game/profile/UserData.h"
 
 namespace {
@@ -12,14 +13,19 @@ void open(UI_SCENE shop)
     GameData::Instance()->ChangeUI = true;
 }
 
-constexpr TemplateRow templates[] = {{"UI/characterShopUIPrefab", makeTemplate<CharacterShopManager>}};
+constexpr TemplateRow templates[] = {{"UI/characterShopUIPrefab", makeTemplate<CharacterShopManager>},
+                                     {"UI/mapShopUIPrefab", makeTemplate<MapShopManager>}};
 
-constexpr LobbyButtonRow buttons[] = {{.picture = "icon_character",
-                                       .korean = "캐릭터",
-                                       .english = "Characters",
-                                       .order = 1,
-                                       .isNew = [] { return UserData::Instance()->getIsNewCharacter(); },
-                                       .open = [] { open(UI_SCENE::UI_SHOP); }}};
+constexpr LobbyButtonRow buttons[] = {
+    {.picture = "icon_character",
+     .korean = "캐릭터",
+     .english = "Characters",
+     .order = 1,
+     .isNew = [] { return UserData::Instance()->getIsNewCharacter(); },
+     .open = [] { open(UI_SCENE::UI_SHOP); }},
+    {.picture = "icon_map", .korean = "맵", .english = "Maps", .order = 2, .open = [] {
+         open(UI_SCENE::UI_MAP_SHOP);
+     }}};
 }
 
 constinit const Feature shops{.name = "shops", .templates = templates, .lobby = buttons};

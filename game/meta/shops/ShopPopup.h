@@ -1,0 +1,35 @@
+#pragma once
+#include "game/screens/Popup.h"
+
+#include <vector>
+
+class ScrollView;
+
+// A shop covers the lobby: its goods lie in a list on a panel at the bottom, with what is said about the
+// chosen one below them, and the chosen one itself is seen above the panel.
+class ShopPopup : public Popup
+{
+public:
+    void frame() override;
+    void onSelectClose() override; // back to the lobby
+
+protected:
+    struct Shelf
+    {
+        std::size_t goods, columns;
+        Vec2 spacing;
+    };
+    void buildShop(const Layout& ui, const Shelf& shelf);
+    void scrollTo(std::size_t index);
+    void updateCells();    // they are built again when they are seen
+    Layout emptyDetails(); // the room below the list, 620 × 250
+    virtual void buildCell(const Layout& row, Vec2 at, std::size_t index) = 0;
+
+private:
+    void buildRow(std::size_t row);
+
+    Shelf shelf{};
+    std::vector<Ref<Object>> rows;
+    Ref<ScrollView> list;
+    Ref<Object> detailsPlace, details;
+};

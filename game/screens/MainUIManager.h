@@ -13,6 +13,7 @@ class MainUIManager : public Component
 {
 public:
     void layout(Layout& ui) override;
+    void frame() override;
     void initMainUI(); // whenever the lobby is shown
 
 private:
@@ -24,8 +25,9 @@ private:
     };
     void placeFeatures(const Layout& ui);
     void updateFeatures();
+    void showNextCharacter(); // whom the next record wins
 
-    Ref<Object> best;
+    Ref<Object> best, nextPlace, next;
     Ref<Label> bestLabel;
     std::vector<FeatureButton> featureButtons;
 };

@@ -37,14 +37,14 @@ void CharacterShopManager::layout(Layout& ui)
     ui.group(previewPlace, "previewPlace", {0, 188});
     buildShop(ui, {.goods = shownCharacters.size(), .columns = 5, .spacing = {130, 134}});
     selectCharacter(hub.SelectCharacter);
-    scrollTo(static_cast<std::size_t>(std::ranges::find(shownCharacters, shownID) - shownCharacters.begin()));
+    scrollTo(chosen());
 }
 
 void CharacterShopManager::selectCharacter(CHAR_ID charID)
 {
     shownID = charID;
     _selectedSkinIndex = GameData::Instance()->CharacterPath.at(charID).selectedSkinIndex;
-    if (UserData::Instance()->getIsNewCharacter(charID))
+    if (UserData::Instance()->getIsNewCharacter(charID).value_or(false))
         UserData::Instance()->setIsNewCharacter(charID, false, false);
     updateCells();
     showCharacter();
@@ -214,5 +214,13 @@ void CharacterShopManager::buildCell(const Layout& row, Vec2 at, std::size_t ind
     const Layout on(*this, cell.object());
     on.sprite(character.aniName.iconName(), {0, 6}, {88, 88}).grey = !isOwned;
     if (!isOwned) on.sprite(Kit::lock, {36, -32}, {34, 36});
-    if (charID == hub.SelectCharacter) on.sprite(Kit::check, {38, 40}, {40, 36});
+    if (charID == hub.SelectCharacter)
+        on.sprite(Kit::check, {38, 40}, {40, 36});
+    else if (isOwned && UserData::Instance()->getIsNewCharacter(charID).value_or(false))
+        on.sprite(Kit::badgeNew, {24, 50});
+}
+
+std::size_t CharacterShopManager::chosen() const
+{
+    return static_cast<std::size_t>(std::ranges::find(shownCharacters, shownID) - shownCharacters.begin());
 }

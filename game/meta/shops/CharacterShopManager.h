@@ -19,6 +19,8 @@ private:
     void showOwned(const Layout& ui);
     void showLocked(const Layout& ui);
     void showSkins(const Layout& ui);
+    std::size_t chosen() const override;
+    void choose(std::size_t index) override { selectCharacter(shownCharacters[index]); }
     void buildCell(const Layout& row, Vec2 at, std::size_t index) override;
     void askToBuy(const Price& price);
     void _buyCharacter(const Price& price);

@@ -23,7 +23,7 @@ void MapShopManager::layout(Layout& ui)
     buildShop(ui, {.goods = shownMaps.size(), .columns = 4, .spacing = {162, 166}});
     hub.spriteMgr->raiseWorld(4.6f);
     selectedMap(hub.SelectMap);
-    scrollTo(static_cast<std::size_t>(std::ranges::find(shownMaps, hub.SelectMap) - shownMaps.begin()));
+    scrollTo(chosen());
 }
 
 void MapShopManager::hidden()
@@ -121,4 +121,10 @@ void MapShopManager::buildCell(const Layout& row, Vec2 at, std::size_t index)
     on.sprite("ui_background_icon_" + map.name, {0, 6}, {116, 116}).grey = !isOwned;
     if (!isOwned) on.sprite(Kit::lock, {48, -42}, {38, 40});
     if (mapID == UserData::Instance()->selectedMapID) on.sprite(Kit::check, {50, 52}, {44, 40});
+}
+
+std::size_t MapShopManager::chosen() const
+{
+    return static_cast<std::size_t>(std::ranges::find(shownMaps, GameData::Instance()->SelectMap) -
+                                    shownMaps.begin());
 }

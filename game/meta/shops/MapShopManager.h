@@ -15,6 +15,8 @@ public:
     void onMapSelectButtonTouch();  // chooses it
 
 private:
+    std::size_t chosen() const override;
+    void choose(std::size_t index) override { selectedMap(shownMaps[index]); }
     void buildCell(const Layout& row, Vec2 at, std::size_t index) override;
     void showMap();
     void _buyMap(const Price& price);

@@ -1,6 +1,8 @@
 #include "game/meta/shops/ShopPopup.h"
 
 #include "engine/button.h"
+#include "engine/input.h"
+#include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/kit/look.h"
 
@@ -46,9 +48,26 @@ void ShopPopup::onSelectClose()
     object().destroy();
 }
 
+// The arrow keys look at the next one, and Space presses the button below it.
+void ShopPopup::checkKeys()
+{
+    if (GameData::Instance()->popupUIList.back().get() != this) return;
+    const Input& input = world().input();
+    const int way = input.wentDown(Key::Right) - input.wentDown(Key::Left);
+    if (way != 0) {
+        const std::size_t index = (chosen() + shelf.goods + static_cast<std::size_t>(way)) % shelf.goods;
+        choose(index);
+        scrollTo(index);
+    }
+    if (!input.wentDown(Key::Space)) return;
+    for (const auto* name : {"select", "buy", "climb"})
+        if (Object* button = details->child(name)) return button->get<Button>()->click();
+}
+
 // A row is built when it first comes into view.
 void ShopPopup::frame()
 {
+    checkKeys();
     const float top = list->offset(), bottom = top + listSize.y;
     for (std::size_t row = 0; row < rows.size(); ++row) {
         const float start = static_cast<float>(row) * shelf.spacing.y;

@@ -23,9 +23,12 @@ protected:
     void scrollTo(std::size_t index);
     void updateCells();    // they are built again when they are seen
     Layout emptyDetails(); // the room below the list, 620 × 250
+    virtual std::size_t chosen() const = 0;
+    virtual void choose(std::size_t index) = 0;
     virtual void buildCell(const Layout& row, Vec2 at, std::size_t index) = 0;
 
 private:
+    void checkKeys();
     void buildRow(std::size_t row);
 
     Shelf shelf{};

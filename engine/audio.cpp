@@ -7,6 +7,6 @@ void Audio::play(std::string_view sound, float)
     ++count;
 }
 
-void Audio::playMusic(std::string_view name, bool) { piece = name; }
+void Audio::playMusic(std::string_view name, bool, bool) { piece = name; }
 void Audio::stopMusic() { piece.clear(); }
 void Audio::pauseAll(bool) {}

@@ -12,7 +12,8 @@ class Audio
 public:
     virtual ~Audio() = default;
     virtual void play(std::string_view sound, float volume = 1);
-    virtual void playMusic(std::string_view piece, bool loops = true);
+    // With `goesOn` it takes over where the piece before it is: for another arrangement of the same tune.
+    virtual void playMusic(std::string_view piece, bool loops = true, bool goesOn = false);
     virtual void stopMusic();
     virtual void pauseAll(bool value);
     virtual void stopSounds() {}

@@ -17,6 +17,7 @@
 #include <vector>
 
 namespace {
+constexpr int samplesPerSecond = 44'100;
 constexpr int soundChannels = 16;
 constexpr int musicChannels = 2; // the old piece fades while the new one begins
 constexpr int fadeMilliseconds = 200;
@@ -58,12 +59,12 @@ public:
             post([this, name = std::string(sound), volume] { playSound(name, volume); });
     }
 
-    void playMusic(std::string_view name, bool loops) override
+    void playMusic(std::string_view name, bool loops, bool goesOn) override
     {
         if (piece == name && loops) return; // it plays on
-        Audio::playMusic(name, loops);
+        Audio::playMusic(name, loops, goesOn);
         pieceLoops = loops;
-        post([this, name = std::string(name), loops] { startMusic(name, loops); });
+        post([this, name = std::string(name), loops, goesOn] { startMusic(name, loops, goesOn); });
     }
 
     void stopMusic() override
@@ -134,7 +135,7 @@ private:
     {
         // One channel, as the samples are: they are played as they lie in memory.
         if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0 ||
-            Mix_OpenAudioDevice(44'100, AUDIO_S16SYS, 1, 512, nullptr, 0) != 0) {
+            Mix_OpenAudioDevice(samplesPerSecond, AUDIO_S16SYS, 1, 512, nullptr, 0) != 0) {
             logNote(std::string("the game is silent: ") + SDL_GetError());
             return false;
         }
@@ -164,7 +165,7 @@ private:
             Mix_Volume(channel, static_cast<int>(std::clamp(volume, 0.0f, 1.0f) * MIX_MAX_VOLUME));
     }
 
-    void startMusic(const std::string& name, bool loops)
+    void startMusic(const std::string& name, bool loops, bool goesOn = false)
     {
         wantedMusic = name;
         wantedLoops = loops;
@@ -176,21 +177,27 @@ private:
         musicChannel = 1 - musicChannel;
         Mix_HaltChannel(musicChannel);
         Mix_Volume(musicChannel, musicVolume);
-        Mix_FadeInChannel(musicChannel, turnedToNow(assets->sound(name), loops), loops ? -1 : 0,
+        const Samples& samples = assets->sound(name);
+        Mix_FadeInChannel(musicChannel, turned(samples, goesOn ? musicPart() : 0), loops ? -1 : 0,
                           fadeMilliseconds);
     }
 
-    // A piece as long as the one before is the same tune in another arrangement: it takes over where that one
-    // is. The device can only start at the beginning, so the samples are turned.
-    Mix_Chunk* turnedToNow(const Samples& samples, bool loops)
+    // How much of the current piece has been heard, 0…1.
+    double musicPart() const
+    {
+        if (musicLength == 0) return 0;
+        const auto heard = (SDL_GetTicks64() - musicStarted) * samplesPerSecond / 1000;
+        return static_cast<double>(heard % musicLength) / static_cast<double>(musicLength);
+    }
+
+    // The device can only start a piece at its beginning, so the samples are turned to begin elsewhere.
+    Mix_Chunk* turned(const Samples& samples, double part)
     {
         const std::size_t length = samples.data.size();
-        const Uint64 now = SDL_GetTicks64();
-        if (!loops || length != musicLength) musicStarted = now;
+        const auto place = static_cast<std::size_t>(part * static_cast<double>(length));
         musicLength = length;
-        const auto place =
-            static_cast<std::size_t>((now - musicStarted) * 441 / 10) % std::max<std::size_t>(length, 1);
-        Turned& made = turned[static_cast<std::size_t>(musicChannel)];
+        musicStarted = SDL_GetTicks64() - place * 1000 / samplesPerSecond;
+        Turned& made = pieces[static_cast<std::size_t>(musicChannel)];
         made.data.resize(length);
         std::ranges::rotate_copy(samples.data, samples.data.begin() + static_cast<std::ptrdiff_t>(place),
                                  made.data.begin());
@@ -216,7 +223,7 @@ private:
         std::vector<std::int16_t> data;
         Mix_Chunk chunk{};
     };
-    std::array<Turned, musicChannels> turned;
+    std::array<Turned, musicChannels> pieces;
     std::size_t musicLength = 0;
     Uint64 musicStarted = 0, pausedAt = 0;
     int musicChannel = 0;

@@ -6,10 +6,9 @@
 
 void BuffIconManager::layout(Layout& ui)
 {
-    ui.sprite(Kit::dotOff, {}, {96, 96});
-    ui.sprite(gauge, Kit::dotOn, {}, {96, 96});
-    gauge->fillFrom = Sprite::FillFrom::Clockwise;
-    ui.sprite(icon, Kit::coin, {}, {60, 60});
+    ui.sprite(Kit::progressFrame, {10, 0}, {108, 36});
+    ui.sprite(gauge, Kit::progressFillGreen, {10, 0}, {108, 36});
+    ui.sprite(icon, Kit::coin, {-44, 1}, {48, 48});
 }
 
 void BuffIconManager::initBuffIcon(BuffInfo& info, float& factor, std::string_view picture)

@@ -6,7 +6,7 @@
 class Sprite;
 struct BuffInfo;
 
-// A multiplier that a reward gave for some minutes: its icon with a ring that empties. It ends the buff
+// A multiplier that a reward gave for some minutes: its icon with a bar that empties. It ends the buff
 // itself.
 class BuffIconManager : public Component
 {

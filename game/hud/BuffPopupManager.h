@@ -1,6 +1,6 @@
 #pragma once
-#include "game/core/ids/profile_keys.h"
 #include "game/core/ids/modes.h"
+#include "game/core/ids/profile_keys.h"
 #include "game/screens/Popup.h"
 
 // Offers ten minutes of a buff for a video.

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/object.h"
-#include "game/core/ids/profile_keys.h"
 #include "game/core/ids/modes.h"
+#include "game/core/ids/profile_keys.h"
 
 #include <array>
 

@@ -50,13 +50,11 @@ void GameUIManager::updateCoinBuffUI()
     multiplePetExpLabel->setText(timesText(user.multiplePet));
     MultipleCoin->setActive(user.multipleCoin > 1);
     MultiplePetExp->setActive(user.multiplePet > 1);
-    float y = -134;
-    for (const auto& [panel, height] : {std::pair{MultipleCoin.get(), 58.0f},
-                                        {MultiplePetExp.get(), 58.0f},
-                                        {&coinBuffPanel->object(), 106.0f},
-                                        {&petBuffPanel->object(), 106.0f}}) {
+    float y = -164;
+    for (Object* panel :
+         {MultipleCoin.get(), MultiplePetExp.get(), &coinBuffPanel->object(), &petBuffPanel->object()}) {
         if (!panel->isActive()) continue;
-        panel->position = {-72, y - height / 2};
-        y -= height;
+        panel->position = {-72, y};
+        y -= 58;
     }
 }

@@ -82,9 +82,9 @@ void UISpriteMgr::playBGM()
     if (!hub.Music) return;
     const MusicRow& row = *std::ranges::find_if(music, [&](const MusicRow& row) { return fits(row, hub); });
     if (row.type == BGM_TYPE::STOP) return;
-    hub.bgmType = row.type;
+    const bool isSameTune = std::exchange(hub.bgmType, row.type) == row.type;
     const bool isClimbing = hub.UIScene == UI_SCENE::UI_GAMEING;
-    world().audio().playMusic(std::string(row.piece) + (isClimbing ? "" : "_calm"));
+    world().audio().playMusic(std::string(row.piece) + (isClimbing ? "" : "_calm"), true, isSameTune);
 }
 
 void UISpriteMgr::playBGM(std::string_view soundName)

@@ -91,7 +91,12 @@ void GameUIManager::showHints()
     accountRight->setText(user.bSwap ? turn : climb);
     const bool showsKeys =
         GameData::Instance()->isGooglePlayPC && !user.getOnOff(ONOFF_ID::IS_GOOGLE_PLAY_PC_TUTORIAL_GUIDE);
-    googlePlayPcKeyTuto->setActive(showsKeys);
+    const float turnsAt =
+        user.bSwap ? 286 : -286; // the outer corner of the button that the left arrow presses
+    googlePlayPcKeyTutoLeft->position = {turnsAt, -78};
+    googlePlayPcKeyTutoRight->position = {-turnsAt, -78};
+    googlePlayPcKeyTutoLeft->setActive(showsKeys);
+    googlePlayPcKeyTutoRight->setActive(showsKeys);
     if (showsKeys) user.updateOnOff(ONOFF_ID::IS_GOOGLE_PLAY_PC_TUTORIAL_GUIDE, true, false);
 }
 

@@ -49,7 +49,7 @@ private:
     Ref<Label> scoreLabel;
     Ref<Button> turnButton, upButton, gamePauseButton;
     Ref<Label> accountLeft, accountRight; // what the two buttons do, until the first step
-    Ref<Object> googlePlayPcKeyTuto;
+    Ref<Object> googlePlayPcKeyTutoLeft, googlePlayPcKeyTutoRight; // the arrow keys
     Ref<Object> MultipleCoin, MultiplePetExp;
     Ref<Label> multipleCoinLabel, multiplePetExpLabel;
     Ref<BuffIconManager> coinBuffPanel, petBuffPanel;

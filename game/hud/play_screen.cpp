@@ -87,14 +87,13 @@ void GameUIManager::layoutButtons(const Layout& bottom)
     hints.sprite(Kit::panelLight, {178, 0}, {210, 57});
     hints.label(accountLeft, "", {-178, 1}, hint);
     hints.label(accountRight, "", {178, 1}, hint);
-    // Keys at the outer corners of their buttons.
-    const Layout keys = hints.group(googlePlayPcKeyTuto, "keys", {0, -78});
-    const auto keyCap = [&](std::string_view arrow, float x) {
-        keys.sprite(Kit::buttonWhite, {x, 0}, {66, 66});
-        keys.sprite(arrow, {x, 5}, {39, 39}).tint = Type::ink;
+    const auto keyCap = [&](Ref<Object>& kept, std::string_view arrow) {
+        const Layout cap = hints.group(kept, "key");
+        cap.sprite(Kit::buttonWhite, {}, {66, 66});
+        cap.sprite(arrow, {0, 5}, {39, 39}).tint = Type::ink;
     };
-    keyCap(Kit::arrowLeft, -286);
-    keyCap(Kit::arrowRight, 286);
+    keyCap(googlePlayPcKeyTutoLeft, Kit::arrowLeft);
+    keyCap(googlePlayPcKeyTutoRight, Kit::arrowRight);
 }
 
 // Below the pause button, from top to bottom without gaps: see updateCoinBuffUI.

@@ -1,5 +1,6 @@
 #include "engine/visuals.h"
 #include "game/visuals/AnimationManager.h"
+#include "game/visuals/FileNameMgr.h"
 
 namespace {
 
@@ -71,6 +72,25 @@ TEST_F(Frames, ASpriteThatWaitsForItsStartIsNotLostWhenItsScreenCloses)
     animation.object().setActive(false);
     animation.object().setActive(true);
     EXPECT_TRUE(animation.get<Sprite>()->enabled());
+}
+
+TEST(EffectNames, AreTheCharactersOwnWhereItHasSome)
+{
+    struct Case
+    {
+        CHAR_ID character;
+        std::string turn, speed;
+    };
+    const Case cases[] = {{CHAR_ID::CHAR_SALESMAN, "effect_full_turn", "effect_base_speed"},
+                          {CHAR_ID::CHAR_EXPLORER, "effect_full_turn", "effect_base_speed"},
+                          {CHAR_ID::CHAR_SKELETON, "effect_skeleton_turn", "effect_skeleton_speed"},
+                          {CHAR_ID::CHAR_IDOL, "effect_teenidol_turn", "effect_teenidol_speed"},
+                          {CHAR_ID::CHAR_ELF, "effect_full_turn", "effect_elf_speed"},
+                          {CHAR_ID::CHAR_RHYTHMIC, "effect_rhythmic_turn", "effect_rhythmic_speed1"}};
+    for (const Case& row : cases) {
+        EXPECT_EQ(FileNameMgr::getCharTurnEffect(row.character), row.turn);
+        EXPECT_EQ(FileNameMgr::getCharSppedEffect(row.character), row.speed);
+    }
 }
 
 }

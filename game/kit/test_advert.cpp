@@ -44,6 +44,7 @@ public:
         formerScale = std::exchange(world().time.scale, 0.0f);
         world().audio().pauseAll(true);
         isRunning = true;
+        if (!video) skipButton->object().name = "close"; // a picture closes like any popup
         skipLabel->setText(video ? text("건너뛰기", "Skip") : text("닫기", "Close"));
         showTime();
     }

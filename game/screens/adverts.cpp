@@ -28,5 +28,6 @@ int GameData::getInterstitialMaxCount() const
 
 void UISpriteMgr::showPopupAd()
 {
-    if (std::exchange(advertGranted, false) && !GameData::Instance()->bRemoveAd) showTestInterstitial();
+    if (std::exchange(advertGranted, false) && isTestVideoLoaded() && !GameData::Instance()->bRemoveAd)
+        showTestInterstitial();
 }

@@ -190,6 +190,32 @@ TEST_F(Screens, APauseTakesNothingFromTheClimber)
     EXPECT_FALSE(hub().GamePlay);
 }
 
+TEST_F(Screens, AdvertsKeepTheirDistance)
+{
+    user().BestScore = 100;
+    const auto play = [&](int stairs) {
+        const int before = hub().showAdsCount;
+        EXPECT_TRUE(player.startRun() && player.climb(stairs, 0.1f));
+        player.pressWrong();
+        EXPECT_TRUE(player.finishRun());
+        player.closePopups();
+        return hub().showAdsCount > before;
+    };
+    hub().isGlobalVersion = true;
+    user().PlayCount = 0;
+    hub().nGameCount = 10;
+    EXPECT_FALSE(play(3)) << "somebody new";
+    user().PlayCount = 20;
+    EXPECT_FALSE(play(102)) << "a new best";
+    EXPECT_TRUE(play(3));
+    for (int runs = 1; runs < 4; ++runs) EXPECT_FALSE(play(3)) << runs;
+    hub().adsMaxCount = 5;
+    hub().nGameCount = 5;
+    EXPECT_FALSE(play(3)) << "too soon after the last one";
+    player.wait(50);
+    EXPECT_TRUE(play(3));
+}
+
 // An error costs the run, never the player.
 struct Broken : Component
 {

@@ -59,9 +59,22 @@ bool Player::reachLobby()
     return false;
 }
 
+// Whatever a run has unlocked is announced over its result.
+void Player::closePopups()
+{
+    const auto isClosed = [&] {
+        for (const std::string_view name : {"unlock", "close"})
+            if (hub().popupUIList.empty() || tap(name)) break;
+        return hub().popupUIList.empty();
+    };
+    waitFor(isClosed);
+}
+
 bool Player::startRun()
 {
-    if (!waitFor([&] { return shown("play") && !hub().isLoading; }) || !tap("play")) return false;
+    if (!waitFor([&] { return shown("play") && !hub().isLoading; })) return false;
+    closePopups();
+    if (!tap("play")) return false;
     return waitFor([] { return hub().GamePlay; });
 }
 
@@ -102,5 +115,8 @@ bool Player::finishRun(bool revive)
         tap(revive ? "reviveVideo" : "giveUp");
         if (revive) return waitFor([] { return !hub().Failed; });
     }
-    return waitFor([&] { return hub().UIScene == UI_SCENE::UI_OVER && !hub().GamePlay && !hub().isLoading; });
+    const auto isShown = [&] {
+        return hub().UIScene == UI_SCENE::UI_OVER && !hub().GamePlay && !hub().ChangeUI && !hub().isLoading;
+    };
+    return waitFor(isShown);
 }

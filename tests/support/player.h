@@ -23,6 +23,7 @@ public:
     // tutorial.
     bool reachLobby();
     bool startRun(); // from the lobby or the result
+    void closePopups();
 
     void press(bool turn);
     void pressRight();

@@ -1,5 +1,6 @@
 #include "engine/device.h"
 
+#include <SDL.h>
 #include <cstdlib>
 
 std::string deviceLanguage()
@@ -10,4 +11,9 @@ std::string deviceLanguage()
             return letters == "C" || letters == "C." || letters == "PO" ? "en" : letters;
         }
     return "en";
+}
+
+void openPage(const std::string& address)
+{
+    if (address.starts_with("https://")) SDL_OpenURL(address.c_str());
 }

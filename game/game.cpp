@@ -8,6 +8,7 @@
 #include "game/hud/CameraMove.h"
 #include "game/kit/scenes.h"
 #include "game/localisation/LanguageMgr.h"
+#include "game/platform/Setup.h"
 #include "game/platform/device_locale.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/LobbyUIManager.h"
@@ -45,6 +46,7 @@ void buildGameScene(World& world)
     GameMgr& run = world.stage().addChild("GameMgr").add<GameMgr>();
     run.cameraMove = world.stage().addChild("camera").add<CameraMove>();
     world.screen().addChild("UIMgr").add<UISpriteMgr>();
+    world.screen().addChild("Setup").add<Setup>();
     hub.UIScene = UI_SCENE::UI_START;
     hub.ChangeUI = true;
 }

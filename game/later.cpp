@@ -59,21 +59,9 @@ LATER(bool, getIsFavorite, (CHAR_ID) const)
 LATER(bool, setFavorite, (CHAR_ID))
 LATER(bool, getIconNew, (ICON_NEW) const)
 LATER(void, setIconNew, (ICON_NEW, bool))
-LATER(std::vector<EmoticonInfo>, getEmotionInfoList, () const)
 
 // titles
 LATER(void, updateCharacterTitleCondition, ())
-
-// analytics
-LATER(void, checkConversionEventTotalScore, (int))
-LATER(void, checkConversionEventDuzazideMode, (int))
-LATER(void, checkConversionEventPvp, (int))
-LATER(void, checkConversionEventPlayEpisode, (int))
-LATER(void, checkConversionEventMode, (int))
-LATER(void, checkConversionEventBuyPet, (int))
-LATER(void, checkConversionEventBuyCharacter, (int))
-LATER(void, checkConversionEventBuyMap, (int))
-LATER(void, checkConversionEventBuySpecialbox, (int))
 
 // screens and results
 LATER(void, initWeeklyMission, ())
@@ -91,21 +79,10 @@ LATER(int, getSpurtRizudo, (int) const)
 LATER(void, updateTransformCharacter, (CHAR_ID, bool))
 LATER(void, updateTransformPet, (PET_ID, bool))
 
-// sounds
-LATER(void, playCharacterSound, (CHAR_ID, int, bool))
-LATER(void, playPetSound, (PET_ID, bool))
-
 // platform
-LATER(void, listenToServer, ())
 LATER(void, HandleOnHttpRequest, (int, const std::string&))
 LATER(void, provideItem, (INAPP_ID))
 LATER(void, provideCustomPackage, (CUSTOM_PACKAGE_ID))
-LATER(void, sendAdjustPurchaseEvent, (double))
-LATER(void, sendAdjustEvent, (const std::string&))
-LATER(void, showMessageBox, (MESSAGE_TYPE))
-LATER(void, setIsBuyItem, (int, bool))
-LATER(bool, getIsBuyItem, (int) const)
-LATER(void, initIsBuyItem, ())
 LATER(void, updateBannerRefreshTime, ())
 LATER(void, showBanner, ())
 LATER(void, hideBanner, ())

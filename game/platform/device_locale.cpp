@@ -1,13 +1,23 @@
 #include "game/platform/device_locale.h"
 
 #include "engine/device.h"
+#include "engine/preferences.h"
+#include "engine/world.h"
 
-static std::string chosen;
+static std::string startedWith;
 
-const std::string& deviceLocale()
+std::string deviceLocale()
 {
-    static const std::string own = deviceLanguage();
-    return chosen.empty() ? own : chosen;
+    if (!startedWith.empty()) return startedWith;
+    const std::string& chosen = World::current().preferences().text("language");
+    return chosen.empty() ? deviceLanguage() : chosen;
 }
 
-void setDeviceLocale(std::string locale) { chosen = std::move(locale); }
+void setDeviceLocale(std::string locale) { startedWith = std::move(locale); }
+
+void chooseLocale(const std::string& locale)
+{
+    startedWith.clear();
+    World::current().preferences().set("language", locale);
+    World::current().preferences().save();
+}

@@ -1,7 +1,8 @@
 #pragma once
 #include <string>
 
-// The language that the phone is set to, such as "ko" or "pt_BR": the machine's own unless the game was
-// started with another one.
-const std::string& deviceLocale();
-void setDeviceLocale(std::string locale); // empty: the machine's own
+// The language that the phone is set to, such as "ko" or "pt_BR": the one that the game was started with,
+// else the player's choice in the settings, else the machine's own.
+std::string deviceLocale();
+void setDeviceLocale(std::string locale); // for this start; empty: none
+void chooseLocale(const std::string& locale);

@@ -1,22 +1,59 @@
 #include "game/screens/LobbyUIManager.h"
 
-#include "engine/layout.h"
-#include "engine/world.h"
-#include "game/art/interface/names.h"
+#include "engine/device.h"
+#include "game/kit/look.h"
 #include "game/kit/scenes.h"
+#include "game/localisation/LanguageMgr.h"
+#include "game/platform/AndroidPluginManager.h"
+#include "game/platform/AppVersionManager.h"
+#include "game/platform/device_locale.h"
+#include "game/platform/settings.h"
 
-void LobbyUIManager::layout(Layout& ui)
+namespace {
+void startPicture(const Layout& ui)
 {
     ui.plate(rgb(0x2d6fb5), {}, {3000, 3000});
     ui.sprite(Kit::logo, {0, 180});
-    ui.label(connectLabel, "checking app version", {0, -420}, {.size = 34, .outline = rgb(0x2a1b2e)});
-    const Layout panel = ui.group(UpdatePopupPanel, "UpdatePopupPanel");
-    panel.shade();
-    panel.window(Kit::window, {560, 360});
-    panel.button(Kit::buttonGreen, {0, -90}, [this] { connectStore(); },
-                 {.size = {300, 100}, .caption = "Update"});
+}
+
+class StartCurtain : public Component
+{
+public:
+    void layout(Layout& ui) override { startPicture(ui); }
+    void frame() override
+    {
+        constexpr float seconds = 0.3f;
+        object().alpha -= world().time.realDelta / seconds;
+        if (object().alpha <= 0) object().destroy();
+    }
+};
+}
+
+void openGameScene(World& world, std::function<void()> then)
+{
+    world.loadScene([then = std::move(then)](World& world) {
+        buildGameScene(world);
+        AndroidPluginManager::GetInstance()->InitGameScene();
+        if (then) then();
+        Object& curtain = world.screen().addChild("curtain");
+        curtain.setOrder(100);
+        curtain.add<StartCurtain>();
+    });
+}
+
+void LobbyUIManager::layout(Layout& ui)
+{
+    startPicture(ui);
+    ui.label(connectLabel, "", {0, -420}, {.size = 34, .outline = Type::ink});
+    ui.group(UpdatePopupPanel, "UpdatePopupPanel");
     UpdatePopupPanel->setActive(false);
-    after(0.1f, {this, [this] { loadGameScene(); }});
+}
+
+void LobbyUIManager::started()
+{
+    _text = "checking app version";
+    connectLabel->setText(_text);
+    object().add<AppVersionManager>().csLobbyUIManager = *this;
 }
 
 // One to three dots that change every 0.2 s.
@@ -24,13 +61,29 @@ void LobbyUIManager::frame()
 {
     if (_connectTime >= 0.2f) {
         _connectIndex = (_connectIndex + 1) % 4;
-        connectLabel->setText("checking app version" +
-                              std::string(static_cast<std::size_t>(_connectIndex), '.'));
+        connectLabel->setText(_text + std::string(static_cast<std::size_t>(_connectIndex), '.'));
         _connectTime = 0;
     }
     _connectTime += world().time.delta;
 }
 
-void LobbyUIManager::onUpdatePoupPanel() { UpdatePopupPanel->setActive(true); }
-void LobbyUIManager::connectStore() {}
-void LobbyUIManager::loadGameScene() { world().loadScene(buildGameScene); }
+// It stays: an older version can't be played.
+void LobbyUIManager::onUpdatePoupPanel()
+{
+    if (UpdatePopupPanel->isActive()) return;
+    LanguageMgr::Instance()->AppLanguageType(deviceLocale());
+    UpdatePopupPanel->setActive(true);
+    const bool hasStore = !setting("store_page").empty();
+    const Layout window = titledWindow(Layout(*this, *UpdatePopupPanel), {580, hasStore ? 400.0f : 300.0f},
+                                       text("업데이트", "Update"), {.closes = false});
+    window.label(text("새 버전이 나왔어요!\n업데이트하고 계속 올라가요.",
+                      "A new version is here!\nUpdate and keep climbing."),
+                 {0, hasStore ? 50.0f : -10.0f}, within(Type::words, {500, 160}));
+    if (hasStore)
+        buttonRow(window, {0, -110}, 320,
+                  {{text("업데이트", "Update"), [this] { connectStore(); }, Kit::buttonGreen, {}, "update"}});
+}
+
+void LobbyUIManager::connectStore() { openPage(setting("store_page")); }
+
+void LobbyUIManager::loadGameScene() { openGameScene(world()); }

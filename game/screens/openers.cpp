@@ -1,13 +1,12 @@
-#include "engine/app.h"
 #include "game/core/GameData.h"
-#include "game/kit/look.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
+#include "game/platform/ExitManager.h"
+#include "game/platform/SettingManager.h"
 #include "game/profile/SaveData.h"
 #include "game/screens/MessagePopupManager.h"
 #include "game/screens/PauseManager.h"
 #include "game/screens/UISpriteMgr.h"
-#include "game/screens/switches.h"
 
 void UISpriteMgr::showPausePopup() { instantiate<PauseManager>("UI/pauseUIPrefab"); }
 
@@ -21,45 +20,12 @@ void UISpriteMgr::leaveResult()
     hub.ChangeUI = true;
 }
 
-namespace {
-class SettingPopup : public Popup
+void UISpriteMgr::showSettingUI()
 {
-public:
-    void layout(Layout& ui) override
-    {
-        switchRows(titledWindow(ui, {560, 420}, text("설정", "Settings")), {0, 80}, 480);
-    }
-    void onSelectClose() override
-    {
-        SaveData::Instance()->updateSaveData();
-        object().destroy();
-    }
-};
-
-class ExitPopup : public Popup
-{
-public:
-    void layout(Layout& ui) override
-    {
-        const Layout window = titledWindow(ui, {580, 380}, text("게임 종료", "Leave the game"));
-        window.label(text("오늘은 여기까지 오를까요?", "Enough climbing for now?"), {0, 40},
-                     within(Type::words, {500, 120}));
-        buttonRow(window, {0, -100}, 480,
-                  {{text("종료", "Quit"), [] { leave(); }, Kit::buttonGrey, {}, "quit"},
-                   {text("더 오르기", "Stay"), [this] { onSelectClose(); }, Kit::buttonGreen, {}, "stay"}});
-    }
-
-private:
-    static void leave()
-    {
-        SaveData::Instance()->updateSaveData();
-        quit();
-    }
-};
+    GameData::Instance()->settingUI = instantiate<SettingManager>("UI/settingUIPrefab").object();
 }
 
-void UISpriteMgr::showSettingUI() { instantiate<SettingPopup>("UI/settingUIPrefab"); }
-void UISpriteMgr::showExitPopup() { instantiate<ExitPopup>("UI/exitUIPrefab"); }
+void UISpriteMgr::showExitPopup() { instantiate<ExitManager>("UI/exitUIPrefab"); }
 
 void UISpriteMgr::showDamagedSaveMessage()
 {

@@ -1,0 +1,22 @@
+#pragma once
+#include "engine/object.h"
+
+#include <string>
+
+class LobbyUIManager;
+
+// The gate of the start scene: only the newest version gets into the game, since everybody plays by the same
+// rules online.
+class AppVersionManager : public Component
+{
+public:
+    void started() override;
+    void ReceiveDate(); // asks the game server; again after a message about a failure
+
+    Ref<LobbyUIManager> csLobbyUIManager;
+
+private:
+    void HandleOnHttpRequestGameInfo(const std::string& resData);
+    void HandleOnHttpRequestFailedGameInfo();
+    void CompleteReceiveData(const std::string& severBundleVersion);
+};

@@ -1,0 +1,145 @@
+#include "game/platform/GameServer.h"
+
+#include "engine/clock.h"
+#include "engine/preferences.h"
+#include "game/platform/version.h"
+
+#include <cstdio>
+#include <nlohmann/json.hpp>
+
+using Json = nlohmann::json;
+
+namespace {
+std::string today()
+{
+    const Date date = World::current().clock().local();
+    char text[32];
+    std::snprintf(text, sizeof text, "%04d-%02d-%02d", date.year, date.month, date.day);
+    return text;
+}
+
+std::string now()
+{
+    const Date date = World::current().clock().local();
+    char text[32];
+    std::snprintf(text, sizeof text, " %02d:%02d:%02d", date.hour, date.minute, date.second);
+    return today() + text;
+}
+
+// Texts and numbers are equally good; whatever else stands there counts as absent.
+std::string textOf(const Json& object, const char* key)
+{
+    const auto value = object.is_object() ? object.find(key) : object.end();
+    if (!object.is_object() || value == object.end()) return {};
+    return value->is_string() ? value->get<std::string>() : value->is_number() ? value->dump() : "";
+}
+
+bool isOver(const Json& offer)
+{
+    const std::string until = textOf(offer, "until");
+    return !until.empty() && until < today();
+}
+
+Json gameInfo(Json& book, const Json&)
+{
+    const std::string version = textOf(book, "versioncode");
+    return {{"error", 0},
+            {"versioncode", version.empty() ? std::to_string(versionCode) : version},
+            {"date", now()}};
+}
+
+Json coupon(Json& book, const Json& request)
+{
+    enum { Accepted = -1, Unknown = 1, Used = 2, NoneLeft = 3, OutOfDate = 4 };
+    const std::string code = textOf(request, "coupon");
+    if (!book["coupons"].contains(code)) return {{"error", Unknown}};
+    Json& found = book["coupons"][code];
+    if (found.value("used", false)) return {{"error", Used}};
+    if (isOver(found)) return {{"error", OutOfDate}};
+    if (found.value("left", 1) < 1) return {{"error", NoneLeft}};
+    found["used"] = true; // everybody here is the one player of this machine
+    return {{"error", Accepted},
+            {"itemtype", found.value("itemtype", 0)},
+            {"itemcount", found.value("itemcount", 0)},
+            {"itemdata", textOf(found, "itemdata")}};
+}
+
+Json webtoonCoupon(Json& book, const Json&)
+{
+    enum { Accepted = 0, NoneLeft = -3, OutOfDate = -4 };
+    const Json& offer = book["webtoon"];
+    if (!offer.is_object() || isOver(offer)) return {{"error", OutOfDate}};
+    const std::string name = textOf(offer, "couponname");
+    if (name.empty()) return {{"error", NoneLeft}};
+    return {{"error", Accepted}, {"couponname", name}};
+}
+
+// Every player has a code of his own, can be invited once, and learns how many came by his invitation.
+Json invitation(Json& book, const Json& request)
+{
+    enum { Done = -1, Refused = 1 };
+    const std::string player = textOf(request, "uuid"), code = textOf(request, "invitecode");
+    if (player.empty()) return {{"error", Refused}};
+    Json& players = book["players"];
+    if (textOf(request, "type") == "init") {
+        Json& own = players[player];
+        if (textOf(own, "code").empty())
+            own = {{"code", std::to_string(10'000'000 + players.size())}, {"count", 0}, {"invited", false}};
+        return {{"error", Done}, {"invite_code", own["code"]}, {"invite_count", own["count"]}};
+    }
+    if (!players.contains(player) || players[player].value("invited", false)) return {{"error", Refused}};
+    for (auto& [other, host] : players.items())
+        if (other != player && textOf(host, "code") == code) {
+            host["count"] = host.value("count", 0) + 1;
+            players[player]["invited"] = true;
+            return {{"error", Done}};
+        }
+    return {{"error", Refused}};
+}
+
+Json levelData(Json&, const Json&) { return {{"error", 0}}; }
+
+constexpr std::pair<std::string_view, Json (*)(Json&, const Json&)> pages[] = {
+    {"/promotion/gameinfo.php", gameInfo},
+    {"/promotion/coupon.php", coupon},
+    {"/promotion/coupon_kakaowebtoon.php", webtoonCoupon},
+    {"/promotion/invite_code.php", invitation},
+    {"/promotion/leveldata.php", levelData},
+};
+
+std::string decodeUrl(std::string_view text)
+{
+    std::string plain;
+    for (std::size_t i = 0; i < text.size(); ++i) {
+        unsigned value = 0;
+        if (text[i] == '%' && std::sscanf(std::string(text.substr(i + 1, 2)).c_str(), "%2x", &value) == 1) {
+            plain += static_cast<char>(value);
+            i += 2;
+        } else
+            plain += text[i] == '+' ? ' ' : text[i];
+    }
+    return plain;
+}
+}
+
+std::string GameServer::handle(std::string_view path, std::string_view form) const
+{
+    constexpr std::string_view field = "reqdata=";
+    const auto page = std::ranges::find(pages, path, [](const auto& each) { return each.first; });
+    if (page == std::end(pages) || !form.starts_with(field)) return {};
+    const std::optional<std::string> request = cipher.decrypt(decodeUrl(form.substr(field.size())));
+    if (!request) return {};
+
+    Preferences& preferences = World::current().preferences();
+    const std::string before = preferences.text("game_server");
+    Json book = Json::parse(before, nullptr, false);
+    if (!book.is_object()) book = Json::object();
+    for (const char* table : {"coupons", "players"})
+        if (!book[table].is_object()) book[table] = Json::object();
+    const Json answer = page->second(book, Json::parse(*request, nullptr, false));
+    if (const std::string after = book.dump(); after != before) {
+        preferences.set("game_server", after);
+        preferences.save();
+    }
+    return cipher.encrypt(answer.dump());
+}

@@ -1,0 +1,25 @@
+#pragma once
+#include "game/platform/rijndael.h"
+
+#include <nlohmann/json_fwd.hpp>
+#include <string>
+#include <string_view>
+
+// Stands in for the game's web server and speaks its protocol to the letter. What it knows lies as JSON in
+// the preferences under "game_server", where a test or a host enters other versions, coupons and invitations:
+//
+//     {"versioncode": "1245",
+//      "coupons": {"CLIMBING": {"itemtype": 1, "itemcount": 500, "itemdata": "", "left": 10, "until":
+//      "2027-01-31"}}, "webtoon": {"couponname": "…", "until": "2027-01-31"}}
+class GameServer
+{
+public:
+    explicit GameServer(ServerCipher cipher) : cipher(std::move(cipher)) {}
+
+    // The body that answers a form which was posted to a path.
+    std::string handle(std::string_view path, std::string_view form) const;
+
+private:
+    using Json = nlohmann::json;
+    ServerCipher cipher;
+};

@@ -1,0 +1,87 @@
+#include "game/platform/KeySettingPanel.h"
+
+#include "engine/input.h"
+#include "game/kit/look.h"
+#include "game/localisation/text.h"
+#include "game/platform/SettingManager.h"
+#include "game/platform/key_codes.h"
+#include "game/profile/SaveData.h"
+#include "game/profile/UserData.h"
+
+using enum PC_KEY_ACTION;
+
+void KeySettingPanel::layout(Layout& ui)
+{
+    const Layout window = titledWindow(ui, settingWindow, text("키보드", "Keyboard"), {.closed = [this] {
+                                           endCapture();
+                                           onSelectClose();
+                                       }});
+    const auto keys = [&](float y, std::string_view picture, const char* words,
+                          std::initializer_list<PC_KEY_ACTION> actions) {
+        window.sprite(Kit::windowList, {0, y}, {550, 170});
+        window.sprite(picture, {-205, y + 18}, {96, 96});
+        window.label(words, {-205, y - 54}, within(Type::small, {150, 30}));
+        float x = -92;
+        for (const PC_KEY_ACTION action : actions) {
+            Button& key = window.button(Kit::buttonWhite, {x, y}, [this, action] { startCapture(action); },
+                                        {.size = {92, 96}, .name = enumName(action)});
+            const KEY_CODE bound = UserData::Instance()->getgooglePlayKeyStringData(action);
+            Layout(*this, key.object())
+                .label(KeyText[action], keyName(bound), {0, 6}, within(Type::heading, {80, 50}));
+            x += 102;
+        }
+    };
+    keys(180, Kit::runTurn, text("방향 전환", "Turn"), {TURN1, TURN2});
+    keys(-10, Kit::runClimb, text("오르기", "Climb"), {UP1, UP2, UP3, UP4});
+    window.label(KeyChangeLabel, "", {0, -200}, within(Type::words, {540, 130}));
+    endCapture();
+}
+
+void KeySettingPanel::startCapture(PC_KEY_ACTION action)
+{
+    endCapture();
+    KeyNum = action;
+    KeyText[action]->setText("…");
+    KeyChangeLabel->setText(text("변경할 키를 입력해 주세요.", "Press the new key."));
+}
+
+void KeySettingPanel::endCapture()
+{
+    if (KeyNum) KeyText[*KeyNum]->setText(keyName(UserData::Instance()->getgooglePlayKeyStringData(*KeyNum)));
+    KeyNum.reset();
+    KeyChangeLabel->setText(text("바꿀 키를 누르세요.\n방향키 ← → 는 언제나 쓸 수 있어요.",
+                                 "Touch a key to change it.\nThe arrows ← → always work."));
+}
+
+void KeySettingPanel::frame()
+{
+    for (const Key key : world().input().pressedNow())
+        if (KeyNum) bind(keyCode(key));
+}
+
+// Arrows and keys with a meaning of their own can't be bound, nor one that does something else already.
+void KeySettingPanel::bind(KEY_CODE code)
+{
+    const int character = static_cast<int>(code);
+    const bool isFree = (character >= 'a' && character <= 'z') || (character >= '0' && character <= '9');
+    UserData& user = *UserData::Instance();
+    const bool isUsed = std::ranges::any_of(user.googlePlayKeyDic, [&](const auto& bound) {
+        return bound.first != *KeyNum && bound.second == code;
+    });
+    if (!isFree || isUsed) {
+        KeyChangeLabel->setText(isUsed ? text("중복된 키가 존재합니다. \n다른 키를 적용 시켜 주세요.",
+                                              "This key is already in use.\nPlease press another one.")
+                                       : text("해당 키로 변경할 수 없습니다. \n다른 키를 적용 시켜 주세요.",
+                                              "This key can't be used.\nPlease press another one."));
+        return;
+    }
+    user.setgooglePlayKeyStringData(*KeyNum, code);
+    endCapture();
+}
+
+void KeySettingPanel::onSelectClose()
+{
+    if (KeyNum) return;
+    SaveData::Instance()->updateSaveData();
+    object().destroy();
+}

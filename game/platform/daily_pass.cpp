@@ -1,0 +1,171 @@
+#include "game/core/GameData.h"
+#include "game/core/records/characters.h"
+#include "game/localisation/LanguageMgr.h"
+#include "game/platform/Setup.h"
+#include "game/platform/settings.h"
+#include "game/profile/SaveData.h"
+#include "game/profile/UserData.h"
+
+#include <variant>
+
+// Once a day everything that may be done a few times a day starts again. The pass runs when the phone tells
+// its language: at the start, and again on a new day while the game stays open.
+
+namespace {
+
+// A number of the profile, in whichever of its tables.
+using Counter = std::variant<EVENT_ID, EVENT_BYTE_ID, EPISODE_DATA_ID, EPISODE_BYTE_DATA_ID,
+                             ADVENTURE_DATA_ID, ADVENTURE_BYTE_DATA_ID, INTEGER_ID, ONOFF_ID>;
+
+struct Reader
+{
+    const UserData& user;
+    int operator()(EVENT_ID id) const { return user.getEventData(id); }
+    int operator()(EVENT_BYTE_ID id) const { return user.getEventByteData(id); }
+    int operator()(EPISODE_DATA_ID id) const { return user.getEpisodeData(id); }
+    int operator()(EPISODE_BYTE_DATA_ID id) const { return user.getEpisodeByteData(id); }
+    int operator()(ADVENTURE_DATA_ID id) const { return user.getAdventureData(id); }
+    int operator()(ADVENTURE_BYTE_DATA_ID id) const { return user.getAdventureByteData(id); }
+    int operator()(INTEGER_ID id) const { return user.getIntegerCount(id); }
+    int operator()(ONOFF_ID id) const { return user.getOnOff(id); }
+};
+
+struct Writer
+{
+    UserData& user;
+    int value;
+    void operator()(EVENT_ID id) const { user.setEventData(id, value); }
+    void operator()(EVENT_BYTE_ID id) const { user.setEventByteData(id, static_cast<std::uint8_t>(value)); }
+    void operator()(EPISODE_DATA_ID id) const { user.setEpisodeData(id, value); }
+    void operator()(EPISODE_BYTE_DATA_ID id) const
+    {
+        user.setEpisodeByteData(id, static_cast<std::uint8_t>(value));
+    }
+    void operator()(ADVENTURE_DATA_ID id) const { user.setAdventureData(id, value); }
+    void operator()(ADVENTURE_BYTE_DATA_ID id) const
+    {
+        user.setAdventureByteData(id, static_cast<std::uint8_t>(value));
+    }
+    void operator()(INTEGER_ID id) const { user.setIntegerCount(id, value, false); }
+    void operator()(ONOFF_ID id) const { user.updateOnOff(id, value != 0, false); }
+};
+
+// What is set to zero when the stored day isn't today.
+struct DailyReset
+{
+    Counter day;
+    std::vector<Counter> counters;
+};
+
+const DailyReset dailyResets[] = {
+    {EVENT_ID::LIMITED_UPDATE_DATE, {EVENT_ID::LIMITED_CHALLENGE_COUNT}},
+    {EPISODE_DATA_ID::DRAGONTOWER_UPDATE_DATE, {EPISODE_DATA_ID::DRAGONTOWER_CHALLENGE_COUNT}},
+    {EPISODE_DATA_ID::DANCINGKING_UPDATE_DATE, {EPISODE_BYTE_DATA_ID::DANCINGKING_CHALLENGE_COUNT}},
+    {EPISODE_DATA_ID::ZOMBIE_UPDATE_DATE, {EPISODE_BYTE_DATA_ID::ZOMBIE_CHALLENGE_COUNT}},
+    {EPISODE_DATA_ID::FIGHT_UPDATE_DATE, {EPISODE_BYTE_DATA_ID::FIGHT_CHALLENGE_COUNT}},
+    {EPISODE_DATA_ID::STARWAR_UPDATE_DATE, {EPISODE_BYTE_DATA_ID::STARWAR_CHALLENGE_COUNT}},
+    {EPISODE_DATA_ID::GHOSTHOUSE_UPDATE_DATE, {EPISODE_BYTE_DATA_ID::GHOSTHOUSE_CHALLENGE_COUNT}},
+    {INTEGER_ID::CUSTOM_VIDEO_UDPATE_DATE, {EVENT_BYTE_ID::EVENT_CUSTOM_VIDEO_COUNT}},
+    {INTEGER_ID::PET_CUSTOM_VIDEO_UPDATE_DATE, {EVENT_BYTE_ID::EVENT_PET_CUSTOM_VIDEO_COUNT}},
+    {INTEGER_ID::PACKAGE_SHOP_UPDATE_DATE, {ONOFF_ID::IS_STOP_WATCHING_PACKAGE_SHOP}},
+    {INTEGER_ID::PET_AWAKEN_UPDATE_DATE,
+     {EVENT_BYTE_ID::EVENT_PETAWAKEN_DOG_PLAY_COUNT, EVENT_BYTE_ID::EVENT_PETAWAKEN_CAT_PLAY_COUNT,
+      EVENT_BYTE_ID::EVENT_PETAWAKEN_KANGAROO_PLAY_COUNT, EVENT_BYTE_ID::EVENT_PETAWAKEN_PIG_PLAY_COUNT,
+      EVENT_BYTE_ID::EVENT_PETAWAKEN_GORILLA_PLAY_COUNT, EVENT_BYTE_ID::EVENT_PETAWAKEN_RABBIT_PLAY_COUNT}},
+    {EVENT_ID::WORLD_STAGE_CHALLENGE_COUNT_UPDATE_DATE, {EVENT_BYTE_ID::WORLD_STAGE_CHALLENGE_COUNT}},
+    {EVENT_ID::EVENT_MATCHINGCARD_UPDATE_DATE, {EVENT_BYTE_ID::EVENT_MATCHINGCARD_CHALLENGE_COUNT}},
+    {EVENT_ID::SETCOLLECTION_UPDATE_DATE, {EVENT_BYTE_ID::SETCOLLECTION_CHALLENGE_COUNT}},
+    {EVENT_ID::SETCOLLECTION_COOKING_UPDATE_DATE, {EVENT_BYTE_ID::SETCOLLECTION_COOKING_CHALLENGE_COUNT}},
+    {EVENT_ID::EVENT_UPDATE_DATE,
+     {EVENT_BYTE_ID::EVENT_SHINBI2023_CHALLENGE_COUNT, EVENT_BYTE_ID::EVENT_HALLOWEEN2023_CHALLENGE_COUNT}},
+    {ADVENTURE_DATA_ID::ADVENTURE_UPDATE_DATA, {ADVENTURE_BYTE_DATA_ID::ADVENTURE_CHALLENGE_COUNT}},
+    {EVENT_ID::EVENT_GOOGLE2023_UPDATE_DATA, {EVENT_BYTE_ID::EVENT_GOOGLE2023_CHALLENGE_COUNT}},
+    {EVENT_ID::SLOT_CRYSTAL_VIDEO_UPDATE_DATE, {EVENT_BYTE_ID::SLOT_CRYSTAL_VIDEO_COUNT}},
+    {EVENT_ID::EVENT_CHRISTMAS2022_UPDATE_DATE, {EVENT_BYTE_ID::EVENT_CHRISTMAS2022_CHALLENGE_COUNT}},
+};
+
+void resetDailyCounters(UserData& user, int today)
+{
+    for (const auto& [day, counters] : dailyResets) {
+        if (std::visit(Reader{user}, day) == today) continue;
+        for (const Counter& counter : counters) std::visit(Writer{user, 0}, counter);
+        std::visit(Writer{user, today}, day);
+    }
+}
+
+// What every player starts with, and what other languages don't have.
+void startProfile(GameData& hub, UserData& user, int today)
+{
+    if (!hub.isKorean())
+        for (const CHAR_ID charID : {CHAR_ID::CHAR_ALCHEMIST, CHAR_ID::CHAR_DRAGONHUNTER})
+            hub.CharacterPath.at(charID).isActive = false;
+    if (user.emoticonSlotDictionary.empty()) {
+        user.updateEmoticonSlot(EMOTICON_SLOT_ID::slot1, EMOTICON_ID::basicsmile, false);
+        user.updateEmoticonSlot(EMOTICON_SLOT_ID::slot2, EMOTICON_ID::basicsad, false);
+        user.updateUnlockEmoticon(EMOTICON_ID::basicangry, false);
+        user.updateUnlockEmoticon(EMOTICON_ID::basictease, false);
+    }
+    if (!user.getOnOff(ONOFF_ID::IS_NEW_ISLAND)) {
+        user.setEventData(EVENT_ID::LIMITED_CHALLENGE_COUNT, 0);
+        user.setEventData(EVENT_ID::LIMITED_UPDATE_DATE, today);
+        user.setEventData(EVENT_ID::LIMITED_ITEM_COUNT, 0);
+        user.updateOnOff(ONOFF_ID::IS_NEW_ISLAND, true, false);
+        user.updateOnOff(ONOFF_ID::IS_NEW_ISLAND_INFO, false, false);
+    }
+}
+
+// The next of the fourteen gifts is ready on another day than the one before, once that has been collected.
+void readyCustomGift(UserData& user, int today)
+{
+    constexpr int gifts = 14;
+    const int collected = user.getEventByteData(EVENT_BYTE_ID::EVENT_CUSTOM_REWARD_DAY_GET);
+    if (collected >= gifts || user.getIntegerCount(INTEGER_ID::CUSTOM_REWARD_UPDATE_DATE) == today) return;
+    if (user.getEventByteData(EVENT_BYTE_ID::EVENT_CUSTOM_REWARD_DAY) != collected) return;
+    user.addEventByteData(EVENT_BYTE_ID::EVENT_CUSTOM_REWARD_DAY, 1);
+    user.setIntegerCount(INTEGER_ID::CUSTOM_REWARD_UPDATE_DATE, today, false);
+}
+
+void readyEventSale(UserData& user, int today)
+{
+    if (user.getEventByteData(EVENT_BYTE_ID::EVENT_SALE_POPUP_SHOW_COUNT) > 2) return;
+    if (user.getEventData(EVENT_ID::EVENT_SALE_POPUP_UPDATE_DATE) == today) return;
+    user.updateOnOff(ONOFF_ID::IS_NEW_EVENT_SALE, false, false);
+    user.setEventData(EVENT_ID::EVENT_SALE_POPUP_UPDATE_DATE, today);
+}
+}
+
+void Setup::DeviceLanguages(const std::string& language)
+{
+    GameData& hub = *GameData::Instance();
+    UserData& user = *UserData::Instance();
+    LanguageMgr& languages = *LanguageMgr::Instance();
+    languages.AppLanguageType(language);
+    languages.LanguageMainTitleString(languages.LanguageType);
+
+    const int today = hub.getNowWeeklyMissionDay();
+    _checkCharacterMission(today);
+    SaveData::Instance()->setData(SAVE_DATA::LANGUAGE, std::to_string(languages.getLanguageIndex()));
+    startProfile(hub, user, today);
+    hub.isActiveSpecialBox = user.getIntegerCount(INTEGER_ID::SPECIALBOX_DATE) != today;
+    resetDailyCounters(user, today);
+    readyCustomGift(user, today);
+    readyEventSale(user, today);
+    if (!user.getOnOff(ONOFF_ID::IS_FIRST_EXECUTE)) {
+        user.updateOnOff(ONOFF_ID::IS_FIRST_EXECUTE, true, false);
+        hub.sendAdjustEvent(setting("first_run_token"));
+    }
+    SaveData::Instance()->updateSaveData();
+}
+
+void Setup::_checkCharacterMission(int nowDay)
+{
+    UserData& user = *UserData::Instance();
+    if (!user.getOnOff(ONOFF_ID::IS_OPEN_CHARMISSION) || !user.getOnOff(ONOFF_ID::IS_CLEAR_CHARMISSION))
+        return;
+    if (nowDay - user.getIntegerCount(INTEGER_ID::CHARMISSION_COMPLETE_DAY) <
+        user.getIntegerCount(INTEGER_ID::CHARMISSION_NEXT_DAY))
+        return;
+    user.setIntegerCount(INTEGER_ID::CHARMISSION_REWARD_CHARACTER, 0, false);
+    user.setIntegerCount(INTEGER_ID::CHARMISSION_ITEM_COUNT, 0, false);
+    user.updateOnOff(ONOFF_ID::IS_CLEAR_CHARMISSION, false, true);
+}

@@ -1,0 +1,11 @@
+#pragma once
+#include <string>
+#include <string_view>
+
+// What whoever runs the game may set: VANTREL_SERVER_ADDRESS of the environment first, else "server_address"
+// of the preferences. Empty when nobody has set it.
+std::string setting(std::string_view name);
+
+// A secret that is drawn once for each installation, unless somebody has set it. Only the player's own
+// account can read the preferences.
+std::string secretSetting(std::string_view name, std::string_view letters, std::size_t length);

@@ -1,0 +1,272 @@
+#include "engine/log.h"
+#include "game/platform/GameServer.h"
+#include "game/platform/RequestServer.h"
+#include "tests/core/hub_fixture.h"
+
+#include <arpa/inet.h>
+#include <nlohmann/json.hpp>
+#include <sys/socket.h>
+#include <thread>
+#include <unistd.h>
+
+using Json = nlohmann::json;
+
+namespace {
+const ServerCipher cipher{"stairs&more:0016", "31415926535897932384626433832795"};
+}
+
+// Made once with libmcrypt: rijndael-256, cbc, filled up to whole blocks.
+TEST(ServerCipher, WritesAndReadsWhatOthersDo)
+{
+    const std::pair<std::string, std::string> messages[] = {
+        {"", "ad9yN6TsX19Q9544dLsaEQTuRG2+/pqatRfpc28cZiY="},
+        {R"({"os":"macos"})", "NM5qMOyJIZtcfmFJuiQRtQWsXxCCxDYmzO+U/5jsuIk="},
+        {"0123456789abcdef0123456789abcdef",
+         "QSBb+pEin/fwzD2by113U/Ck5g+So+GJK9pTaxgt5tD42FrGqzKVCezMYDMryZ2+Xh3V0jvgOrV1Q1wqAY+Luw=="},
+        {"{\"error\":-1,\"couponname\":\"계단을 오르자\"}\nsecond line of the answer, long enough for a "
+         "third block of "
+         "32 bytes",
+         "kEy2MdJoKLNR2CRbKGc2gr7fYOPYkzcRAJ6BAOeNkDhLpIoHf1rpRgzdqMZXj6LPf6YIKvmAX508FJVlpK0AuoxhX1RSNzqKweh"
+         "aDF"
+         "WVJNVGkTTjcql03wvctzDPGtEcoPeIMOVSW0FRRKBHzf+HvhCTmPSc23dgZejK9WgWqWw="}};
+    for (const auto& [plain, enciphered] : messages) {
+        EXPECT_EQ(cipher.encrypt(plain), enciphered);
+        EXPECT_EQ(cipher.decrypt(enciphered), plain);
+    }
+}
+
+TEST(ServerCipher, TellsWhatIsNoMessage)
+{
+    for (const char* text : {"", "hello", "aGVsbG8=", "bd9yN6TsX19Q9544dLsaEQTuRG2+/pqatRfpc28cZiY=",
+                             "AAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAA="})
+        EXPECT_EQ(cipher.decrypt(text), std::nullopt) << text;
+}
+
+// A server that answers when and what a test wants.
+class FakeLink : public ServerLink
+{
+public:
+    struct Answer
+    {
+        bool isThere = false;
+        std::optional<std::string> body;
+    };
+    std::vector<std::shared_ptr<Answer>> asked;
+
+    std::unique_ptr<Transfer> post(std::string_view, const std::string&) override
+    {
+        struct Waiting : Transfer
+        {
+            std::shared_ptr<Answer> answer;
+            bool hasEnded() const override { return answer->isThere; }
+            std::optional<std::string> body() const override { return answer->body; }
+        };
+        auto transfer = std::make_unique<Waiting>();
+        transfer->answer = asked.emplace_back(std::make_shared<Answer>());
+        return transfer;
+    }
+    void answer(std::size_t request, std::optional<std::string> body)
+    {
+        asked[request]->body = std::move(body);
+        asked[request]->isThere = true;
+    }
+};
+
+class AskedServer : public HubTest
+{
+protected:
+    RequestServer& server() { return *RequestServer::Instance(); }
+    void run(float seconds)
+    {
+        for (int frames = static_cast<int>(seconds * 60); frames > 0; --frames) world->step();
+    }
+    void listen()
+    {
+        server().OnHttpRequestGameInfo.add(
+            {&hub(), [this](int, const std::string& text) { heard.push_back(text); }});
+        server().OnHttpRequestFailedGameInfo.add({&hub(), [this] { heard.emplace_back("too late"); }});
+    }
+    std::shared_ptr<FakeLink> fake()
+    {
+        auto link = std::make_shared<FakeLink>();
+        server().link = link;
+        return link;
+    }
+    std::vector<std::string> heard;
+};
+
+TEST_F(AskedServer, TheStandInAnswersEveryKindOfRequest)
+{
+    preferences->set("game_server", R"({"versioncode": 7, "coupons": {
+        "CLIMBING": {"itemtype": 1, "itemcount": 500},
+        "GONE5678": {"left": 0}, "OLD45678": {"until": "2023-11-14"}}})");
+    const auto hear = [&](HttpRequestDelegate& event) {
+        event.add({&hub(), [this](int, const std::string& text) { heard.push_back(text); }});
+    };
+    for (HttpRequestDelegate* event :
+         {&server().OnHttpRequestGameInfo, &server().OnHttpRequest, &server().OnHttpRequestInviteCount,
+          &server().OnHttpRequestInviteUser, &server().OnHttpRequestKakaowebtoon})
+        hear(*event);
+
+    const auto answer = [&] {
+        run(0.1f);
+        const Json text = heard.size() == 1 ? Json::parse(heard[0], nullptr, false) : Json();
+        heard.clear();
+        return text.is_object() ? text : Json::object();
+    };
+    server().requestGameInfo();
+    EXPECT_EQ(answer(), Json::parse(R"({"error": 0, "versioncode": "7", "date": "2023-11-15 12:00:00"})"));
+
+    const std::pair<const char*, int> coupons[] = {
+        {"CLIMBING", -1}, {"CLIMBING", 2}, {"GONE5678", 3}, {"OLD45678", 4}, {"WHAT?\xff", 1}};
+    for (const auto& [code, error] : coupons) {
+        server().requestCoupon(code, false);
+        EXPECT_EQ(answer()["error"], error) << code;
+    }
+
+    server().requestInviteCount("me", "-1");
+    const std::string code = answer()["invite_code"];
+    for (const auto& [player, error] : {std::pair{"me", 1}, {"friend", -1}, {"friend", 1}}) {
+        server().requestInviteCount(player, "-1");
+        answer();
+        server().requestInviteUser(player, code);
+        EXPECT_EQ(answer()["error"], error) << player;
+    }
+    server().requestInviteCount("me", code);
+    EXPECT_EQ(answer()["invite_count"], 1);
+
+    server().requestCouponKakaowebtoon("kakaowebtoonevent");
+    EXPECT_EQ(answer()["error"], -4);
+}
+
+TEST_F(AskedServer, AServerThatNeverAnswersIsGivenUpAndNotHeardLater)
+{
+    const auto link = fake();
+    listen();
+    server().requestGameInfo();
+    run(2.9f);
+    EXPECT_TRUE(heard.empty());
+    run(0.3f);
+    EXPECT_EQ(heard, std::vector<std::string>{"too late"});
+    link->answer(0, server().encrypt("{}"));
+    run(1);
+    EXPECT_EQ(heard.size(), 1u);
+}
+
+TEST_F(AskedServer, OnlyTheLastQuestionIsAnswered)
+{
+    const auto link = fake();
+    listen();
+    server().requestGameInfo();
+    run(0.1f);
+    server().requestGameInfo();
+    link->answer(0, server().encrypt("first"));
+    run(0.1f);
+    link->answer(1, server().encrypt("second\nand more\n") + "\r\n");
+    run(0.1f);
+    EXPECT_EQ(heard, std::vector<std::string>{"second"});
+}
+
+TEST_F(AskedServer, AWrongAnswerIsAnEmptyOne)
+{
+    const auto link = fake();
+    for (const std::optional<std::string>& body :
+         {std::optional<std::string>(), {""}, {"<html>"}, {"AAAA"}}) {
+        listen();
+        server().requestGameInfo();
+        link->answer(link->asked.size() - 1, body);
+        run(0.1f);
+    }
+    EXPECT_EQ(heard, std::vector<std::string>(4, ""));
+}
+
+TEST(ServerAddress, OnlyThisMachineIsSpokenToInClear)
+{
+    const std::pair<const char*, bool> addresses[] = {
+        {"https://play.example.org", true},
+        {"http://127.0.0.1:8080", true},
+        {"http://localhost/game", true},
+        {"http://play.example.org", false},
+        {"http://localhost.example.org", false},
+        {"http://127.0.0.1@example.org", false},
+        {"ftp://127.0.0.1", false},
+        {"file:///etc/passwd", false},
+        {"", false},
+    };
+    for (const auto& [address, isSafe] : addresses) EXPECT_EQ(isSafeServer(address), isSafe) << address;
+}
+
+namespace {
+// Accepts one request on this machine and answers it with a fixed body.
+class OneAnswer
+{
+public:
+    explicit OneAnswer(std::string body) : socket(::socket(AF_INET, SOCK_STREAM, 0))
+    {
+        sockaddr_in address{
+            .sin_family = AF_INET, .sin_port = 0, .sin_addr = {htonl(INADDR_LOOPBACK)}, .sin_zero = {}};
+        socklen_t size = sizeof address;
+        bind(socket, reinterpret_cast<sockaddr*>(&address), size);
+        ::listen(socket, 1);
+        getsockname(socket, reinterpret_cast<sockaddr*>(&address), &size);
+        port = ntohs(address.sin_port);
+        server = std::thread([this, body = std::move(body)] {
+            const int client = accept(socket, nullptr, nullptr);
+            char buffer[4096];
+            while (request.find("reqdata=") == request.npos) {
+                const ssize_t count = read(client, buffer, sizeof buffer);
+                if (count <= 0) break;
+                request.append(buffer, static_cast<std::size_t>(count));
+            }
+            const std::string answer =
+                "HTTP/1.1 200 OK\r\nConnection: close\r\nContent-Length: " + std::to_string(body.size()) +
+                "\r\n\r\n" + body;
+            EXPECT_EQ(write(client, answer.data(), answer.size()), std::ssize(answer));
+            close(client);
+        });
+    }
+    ~OneAnswer()
+    {
+        if (server.joinable()) server.join();
+        close(socket);
+    }
+    std::string waitForRequest()
+    {
+        server.join();
+        return request;
+    }
+    int port = 0;
+
+private:
+    int socket;
+    std::string request;
+    std::thread server;
+};
+}
+
+TEST_F(AskedServer, ARealServerIsAskedOverTheNetwork)
+{
+    OneAnswer other(server().encrypt(R"({"error":0})"));
+    server().link = makeHttpLink("http://127.0.0.1:" + std::to_string(other.port) + "/");
+    server().failedTime = 1e9f;
+    listen();
+    server().requestGameInfo();
+    const std::string request = other.waitForRequest();
+    EXPECT_TRUE(request.starts_with("POST /promotion/gameinfo.php HTTP")) << request;
+    for (int tries = 0; heard.empty() && tries < 2000; ++tries) {
+        world->step();
+        usleep(1000);
+    }
+    EXPECT_EQ(heard, std::vector<std::string>{R"({"error":0})"});
+
+    // Nobody listens there any more: that is no answer, and nothing hangs.
+    heard.clear();
+    server().link = makeHttpLink("http://127.0.0.1:1");
+    listen();
+    server().requestGameInfo();
+    for (int tries = 0; heard.empty() && tries < 2000; ++tries) {
+        world->step();
+        usleep(1000);
+    }
+    EXPECT_EQ(heard, std::vector<std::string>{""});
+}

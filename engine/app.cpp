@@ -149,8 +149,9 @@ public:
             case SDL_WINDOWEVENT:
                 exposed = true;
                 if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) fitWindow();
-                // The game goes on, but keys and fingers that are lifted elsewhere won't be heard of.
-                if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) input.releaseAll();
+                if (event.window.event != SDL_WINDOWEVENT_FOCUS_LOST) break;
+                input.releaseAll(); // keys and fingers that are lifted elsewhere won't be heard of
+                input.onLeave.notify();
                 break;
             default:
                 break;

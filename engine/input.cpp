@@ -49,7 +49,9 @@ void Input::touchDown(int id, Vec2 place)
         }
     }
     fingers.push_back(finger);
-    if (finger.button) finger.button->press();
+    if (!finger.button) return;
+    finger.button->release(false); // another finger may still lie on it: each touch counts
+    finger.button->press();
 }
 
 void Input::touchMove(int id, Vec2 place)

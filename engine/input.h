@@ -76,6 +76,8 @@ public:
     void tap(Vec2 place); // down and up
     void releaseAll();    // the window lost its focus or the screen changed
 
+    Callback<> onLeave; // the player has turned to another window
+
     // For the game, during a frame.
     bool wentDown(Key key) const;
     bool isDown(Key key) const;

@@ -53,6 +53,8 @@ LATER(std::optional<CUSTOM_EVENT_ID>, getCustomEventID, (CUSTOM_ID, std::uint8_t
 LATER(bool, getIsNewCustomShop, () const)
 
 // shops
+LATER(void, showCoinShop, (Callback<>))
+LATER(void, showGemShop, (CASH_SHOP_TYPE, Callback<>))
 LATER(bool, getIsGoldSlot, () const)
 LATER(std::optional<PACKAGE_SHOP_ID>, getPackageShopID, () const)
 LATER(bool, getIsFavorite, (CHAR_ID) const)

@@ -8,6 +8,7 @@
 #include "game/hud/TutorialGuideManager.h"
 #include "game/hud/UIButtonScale.h"
 #include "game/localisation/text.h"
+#include "game/run/DuzazideModeManager.h"
 #include "game/run/GameMgr.h"
 #include "game/run/rules.h"
 
@@ -32,12 +33,13 @@ void GameUIManager::_readyGame()
     hub.isLoading = false;
     if (!hub.GamePlay) {
         hub.GamePlay = true;
-        hub.GameManager->showUpTurnButton();
         chooseRules();
+        hub.GameManager->showUpTurnButton();
         _updateGameSideUI();
         GameUICoinBg->setActive(currentRules().coinCount);
         _createGameUI(hub.SelectMode);
         if (_gameModeUI) _gameModeUI->ready();
+        elevatorOffers->updateDuzazideMode();
         ++hub.nGameCount;
         if (hub.nVideoCount >= 0) ++hub.nVideoCount;
     }

@@ -7,6 +7,7 @@
 class BuffIconManager;
 class BuffUIManager;
 class Button;
+class DuzazideModeManager;
 class Label;
 class ModeHud;
 class Sprite;
@@ -54,6 +55,7 @@ private:
     Ref<Label> multipleCoinLabel, multiplePetExpLabel;
     Ref<BuffIconManager> coinBuffPanel, petBuffPanel;
     Ref<TutorialGuideManager> tutorialGuideManager;
+    Ref<DuzazideModeManager> elevatorOffers;
     Ref<ModeHud> _gameModeUI;
     MODE_ID _nowModeID = MODE_ID::NORMAL;
 };

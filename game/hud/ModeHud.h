@@ -7,6 +7,7 @@ class ModeHud : public Component
 {
 public:
     virtual void ready() {} // a run is set up
+    virtual void begun() {} // its first step, once
     virtual void runFrame(float seconds)
     {
         (void)seconds;

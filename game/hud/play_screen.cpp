@@ -7,6 +7,8 @@
 #include "game/hud/UICoin.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
+#include "game/run/BonusButtonManager.h"
+#include "game/run/DuzazideModeManager.h"
 #include "game/run/GameMgr.h"
 
 namespace {
@@ -35,6 +37,8 @@ void GameUIManager::layout(Layout& ui)
     layoutTop(ui.edge({0, 1}, "gameTop"));
     layoutSide(ui.edge({1, 1}, "gameSide"));
     layoutButtons(ui.edge({0, -1}, "gameBottom"));
+    ui.edge({0, -1}, "bonusStage").root().add<BonusButtonManager>();
+    elevatorOffers = ui.edge({0, 1}, "elevatorOffers", {0, -520}).root().add<DuzazideModeManager>();
     GameUICoinBg = ui.edge({-1, 1}, "coins", {116, -126}).root();
     GameUICoinBg->add<UICoin>();
     buffUIManager = ui.edge({-1, 1}, "buffs", {62, -214}).root().add<BuffUIManager>();

@@ -1,5 +1,6 @@
 #include "game/run/GameMgr.h"
 
+#include "engine/button.h"
 #include "engine/input.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
@@ -14,6 +15,7 @@ void GameMgr::created()
     hub.GameMgr = object();
     hub.GameManager = *this;
     scrollingMap = world().backdrop().getBelow<ScrollingMap>();
+    world().input().onLeave = {this, [this] { pauseWhenLeft(); }};
 }
 
 void GameMgr::started()
@@ -40,21 +42,42 @@ void GameMgr::frame()
     if (currentRules().commonGauge) _updateNormalMode();
 }
 
-// Keys play like touches and are refused wherever the buttons are.
+namespace {
+// Letters are bound by the player; the arrows always work.
+std::optional<bool> turnsWith(Key key)
+{
+    if (key == Key::Left) return true;
+    if (key == Key::Right) return false;
+    for (const auto& [action, bound] : UserData::Instance()->googlePlayKeyDic) {
+        // The codes of letters are those of their small characters.
+        const int letter = number(bound) - 'a';
+        if (letter < 0 || letter >= 26 || key != static_cast<Key>(static_cast<int>(Key::A) + letter))
+            continue;
+        return action == PC_KEY_ACTION::TURN1 || action == PC_KEY_ACTION::TURN2;
+    }
+    return std::nullopt;
+}
+}
+
+// In the order in which they went down, so that two keys within one frame do what was meant.
 void GameMgr::checkKeys()
 {
-    if (GameData::Instance()->isShowGameUI || !TurnButton || !TurnButton->isShown()) return;
+    const GameData& hub = *GameData::Instance();
     const Input& input = world().input();
-    const auto& bound = UserData::Instance()->googlePlayKeyDic;
-    const auto isPressed = [&](PC_KEY_ACTION action) {
-        const auto row = bound.find(action);
-        // The codes of letters are those of their small characters.
-        const int letter = row == bound.end() ? -1 : number(row->second) - 'a';
-        return letter >= 0 && letter < 26 &&
-               input.wentDown(static_cast<Key>(static_cast<int>(Key::A) + letter));
-    };
-    using enum PC_KEY_ACTION;
-    if (isPressed(TURN1) || isPressed(TURN2) || input.wentDown(Key::Left)) step(true);
-    if (isPressed(UP1) || isPressed(UP2) || isPressed(UP3) || isPressed(UP4) || input.wentDown(Key::Right))
-        step(false);
+    if (input.pressedNow().empty() || !input.enabled || hub.isShowGameUI || !hub.popupUIList.empty()) return;
+    for (const Key key : input.pressedNow())
+        if (const std::optional<bool> turn = turnsWith(key)) pressButton(*turn);
+}
+
+// A key is one more finger on the button that does the same, wherever the player has put that.
+void GameMgr::pressButton(bool turn)
+{
+    const Ref<Object>& place = currentRules().singleButton           ? bonusUpButton
+                               : turn != UserData::Instance()->bSwap ? TurnButton
+                                                                     : UpButton;
+    const Ref<Button> button = place && place->isShown() ? place->get<Button>() : nullptr;
+    if (!button) return;
+    button->release(false); // another finger may still lie on it
+    button->press();
+    afterReal(0.08f, {button.get(), [button] { button->release(false); }});
 }

@@ -7,6 +7,7 @@
 #include <vector>
 
 class CameraMove;
+class ElevatorRide;
 class GameUIManager;
 class Label;
 class ModeHud;
@@ -49,6 +50,10 @@ struct ClimbState
     std::vector<PosInfo> positionList;
     int petRizudoCount = 0, subPetRizudoCount = 0; // steps that the pets have walked
     bool isCombinePet = false;                     // character and pet are one figure
+
+    bool isStartDash = false;               // an elevator or a running start climbs by itself
+    bool isPlayElevatorInAnimation = false; // it arrives; the run can't be paused now
+    float bonusMaxTime = 10;                // seconds left where the gauge is a clock
 };
 
 // What the play screen lends to the run.
@@ -57,9 +62,11 @@ struct RunWidgets
     Ref<Sprite> GuageBar, GuageBarEffect, GuageLayerFull;
     Ref<Label> guiCount; // the big counter
     Ref<Object> TurnButton, UpButton;
-    Ref<Object> Tutorial; // the hints at the start
-    Ref<Object> scoreNew; // "new best"
-    Ref<Object> gameItemBg, NormalModePanel;
+    Ref<Object> bonusPanel, bonusUpButton; // instead of the two, where the staircase never turns
+    Ref<Label> bonusTimeLabel;
+    Ref<Object> Tutorial;   // the hints at the start
+    Ref<Object> scoreNew;   // "new best"
+    Ref<Object> gameItemBg; // what is offered before it
 };
 
 // Runs a climb: owns climber, pets and staircase, takes the presses, drains the gauge, and puts everything
@@ -79,25 +86,41 @@ public:
     void onPlayButtonResultPopup() { _onReadyGamePlay(true); }
     void onReadyGamePlay(bool isChangeGameUI);
     void onPauseButtonTouch();
+    void pauseWhenLeft(); // the player turned to something else
 
     // --- run/step.cpp: the two buttons
     void onLeftButtonTouch();
     void onRightButtonTouch();
-    void onLeftButtonRelease();
-    void onRightButtonRelease();
     void step(bool turn);
+    void stepRight(); // as somebody does who never errs
 
     // --- run/gauge.cpp
     void setGauge(float value);
     void addGauge(float value) { setGauge(gauge + value); }
     void initGauge(); // hides the flash
 
+    // --- run/revive.cpp
+    void reviveCharacter(); // goes on where the climber fell
+
     // --- run/reset.cpp
     void onResetButtonTouch(bool isDungeonRetry, bool isResetBGM);
     void onHomeButtonTouch(bool isDungeonRetry);
 
+    // --- run/elevator_offers.cpp: before its first step a run may be taken up some hundred stairs
+    void onDashButtonTouch();         // a free ride, a video or coins
+    void onDashHighButtonTouch();     // coins
+    void onDashVeryhighButtonTouch(); // gems
+    void onDashVeryhighVideoButtonTouch();
+
+    // --- run/bonus.cpp: ten seconds of straight stairs full of coins
+    void onBonusButtonTouch();   // costs the five letters
+    void onBonusUpButtonTouch(); // its only button
+
     // --- run/pets.cpp
     void updateCharacterAniName(CHAR_ID charID, int skinIndex);
+    void updatePetAniName(PET_ID petID);
+    void updateSubPetAniName(PET_ID petID);
+    void updateSubPetPosition();
 
     // --- run/services.cpp
     void playSound(std::string_view soundName); // below "Sound/", when sound is on
@@ -109,6 +132,9 @@ public:
 
     Ref<Object> Player, stageObj;
     Ref<PlayerMove> playerMove;
+    Ref<PetMove> petMove;
+    Ref<SubPetMove> subPetMove;
+    Ref<ElevatorRide> elevator;
     Ref<StageMgr> stageManager;
     Ref<ScrollingMap> scrollingMap;
     Ref<CameraMove> cameraMove;
@@ -119,13 +145,19 @@ private:
     void _removeStage();
     void _onReadyGamePlay(bool isResultPopup);
     void _readyGamePlay(bool isChangeGameUI);
+    void createFigures();
+    void placeFigures();
 
     void checkKeys();
-    void _updateTutorial();
+    void pressButton(bool turn);
+    void beginRun();
     void _scoreEffect();
 
     void _updateNormalMode();
     void _checkIncreaseSpeed();
     void _updateGuage();
     void _playGuageEffect();
+
+    void _updatePetMove(bool isTurn);
+    bool _updateCombinePet();
 };

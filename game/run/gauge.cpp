@@ -1,6 +1,7 @@
 #include "engine/visuals.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
+#include "game/kit/clock_text.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
 
@@ -15,7 +16,12 @@ void GameMgr::setGauge(float value)
 void GameMgr::_updateNormalMode()
 {
     const float seconds = world().time.delta;
-    if (!GameData::Instance()->tutorialGuideInfo.isPauseGuage) {
+    if (const float whole = currentRules().clock; whole > 0) {
+        bonusMaxTime = std::max(0.0f, bonusMaxTime - seconds);
+        setGauge(bonusMaxTime / whole);
+        if (bonusTimeLabel) bonusTimeLabel->setText(clockText(bonusMaxTime));
+        playerMove->GetGuage(gauge);
+    } else if (!GameData::Instance()->tutorialGuideInfo.isPauseGuage) {
         addGauge(-GuageSpeed * seconds);
         playerMove->GetGuage(gauge);
     }
@@ -29,11 +35,14 @@ void GameMgr::_updateNormalMode()
     isActiveGaugeEffect = false;
 }
 
-void GameMgr::_updateGuage() { addGauge(AddGuageSpeed); }
+void GameMgr::_updateGuage()
+{
+    if (currentRules().clock == 0) addGauge(AddGuageSpeed);
+}
 
 void GameMgr::_playGuageEffect()
 {
-    if (isEffectGauge) return;
+    if (isEffectGauge || isStartDash) return;
     if (GuageBarEffect) GuageBarEffect->object().setActive(true);
     if (playerMove->bFullGuage && GuageLayerFull) GuageLayerFull->object().setActive(true);
     isEffectGauge = true;

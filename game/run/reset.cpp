@@ -1,14 +1,19 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
+#include "game/kit/borrowed_selection.h"
 #include "game/run/GameMgr.h"
 #include "game/visuals/ScrollingMap.h"
 
-// Puts the scene back for the next run.
+// Puts the scene back for the next run. A retry plays the same again, with all that the run had borrowed.
 void GameMgr::onResetButtonTouch(bool isDungeonRetry, bool isResetBGM)
 {
-    (void)isDungeonRetry;
-    (void)isResetBGM;
-    initGauge();
+    GameData& hub = *GameData::Instance();
+    if (!isDungeonRetry) {
+        BorrowedSelection::Instance()->giveBack();
+        hub.isLimitedChallenge = false;
+        if (isResetBGM) hub.isInEpisode = false;
+    }
+    hub.isDancingkingBonus = false;
     if (scrollingMap) scrollingMap->Reset();
     initGameManager();
 }

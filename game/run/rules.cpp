@@ -17,8 +17,15 @@ constexpr RunRules baseRules[] = {
      .bestMarker = true,
      .tiers = infinite,
      .globalTiers = infiniteGlobal,
+     .elevators = true,
      .newBestFrom = 100,
-     .best = bestScore},
+     .best = bestScore,
+     .countsRevives = true},
+    {.map = MAP_ID::MAP_BONUS,
+     .buffs = false,
+     .clock = 10,
+     .singleButton = true,
+     .counter = Counter::BonusCoins},
     {.mode = MODE_ID::TUTORIAL,
      .buffs = false,
      .tiers = infinite,
@@ -32,7 +39,7 @@ const RunRules* chosen = &baseRules[0];
 
 bool fits(const RunRules& rules, const GameData& hub)
 {
-    if (rules.mode != hub.SelectMode) return false;
+    if (rules.mode != hub.SelectMode || (rules.map && *rules.map != hub.SelectMap)) return false;
     return !rules.episode || (hub.isLimitedChallenge && *rules.episode == hub.episodeID);
 }
 }

@@ -10,7 +10,7 @@ class ModeHud;
 class Object;
 
 // What the big counter above the staircase shows after a step.
-enum class Counter { Stairs, StairsLeft, Items, None };
+enum class Counter { Stairs, StairsLeft, Items, BonusCoins, None };
 
 // From this stair count on, the gauge's drain grows by `add` every `steps` steps.
 struct SpeedTier
@@ -26,6 +26,7 @@ struct RunRules
 {
     MODE_ID mode = MODE_ID::NORMAL;
     std::optional<EPISODE_ID> episode; // only in limited mode
+    std::optional<MAP_ID> map;         // only on this map
 
     // Staircase
     int (*lastBlock)() = nullptr; // number of the last block; unset: endless
@@ -37,22 +38,27 @@ struct RunRules
     bool buffs = true;       // the bar of timed buffs is shown
 
     // Gauge
-    bool commonGauge = true;                       // drained by the run; otherwise by the ModeHud
-    float startDrain = 0.12f;                      // of the whole gauge, a second
-    float addDrain = 0.08f;                        // first raise
-    bool capped = true;                            // the drain stops growing at GameMgr's _maxAddSpeed
+    float clock = 0;          // the gauge shows how many of these seconds are left; no step refills it
+    bool commonGauge = true;  // drained by the run; otherwise by the ModeHud
+    float startDrain = 0.12f; // of the whole gauge, a second
+    float addDrain = 0.08f;   // first raise
+    bool capped = true;       // the drain stops growing at GameMgr's _maxAddSpeed
     std::span<const SpeedTier> tiers, globalTiers; // highest first; the second for the global version
 
     // Play screen
     ModeHud& (*hud)(Object& parent) = nullptr; // the mode's own interface
-    bool itemPanel = true;                     // the infinite mode's panel of things bought before the run
+    bool singleButton = false;                 // the staircase never turns
+    bool elevators = false;                    // offered before the first step
     bool coinCount = true;
     Counter counter = Counter::Stairs;
     int newBestFrom = 0;     // the "new best" marker comes from this stair on; 0: never
     int (*best)() = nullptr; // the record that the run is measured by
 
+    bool pairs = true; // some characters ride on their pet
+
     // End
     bool countsAsPlay = true;
+    bool countsRevives = false;
     bool mainResult = true; // ends in the common result screen
 };
 

@@ -33,6 +33,7 @@ void GameData::changeSelectPet(PET_ID petID)
     UserData& user = *UserData::Instance();
     SelectPet = user.selectedPetID = petID;
     user.store(SAVE_DATA::SELECTED_PET, true);
+    if (GameManager && GameManager->petMove) GameManager->updatePetAniName(petID);
 }
 
 void GameData::changeSelectMap(MAP_ID mapID)

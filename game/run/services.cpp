@@ -1,8 +1,8 @@
 #include "engine/audio.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
+#include "game/hud/ModeHud.h"
 #include "game/run/GameMgr.h"
-#include "game/stage/PlayerMove.h"
 
 void GameMgr::playSound(std::string_view soundName)
 {
@@ -11,30 +11,24 @@ void GameMgr::playSound(std::string_view soundName)
 
 void GameMgr::hideUpTurnButton()
 {
-    if (TurnButton) TurnButton->setActive(false);
-    if (UpButton) UpButton->setActive(false);
+    for (const Ref<Object>& button : {TurnButton, UpButton, bonusPanel})
+        if (button) button->setActive(false);
 }
 
 void GameMgr::showUpTurnButton()
 {
-    if (TurnButton) TurnButton->setActive(true);
-    if (UpButton) UpButton->setActive(true);
+    const bool isSingle = currentRules().singleButton;
+    for (const Ref<Object>& button : {TurnButton, UpButton})
+        if (button) button->setActive(!isSingle);
+    if (bonusPanel) bonusPanel->setActive(isSingle);
 }
 
-// The first step clears away what is only there before a run.
+// What is only there before a run goes with the first step.
 void GameMgr::_hideTutorial()
 {
     if (!isActiveTutorial) return;
-    if (Tutorial) Tutorial->setActive(false);
-    if (gameItemBg) gameItemBg->setActive(false);
     isActiveTutorial = false;
-}
-
-// The tutorial has a climber of its own, who changes clothes on the way.
-void GameMgr::updateCharacterAniName(CHAR_ID charID, int skinIndex)
-{
-    if (GameData::Instance()->SelectMode == MODE_ID::TUTORIAL)
-        playerMove->setAniName(CHAR_ID::CHAR_TUTORIALSALEMAN, 0);
-    else
-        playerMove->setAniName(charID, skinIndex);
+    for (const Ref<Object>& panel : {Tutorial, gameItemBg})
+        if (panel) panel->setActive(false);
+    if (ModeHud* hud = modeHud()) hud->begun();
 }

@@ -5,47 +5,70 @@
 #include "game/hud/CameraMove.h"
 #include "game/hud/GameUIManager.h"
 #include "game/profile/UserData.h"
+#include "game/run/ElevatorRide.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/UISpriteMgr.h"
 #include "game/stage/PlayerMove.h"
 #include "game/stage/StageMgr.h"
 #include "game/stage/geometry.h"
+#include "game/stage/pets.h"
 #include "game/visuals/ScrollingMap.h"
 
 // Puts the scene into the state before a run's first step.
 void GameMgr::initGameManager()
 {
     GameData& hub = *GameData::Instance();
-    const UserData& user = *UserData::Instance();
     hub.Failed = false;
+    hub.isUseRevive = false;
     hub.isDashCharacter = false;
-    showUpTurnButton();
-
+    if (hub.SelectMode != MODE_ID::DRAGON && hub.SelectMode != MODE_ID::REALTIME) hub.isKeyBoardMove = false;
+    createFigures();
+    elevator->stop();
     static_cast<ClimbState&>(*this) = {};
-    if (!Player) {
-        Player = object().addChild("Player_Prefab(Clone)");
-        Player->setOrder(10);
-        playerMove = Player->add<PlayerMove>();
-        if (cameraMove) cameraMove->setPlayer(*Player);
-    }
+
     updateGameManager();
     setGauge(0.5f);
     GuageSpeed = currentRules().startDrain;
     addSpeed = currentRules().addDrain;
-
     updateCharacterAniName(hub.SelectCharacter, hub.CharacterPath.at(hub.SelectCharacter).selectedSkinIndex);
-    hub.StaircaseCount = 0;
-    StaircaseSize = stageManager->blockSize;
-    const Vec2 start = stageManager->positionOf(0);
-    Player->position = start + Vec2{stair::standingRight, 0.6f - StaircaseSize.y / 2};
-    stageManager->setIsActive(0, false);
-    playerMove->initCharacter();
+    placeFigures();
 
+    hub.BestScore = UserData::Instance()->BestScore;
     if (guiCount) guiCount->setText(0);
-    hub.BestScore = user.BestScore;
-    hub.isUseRevive = false;
     if (Tutorial) Tutorial->setActive(true);
-    if (hub.SelectMode != MODE_ID::DRAGON && hub.SelectMode != MODE_ID::REALTIME) hub.isKeyBoardMove = false;
+    showUpTurnButton();
+}
+
+// They are made once and stay.
+void GameMgr::createFigures()
+{
+    if (Player) return;
+    const auto add = [this](std::string_view name, int order) -> Object& {
+        Object& figure = object().addChild(std::string(name));
+        figure.setOrder(order);
+        return figure;
+    };
+    subPetMove = add("SubPet", 7).add<SubPetMove>();
+    petMove = add("Pet", 8).add<PetMove>();
+    Player = add("Player_Prefab(Clone)", 10);
+    playerMove = Player->add<PlayerMove>();
+    elevator = object().add<ElevatorRide>();
+    if (cameraMove) cameraMove->setPlayer(*Player);
+}
+
+// Climber and pets wait at the foot of the stairs.
+void GameMgr::placeFigures()
+{
+    const PET_ID subPet = UserData::Instance()->selectedSubPetID;
+    const Vec2 ground = stageManager->positionOf(0) + Vec2{0, 0.6f - StaircaseSize.y / 2};
+    Player->position = ground + Vec2{stair::standingRight, 0};
+    playerMove->initCharacter();
+    petMove->object().position = ground + Vec2{2.5f, 0};
+    petMove->object().setActive(true);
+    petMove->initPet(GameData::Instance()->SelectPet);
+    subPetMove->object().setActive(true);
+    subPetMove->initPet(subPet);
+    updateSubPetPosition();
 }
 
 void GameMgr::updateGameManager()
@@ -91,8 +114,16 @@ void GameMgr::_readyGamePlay(bool isChangeGameUI)
 void GameMgr::onPauseButtonTouch()
 {
     GameData& hub = *GameData::Instance();
-    if (hub.Failed || hub.Pause) return;
+    if (!hub.GamePlay || hub.Failed || hub.Pause || isPlayElevatorInAnimation) return;
     world().time.scale = 0;
     hub.Pause = true;
     hub.spriteMgr->showPausePopup();
+}
+
+// Before the first step there is nothing to lose, and a lesson has its own clock.
+void GameMgr::pauseWhenLeft()
+{
+    const GameData& hub = *GameData::Instance();
+    if (hub.UIScene == UI_SCENE::UI_GAMEING && bStart && !hub.isLoading && !hub.isActiveTutorialPopup)
+        onPauseButtonTouch();
 }

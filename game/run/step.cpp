@@ -6,6 +6,7 @@
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
 #include "game/stage/StageMgr.h"
+#include "game/stage/pets.h"
 #include "game/visuals/ScrollingMap.h"
 
 // With the buttons swapped, the left one climbs. A guide that asks for one button locks the other.
@@ -21,15 +22,12 @@ void GameMgr::onRightButtonTouch()
     step(UserData::Instance()->bSwap);
 }
 
-void GameMgr::onLeftButtonRelease() {}
-void GameMgr::onRightButtonRelease() {}
-
 // One press. The staircase grows, the gauge is refilled and the stair is counted before the climber judges
 // whether the press was right; a miss gives the stair back.
 void GameMgr::step(bool turn)
 {
     GameData& hub = *GameData::Instance();
-    if (hub.Pause) return;
+    if (hub.Pause || !hub.GamePlay) return;
     if (hub.Failed || hub.isMiss) {
         initGauge();
         return;
@@ -41,6 +39,7 @@ void GameMgr::step(bool turn)
     gaugeEffectTime = 0;
     const int standing = hub.StaircaseCount;
     if (!turn && scrollingMap) scrollingMap->speed = !bStart ? 0 : standing <= 10 ? -0.61f : -fScrollSpeed;
+    if (!bStart) beginRun();
 
     if (stageManager->nextHeightCount - 20 < standing) stageManager->NextBlock();
     const bool turnsHere = stageManager->listStageBlock()[static_cast<std::size_t>(standing)].turn;
@@ -57,20 +56,28 @@ void GameMgr::step(bool turn)
         playerMove->CharacterUp(target, turnsHere);
 
     if (scrollingMap) scrollingMap->MapScrollingUpdate();
-    _updateTutorial();
-    if (!hub.Failed) {
+    if (hub.StaircaseCount > standing && !hub.Failed) {
+        _updatePetMove(turn);
         stageManager->getCoin();
         if (hud) hud->step(turn);
+        _scoreEffect();
     }
-    _scoreEffect();
+    if (gameUIManager) gameUIManager->updateTutorialGuide();
 }
 
-// The first step starts the run and clears the hints away.
-void GameMgr::_updateTutorial()
+void GameMgr::stepRight()
+{
+    const auto& blocks = stageManager->listStageBlock();
+    step(blocks[static_cast<std::size_t>(GameData::Instance()->StaircaseCount)].turn);
+}
+
+// The first press starts the run; after a revive or a ride, the next one does so again.
+void GameMgr::beginRun()
 {
     bStart = true;
-    if (isActiveTutorial) _hideTutorial();
-    if (gameUIManager) gameUIManager->updateTutorialGuide();
+    isCombinePet = _updateCombinePet();
+    petMove->object().setActive(!isCombinePet);
+    _hideTutorial();
 }
 
 void GameMgr::_scoreEffect()
@@ -81,11 +88,13 @@ void GameMgr::_scoreEffect()
         if (rules.counter == Counter::Stairs) guiCount->setText(hub.StaircaseCount);
         if (rules.counter == Counter::StairsLeft) guiCount->setText(hub.timeModeCount);
         if (rules.counter == Counter::Items) guiCount->setText(hub.limitedItemCount);
+        if (rules.counter == Counter::BonusCoins) guiCount->setText(hub.bonusInfo.coinCount);
     }
+    if (rules.counter == Counter::BonusCoins) return;
     --hub.goldPigItemInfo.itemCount;
     if (hub.StaircaseCount % stageManager->increaseGoldPigItemCount == 0) ++hub.goldPigItemInfo.itemPer;
 
-    if (rules.newBestFrom == 0 || isActiveScoreNew || hub.SelectMap == MAP_ID::MAP_BONUS) return;
+    if (rules.newBestFrom == 0 || isActiveScoreNew) return;
     if (hub.StaircaseCount < rules.newBestFrom || hub.StaircaseCount <= rules.best()) return;
     isActiveScoreNew = true;
     if (scoreNew) scoreNew->setActive(true);

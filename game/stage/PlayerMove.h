@@ -31,6 +31,8 @@ public:
     void _stopDropAnimation() { _isStopDropAnimation = true; }
     void resumeDropAnimation() { _isStopDropAnimation = false; }
 
+    void revive(Vec2 place); // stands again, whatever became of the fall
+
     // --- stage/climber_looks.cpp
     void setAniName(CHAR_ID charID, int skinIndex);
     void setEffectNames(std::string_view move, std::string_view turn, std::string_view speed);
@@ -38,6 +40,9 @@ public:
     void runLockAnimation(); // grey
     void runDropAnimation();
     void runDropHpAnimation();
+    void runReadyAnimation(); // before a dash
+    // Climbs as one figure with a pet, whose clips have a name of their own: "santa_left2", "animal2_left".
+    void setPairName(const std::string& name, std::string_view suffix);
 
     bool getIsTurnFailed() const { return _isTurnFailed; }
     bool getIsUpFailed() const { return _isUpFailed; }
@@ -68,6 +73,7 @@ private:
     void _completeDropAction();
 
     Ref<ClipPlayer> anim, speedEffect;
+    Running falling;
     StepEffects moveEffects, turnEffects;
     std::string _charName, _idleAniName, _leftAniName, _rightAniName, _dropAniName, _dropHpAniName;
     std::string speedEffectName;

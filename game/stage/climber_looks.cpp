@@ -56,3 +56,15 @@ void PlayerMove::runLockAnimation()
 
 void PlayerMove::runDropAnimation() { anim->play(_dropAniName); }
 void PlayerMove::runDropHpAnimation() { anim->play(_dropHpAniName); }
+void PlayerMove::runReadyAnimation() { anim->play(_charName + "_ready"); }
+
+void PlayerMove::setPairName(const std::string& name, std::string_view suffix)
+{
+    const auto clip = [&](std::string_view move) { return name + std::string(move) + std::string(suffix); };
+    _leftAniName = clip("_left");
+    _rightAniName = clip("_right");
+    _dropAniName = clip("_drop");
+    _dropHpAniName = clip("_drop_hp");
+    _charName = name + std::string(suffix);
+    speedEffectName = "effect_" + _charName + "_speed";
+}

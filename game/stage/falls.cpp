@@ -48,7 +48,7 @@ void PlayerMove::fall(float length)
     run.hideUpTurnButton();
     if (run.gameUIManager) run.gameUIManager->removeTutorialGuide();
     if (ModeHud* hud = run.modeHud()) hud->fallen();
-    Component::run(&PlayerMove::IE_PlayerAni, length);
+    falling = Component::run(&PlayerMove::IE_PlayerAni, length);
 }
 
 // Once the fall's picture lets go of the stairs, the climber sinks; when the time is over, the run's end is
@@ -75,3 +75,16 @@ void PlayerMove::AniEventTrigger(int number)
 }
 
 void PlayerMove::_completeDropAction() { GameData::Instance()->showRevivePopup(); }
+
+void PlayerMove::revive(Vec2 place)
+{
+    stop(falling);
+    _isStopDropAnimation = bDrop = false;
+    initReviveData();
+    _continueType = CONTINUE_TYPE::CONTINUE;
+    object().position = place;
+    object().scale = {_isTurnCharacter ? -1.0f : 1.0f, 1};
+    object().setActive(true);
+    anim->stop();
+    anim->sprite().setSprite("character_" + _charName + "_3");
+}

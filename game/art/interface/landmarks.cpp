@@ -77,7 +77,7 @@ bool elevator(std::string_view clip, int& type, bool& arrives)
 void paintElevator(int type, bool arrives, int frame, Picture& result)
 {
     // How far the cabin is below its place, and how wide its doors stand open.
-    constexpr int sinks[] = {80, 34, 8, 0, 0, 0, 0, 0, 0, 0}, opens[] = {0, 0, 0, 8, 17, 19, 19, 12, 5, 0};
+    constexpr int sinks[] = {80, 34, 8, 0, 0, 0, 0, 0, 0, 0}, opens[] = {0, 0, 8, 17, 19, 19, 19, 12, 5, 0};
     constexpr int flies[] = {0, -3, 4, 16, 40, 74, 120};
     const int lift = arrives ? -sinks[std::min(frame, 9)] : flies[std::min(frame, 6)];
     Image image(cabinWidth, cabinHeight + railHeight + 30);

@@ -1,0 +1,38 @@
+#include "game/run/BonusButtonManager.h"
+
+#include "engine/button.h"
+#include "engine/input.h"
+#include "game/kit/clock_text.h"
+#include "game/kit/look.h"
+#include "game/run/GameMgr.h"
+
+void BonusButtonManager::layout(Layout& ui)
+{
+    GameMgr& run = *GameData::Instance()->GameManager;
+    ui.button(button, "ui_button_bonus_up", {0, 138}, [] {}, {.sound = "", .name = "bonusUp"});
+    button->area = {700, 300};
+    button->onPress = {this, [this] { onButtonTouch(); }};
+    ui.label(run.bonusTimeLabel, "", {0, 300}, {.size = 64, .outline = Type::ink, .outlineWidth = 6});
+    run.bonusUpButton = button->object();
+    run.bonusPanel = object();
+    object().setActive(false);
+}
+
+// One finger has to do.
+void BonusButtonManager::shown()
+{
+    GameMgr& run = *GameData::Instance()->GameManager;
+    world().input().multiTouch = false;
+    run.Tutorial->setActive(false); // explains the two buttons
+    run.bonusTimeLabel->setText(clockText(currentRules().clock));
+}
+
+void BonusButtonManager::hidden() { world().input().multiTouch = true; }
+
+void BonusButtonManager::onButtonTouch()
+{
+    constexpr double shortest = 0.02; // seconds between two steps
+    if (world().time.now - touched < shortest) return;
+    touched = world().time.now;
+    GameData::Instance()->GameManager->onBonusUpButtonTouch();
+}

@@ -1,0 +1,111 @@
+#include "game/run/DuzazideModeManager.h"
+
+#include "game/core/GameData.h"
+#include "game/kit/AdManager.h"
+#include "game/kit/look.h"
+#include "game/localisation/text.h"
+#include "game/platform/AnalyticsEventManager.h"
+#include "game/profile/UserData.h"
+#include "game/run/GameMgr.h"
+
+namespace {
+enum class Cost { Money, Video, Nothing };
+
+struct Offer
+{
+    GAME_ITEM item;
+    int stairs;
+    void (GameMgr::*ride)();
+    std::string_view name; // of its button
+    Cost cost = Cost::Money;
+};
+
+constexpr Offer low{GAME_ITEM::ELEVATOR, HubConstants::ELEVATOR_MAX_COUNT, &GameMgr::onDashButtonTouch,
+                    "elevator"};
+constexpr Offer high{GAME_ITEM::ELEVATOR_HIGH, HubConstants::ELEVATOR_HIGH_MAX_COUNT,
+                     &GameMgr::onDashHighButtonTouch, "elevatorHigh"};
+constexpr Offer veryHigh{GAME_ITEM::ELEVATOR_VERYHIGH, HubConstants::ELEVATOR_VERYHIGH_MAX_COUNT,
+                         &GameMgr::onDashVeryhighButtonTouch, "elevatorVeryhigh"};
+constexpr Offer veryHighVideo{GAME_ITEM::ELEVATOR_VERYHIGH, HubConstants::ELEVATOR_VERYHIGH_MAX_COUNT,
+                              &GameMgr::onDashVeryhighVideoButtonTouch, "elevatorVideo", Cost::Video};
+
+constexpr Vec2 card{190, 150};
+
+void showOffer(const Layout& ui, const Offer& offer, Vec2 at)
+{
+    const UserData& user = *UserData::Instance();
+    const GameItemInfo& price = GameData::Instance()->gameItemInfoDic.at(offer.item);
+    const bool isGem = price.moneyType == MONEY_TYPE::GEM;
+    const bool canPay = offer.cost != Cost::Money || (isGem ? user.gemCount : user.coinCount) >= price.price;
+    Button& button = ui.button(canPay ? Kit::buttonBlue : Kit::buttonGrey, at,
+                               [ride = offer.ride] { ((*GameData::Instance()->GameManager).*ride)(); },
+                               {.size = card, .name = offer.name});
+    const Layout on(button, button.object());
+    on.sprite(Kit::elevator, {-48, 36});
+    on.label("+" + std::to_string(offer.stairs), {26, 36}, within(Type::number, {100, 50}));
+    if (offer.cost == Cost::Money) {
+        amount(on, isGem ? Kit::gem : Kit::coin, price.price, {0, -28});
+        return;
+    }
+    if (offer.cost == Cost::Video) on.sprite(Kit::video, {-48, -28});
+    on.label(text("무료", "FREE"), {offer.cost == Cost::Video ? 26.0f : 0.0f, -28}, Type::number);
+}
+
+// Who has climbed that far with this character is offered the very high elevator instead of the low one.
+bool isVeteran()
+{
+    const GameData& hub = *GameData::Instance();
+    return UserData::Instance()->charBestDictionary.get(hub.SelectCharacter) >=
+           hub.ELEVATOR_VERYHIGH_MIN_CONDITION;
+}
+}
+
+void DuzazideModeManager::created() { GameData::Instance()->GameManager->gameItemBg = object(); }
+
+void DuzazideModeManager::updateDuzazideMode()
+{
+    const UserData& user = *UserData::Instance();
+    GameData::Instance()->useGameItemList.clear();
+    object().setActive(true);
+    showOffers(false);
+    if (!offers) return;
+    const int price = GameData::Instance()->gameItemInfoDic.at(GAME_ITEM::ELEVATOR).price;
+    const bool getsLowElevator = user.getOnOff(ONOFF_ID::NEXT_ELEVATOR) || user.coinCount >= price;
+    if (getsLowElevator && !isVeteran()) return;
+    const VIDEO_TYPE video = isVeteran() ? VIDEO_TYPE::veryhigh_elevetor : VIDEO_TYPE::elevator;
+    AdManager::getInstance()->isLoadedVideoAd(video, {this, [this](bool isLoaded) {
+                                                          if (isLoaded) showOffers(true);
+                                                      }});
+}
+
+void DuzazideModeManager::showOffers(bool isVideoLoaded)
+{
+    GameData& hub = *GameData::Instance();
+    const UserData& user = *UserData::Instance();
+    if (offers) offers->destroy();
+    offers = {};
+    hub.isActiveElevatorVideoAd = false;
+    if (!currentRules().elevators || !hub.GameManager->isActiveTutorial) return;
+
+    std::vector<Offer> shown;
+    if (!isVeteran() && user.BestScore >= hub.ELEVATOR_MIN_CONDITION) {
+        shown.push_back(low);
+        hub.isActiveElevatorVideoAd = isVideoLoaded;
+        if (isVideoLoaded) {
+            shown.back().cost = Cost::Video;
+            AnalyticsEventManager::getInstance()->sendRewardedVideoData(
+                REWARDED_VIDEO_STATE::rewarded_available, REWARDED_VIDEO_TYPE::elevator);
+        }
+        if (user.getOnOff(ONOFF_ID::NEXT_ELEVATOR)) shown.back().cost = Cost::Nothing;
+    }
+    if (user.BestScore >= hub.ELEVATOR_HIGH_MIN_CONDITION) shown.push_back(high);
+    if (isVeteran()) shown.push_back(veryHigh);
+    if (isVeteran() && isVideoLoaded) shown.push_back(veryHighVideo);
+    if (shown.empty()) return;
+
+    offers = object().addChild("offers");
+    const int count = static_cast<int>(shown.size());
+    for (int index = 0; index < count; ++index)
+        showOffer({*this, *offers}, shown[static_cast<std::size_t>(index)],
+                  gridCell(index, count, {card.x + 14, 0}));
+}

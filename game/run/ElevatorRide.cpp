@@ -1,0 +1,139 @@
+#include "game/run/ElevatorRide.h"
+
+#include "engine/clip_player.h"
+#include "game/core/GameData.h"
+#include "game/core/records/characters.h"
+#include "game/profile/UserData.h"
+#include "game/run/GameMgr.h"
+#include "game/stage/PlayerMove.h"
+#include "game/stage/StageMgr.h"
+#include "game/stage/pets.h"
+
+namespace {
+constexpr int stairs[] = {HubConstants::ELEVATOR_MAX_COUNT, HubConstants::ELEVATOR_HIGH_MAX_COUNT,
+                          HubConstants::ELEVATOR_VERYHIGH_MAX_COUNT};
+constexpr std::string_view cabins[] = {"item_elevator", "item_elevator2", "item_elevator3"};
+constexpr float stepTime = 0.025f;
+
+GameMgr& theRun() { return *GameData::Instance()->GameManager; }
+}
+
+// Only from the foot of the stairs, and once.
+bool ElevatorRide::mayStart() const
+{
+    const GameData& hub = *GameData::Instance();
+    const GameMgr& run = theRun();
+    return hub.GamePlay && !hub.Pause && !hub.Failed && run.isActiveTutorial && !run.isStartDash;
+}
+
+void ElevatorRide::start(ELEVATOR_TYPE type)
+{
+    if (!mayStart()) return;
+    GameData& hub = *GameData::Instance();
+    GameMgr& run = theRun();
+    hub.isDashCharacter = hub.CharacterPath.at(hub.SelectCharacter).specialType == CHAR_SPECIAL_TYPE::DASH;
+    run.isStartDash = run.bStart = true;
+    run._hideTutorial();
+    run.hideUpTurnButton();
+    hub.isActiveCoinBuff = false;
+    if (hub.isDashCharacter) {
+        ride = Component::run(&ElevatorRide::dashUp, type);
+        return;
+    }
+    ++hub.gameScore.elevator;
+    UserData::Instance()->addIntegerCount(INTEGER_ID::ELEVATOR_COUNT, 1, false);
+    ride = Component::run(&ElevatorRide::rideUp, type);
+}
+
+Routine ElevatorRide::rideUp(ELEVATOR_TYPE type)
+{
+    GameMgr& run = theRun();
+    moveCabin(type, "_in");
+    run.playSound("sound_elevator_in");
+    co_await seconds(0.3f);
+    showClimber(false);
+    co_await seconds(0.9f);
+    moveCabin(type, "_out");
+    run.playSound("sound_elevator_out");
+    co_await seconds(0.5f);
+    cabin->object().setActive(false);
+
+    for (int left = stairs[static_cast<int>(type)]; left > 0; --left) {
+        co_await seconds(stepTime);
+        run.stepRight();
+    }
+    endClimb();
+
+    // The cabin is there again; nobody can press or pause until the climber has stepped out.
+    run.isPlayElevatorInAnimation = true;
+    moveCabin(type, "_in");
+    run.playSound("sound_elevator_stop");
+    co_await seconds(0.4f);
+    run.petMove->standBeside(*run.Player);
+    run.subPetMove->standBeside(*run.Player);
+    run.petRizudoCount = run.subPetRizudoCount = GameData::Instance()->StaircaseCount;
+    showClimber(true);
+    while (cabin->isPlaying()) co_await nextFrame();
+    run.isPlayElevatorInAnimation = false;
+    run.showUpTurnButton();
+    moveCabin(type, "_out");
+    run.playSound("sound_elevator_out");
+    while (cabin->isPlaying()) co_await nextFrame();
+    cabin->object().setActive(false);
+}
+
+Routine ElevatorRide::dashUp(ELEVATOR_TYPE type)
+{
+    GameMgr& run = theRun();
+    run.playerMove->runReadyAnimation();
+    run.playSound("sound_dashready");
+    co_await seconds(1);
+    run.playSound("sound_dash");
+    for (int left = stairs[static_cast<int>(type)]; left > 0; --left) {
+        co_await seconds(stepTime);
+        run.stepRight();
+    }
+    endClimb();
+    GameData::Instance()->isDashCharacter = false;
+    run.showUpTurnButton();
+}
+
+// The run waits again, as before its first step.
+void ElevatorRide::endClimb()
+{
+    GameMgr& run = theRun();
+    run.bStart = run.isStartDash = false;
+    run.initGauge();
+    GameData::Instance()->isActiveCoinBuff = true;
+}
+
+void ElevatorRide::stop()
+{
+    Component::stop(ride);
+    if (!cabin) return;
+    cabin->object().setActive(false);
+    showClimber(true);
+}
+
+// The cabin stands behind the climber, so that he steps in and out of its open doors.
+void ElevatorRide::moveCabin(ELEVATOR_TYPE type, std::string_view move)
+{
+    if (!cabin) {
+        Object& place = object().addChild("elevator");
+        place.setOrder(6);
+        cabin = place.add<ClipPlayer>();
+    }
+    const Vec2 feet = theRun().stageManager->positionOf(GameData::Instance()->StaircaseCount);
+    cabin->object().setActive(true);
+    cabin->object().position = feet + Vec2{0.35f, -2.5f};
+    cabin->play(std::string(cabins[static_cast<int>(type)]) + std::string(move));
+}
+
+void ElevatorRide::showClimber(bool isVisible)
+{
+    GameMgr& run = theRun();
+    run.Player->setActive(isVisible);
+    run.playerMove->setActiveEffect(isVisible);
+    run.petMove->object().setActive(isVisible && !run.isCombinePet);
+    run.subPetMove->object().setActive(isVisible);
+}

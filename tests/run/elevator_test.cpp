@@ -1,0 +1,74 @@
+#include "tests/run/climb.h"
+
+#include "game/stage/pets.h"
+
+class Elevator : public Climb
+{
+protected:
+    void SetUp() override
+    {
+        Climb::SetUp();
+        user().coinCount = 1000;
+        hub().SelectPet = PET_ID::PET_DOG;
+        run().petMove->initPet(PET_ID::PET_DOG);
+    }
+};
+
+TEST_F(Elevator, LiftsTheClimberTwoHundredFiftyStairsForTwoHundredCoins)
+{
+    run().onDashButtonTouch();
+    run().onDashButtonTouch(); // a second press neither pays nor rides again
+    EXPECT_EQ(user().coinCount, 800);
+    for (int second = 0; second < 9; ++second) {
+        press(Key::Left);
+        press(Key::Right);
+        player.press(true);
+        player.wait(1);
+    }
+    ASSERT_TRUE(player.waitFor([&] { return run().TurnButton->isShown(); }));
+    EXPECT_EQ(stairs(), 250);
+    EXPECT_EQ(hub().gameScore.elevator, 1);
+    EXPECT_EQ(run().petMove->object().position, run().Player->position);
+    player.wait(3);
+    EXPECT_FLOAT_EQ(run().gauge, 1); // waits for the first press
+    climb(20);
+    EXPECT_EQ(stairs(), 270);
+    run().onDashHighButtonTouch(); // too late
+    EXPECT_EQ(user().coinCount - hub().gameScore.coin, 800);
+}
+
+TEST_F(Elevator, CanBePausedButNotWhileItArrives)
+{
+    run().onDashButtonTouch();
+    player.wait(4);
+    const int passed = stairs();
+    EXPECT_GT(passed, 0);
+    run().onPauseButtonTouch();
+    player.wait(2);
+    EXPECT_EQ(stairs(), passed);
+    resume();
+    ASSERT_TRUE(player.waitFor([&] { return run().isPlayElevatorInAnimation; }));
+    run().onPauseButtonTouch();
+    EXPECT_FALSE(hub().Pause);
+}
+
+TEST_F(Elevator, IsGoneForGoodWhenThePlayerGoesHome)
+{
+    run().onDashButtonTouch();
+    player.wait(4);
+    run().onHomeButtonTouch(false);
+    ASSERT_TRUE(player.startRun());
+    EXPECT_TRUE(run().Player->isShown());
+    EXPECT_TRUE(run().TurnButton->isShown());
+    player.wait(3);
+    EXPECT_EQ(stairs(), 0);
+}
+
+TEST_F(Elevator, IsFreeWithAVoucher)
+{
+    user().onOffDictionary.set(ONOFF_ID::NEXT_ELEVATOR, true);
+    run().onDashButtonTouch();
+    EXPECT_TRUE(run().isStartDash);
+    EXPECT_EQ(user().coinCount, 1000);
+    EXPECT_FALSE(user().getOnOff(ONOFF_ID::NEXT_ELEVATOR));
+}

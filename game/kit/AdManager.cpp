@@ -2,8 +2,8 @@
 
 #include "game/core/GameData.h"
 #include "game/kit/templates.h"
-#include "game/kit/test_advert.h"
 #include "game/platform/AnalyticsEventManager.h"
+#include "game/platform/AndroidPluginManager.h"
 #include "game/profile/UserData.h"
 #include "game/results/VideoPassPopupManager.h"
 
@@ -13,16 +13,16 @@ AdManager* AdManager::getInstance()
     return &manager;
 }
 
-// One question goes to the phone at a time; whoever asks while it is on its way hears the same answer.
+// Whoever asks while a question is on its way hears the same answer. An answer that nobody waits for is
+// dropped.
 void AdManager::isLoadedVideoAd(VIDEO_TYPE, Callback<bool> completeLoadVideo)
 {
     GameData& hub = *GameData::Instance();
-    const bool isAsked = static_cast<bool>(hub.completeLoadVideo);
     hub.completeLoadVideo = {&hub, [before = hub.completeLoadVideo, completeLoadVideo](bool isLoaded) {
                                  before.answer(isLoaded);
                                  completeLoadVideo.answer(isLoaded);
                              }};
-    if (!isAsked) hub.afterReal(0, {&hub, [&hub] { hub.completeLoadVideo.answer(isTestVideoLoaded()); }});
+    AndroidPluginManager::GetInstance()->AndroidGetIsLoadedVideoAd();
 }
 
 void AdManager::showVideoAd(VIDEO_TYPE videoType, Callback<bool> completeShowVideo, Callback<> closeVideoPass)
@@ -40,7 +40,4 @@ void AdManager::showVideoAd(VIDEO_TYPE videoType, Callback<bool> completeShowVid
     user.showUnityAds();
 }
 
-void UserData::askForVideo()
-{
-    showTestVideo({this, [this](bool isWatched) { completeVideoAds(isWatched); }});
-}
+void UserData::askForVideo() { AndroidPluginManager::GetInstance()->AndroidShowVideoAd(); }

@@ -47,8 +47,11 @@ void DesktopActivity::call(std::string_view method, const std::vector<NativeArgu
     if (method == "AndroidShowVideoAd")
         return showTestVideo(
             {this, [this](bool isWatched) { tell("CompleteRewardVideo", truthText(isWatched)); }});
-    if (method == "AndroidShowInterstitial")
-        return showTestInterstitial({this, [this] { tell("closeInterstitial"); }});
+    if (method == "AndroidShowInterstitial") {
+        if (isTestVideoLoaded()) showTestInterstitial({this, [this] { tell("closeInterstitial"); }});
+        return;
+    }
+    if (method == "AndroidSetActiveFirebaseAnalytics") return; // it collects nothing of its own
     logOnce("This machine can't do what a phone can: " + std::string(method));
 }
 

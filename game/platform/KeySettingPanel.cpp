@@ -20,7 +20,7 @@ void KeySettingPanel::layout(Layout& ui)
                           std::initializer_list<PC_KEY_ACTION> actions) {
         window.sprite(Kit::windowList, {0, y}, {550, 170});
         window.sprite(picture, {-205, y + 18}, {96, 96});
-        window.label(words, {-205, y - 54}, within(Type::small, {150, 30}));
+        window.label(words, {-205, y - 54}, within(Type::small, {130, 30}));
         float x = -92;
         for (const PC_KEY_ACTION action : actions) {
             Button& key = window.button(Kit::buttonWhite, {x, y}, [this, action] { startCapture(action); },
@@ -31,7 +31,7 @@ void KeySettingPanel::layout(Layout& ui)
             x += 102;
         }
     };
-    keys(180, Kit::runTurn, text("방향 전환", "Turn"), {TURN1, TURN2});
+    keys(180, Kit::runTurn, text("방향 바꾸기", "Turn"), {TURN1, TURN2});
     keys(-10, Kit::runClimb, text("오르기", "Climb"), {UP1, UP2, UP3, UP4});
     window.label(KeyChangeLabel, "", {0, -200}, within(Type::words, {540, 130}));
     endCapture();

@@ -1,6 +1,7 @@
 #include "game/platform/Setup.h"
 
 #include "game/core/GameData.h"
+#include "game/platform/AndroidPluginManager.h"
 #include "game/profile/UserData.h"
 #include "game/screens/UISpriteMgr.h"
 
@@ -34,6 +35,13 @@ std::optional<bool> truth(const std::string& text)
     if (strcasecmp(text.c_str(), "false") == 0) return false;
     return std::nullopt;
 }
+}
+
+// Whatever takes the analytics events on this machine is always fit to do so.
+void Setup::started()
+{
+    GameData::Instance()->isActiveFirebaseAnalytics = true;
+    AndroidPluginManager::GetInstance()->AndroidPluginSetActiveFirebaseAnalytics();
 }
 
 void Setup::invoke(std::string_view callback, const std::string& text)

@@ -9,6 +9,7 @@
 class Setup : public Component
 {
 public:
+    void started() override;
     // Does nothing but a note in the log for a name that isn't known.
     void invoke(std::string_view callback, const std::string& text);
 

@@ -6,6 +6,7 @@
 #include "game/core/GameData.h"
 #include "game/hud/GameUIManager.h"
 #include "game/hud/ModeHud.h"
+#include "game/platform/key_codes.h"
 #include "game/profile/UserData.h"
 #include "game/visuals/ScrollingMap.h"
 
@@ -43,18 +44,13 @@ void GameMgr::frame()
 }
 
 namespace {
-// Letters are bound by the player; the arrows always work.
+// Letters and digits are bound by the player; the arrows always work.
 std::optional<bool> turnsWith(Key key)
 {
     if (key == Key::Left) return true;
     if (key == Key::Right) return false;
-    for (const auto& [action, bound] : UserData::Instance()->googlePlayKeyDic) {
-        // The codes of letters are those of their small characters.
-        const int letter = number(bound) - 'a';
-        if (letter < 0 || letter >= 26 || key != static_cast<Key>(static_cast<int>(Key::A) + letter))
-            continue;
-        return action == PC_KEY_ACTION::TURN1 || action == PC_KEY_ACTION::TURN2;
-    }
+    for (const auto& [action, bound] : UserData::Instance()->googlePlayKeyDic)
+        if (bound == keyCode(key)) return action == PC_KEY_ACTION::TURN1 || action == PC_KEY_ACTION::TURN2;
     return std::nullopt;
 }
 }

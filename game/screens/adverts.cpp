@@ -1,6 +1,6 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
-#include "game/kit/test_advert.h"
+#include "game/platform/AndroidPluginManager.h"
 #include "game/screens/UISpriteMgr.h"
 
 // Five runs after the last advert, or four, the next one is due; but not within its shortest time.
@@ -28,6 +28,6 @@ int GameData::getInterstitialMaxCount() const
 
 void UISpriteMgr::showPopupAd()
 {
-    if (std::exchange(advertGranted, false) && isTestVideoLoaded() && !GameData::Instance()->bRemoveAd)
-        showTestInterstitial();
+    if (std::exchange(advertGranted, false) && !GameData::Instance()->bRemoveAd)
+        AndroidPluginManager::GetInstance()->AndroidPluginShowInterstitial();
 }

@@ -3,6 +3,7 @@
 #include "engine/button.h"
 #include "engine/input.h"
 #include "game/core/GameData.h"
+#include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/StageMgr.h"
 
@@ -81,7 +82,7 @@ bool Player::startRun()
 void Player::press(bool turn)
 {
     const GameMgr& run = *hub().GameManager;
-    const Ref<Object>& button = turn ? run.TurnButton : run.UpButton;
+    const Ref<Object>& button = turn != UserData::Instance()->bSwap ? run.TurnButton : run.UpButton;
     if (button && button->isShown()) game.world().input().tap(button->worldPosition());
 }
 

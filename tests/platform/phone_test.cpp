@@ -1,0 +1,159 @@
+#include "engine/audio.h"
+#include "engine/input.h"
+#include "engine/log.h"
+#include "game/core/records/characters.h"
+#include "game/game.h"
+#include "game/localisation/LanguageMgr.h"
+#include "game/platform/RequestServer.h"
+#include "game/platform/version.h"
+#include "game/profile/SaveData.h"
+#include "game/run/GameMgr.h"
+#include "tests/platform/fake_link.h"
+#include "tests/profile/temporary_folder.h"
+#include "tests/support/player.h"
+
+namespace {
+class Phone : public testing::Test
+{
+protected:
+    // The game is switched on, again with what was stored.
+    void start(std::string language = "en")
+    {
+        player.reset();
+        game.reset();
+        game = std::make_unique<Game>(
+            GameOptions{.profile = folder.path, .language = std::move(language), .seed = 3});
+        player = std::make_unique<Player>(*game);
+    }
+    bool isShown(std::string_view name) const
+    {
+        const Object* found = game->world().findObject(name);
+        return found && found->isShown();
+    }
+    bool isInGame() const { return isShown("UIMgr"); }
+    void open(std::string_view button)
+    {
+        EXPECT_TRUE(player->tap(button)) << button;
+        player->wait(0.4f);
+    }
+    void press(Key key)
+    {
+        game->world().input().keyDown(key);
+        game->step();
+        game->world().input().keyUp(key);
+        player->wait(0.4f);
+    }
+    GameData& hub() const { return *GameData::Instance(); }
+    UserData& user() const { return *UserData::Instance(); }
+
+    TemporaryFolder folder;
+    std::unique_ptr<Game> game;
+    std::unique_ptr<Player> player;
+};
+
+TEST_F(Phone, TheGateOpensForTheNewestVersionOnly)
+{
+    const std::string own = std::to_string(versionCode);
+    const std::pair<std::string, bool> versions[] = {
+        {own, true}, {'"' + own + '"', true}, {"\"0" + own + '"', false}, {"1", false}, {"99999", false}};
+    for (const auto& [version, isOpen] : versions) {
+        start();
+        const auto link = std::make_shared<FakeLink>();
+        RequestServer::Instance()->link = link;
+        player->wait(0.5f);
+        ASSERT_EQ(link->asked.size(), 1u);
+        link->answer(0, RequestServer::Instance()->encrypt(R"({"error":0,"versioncode":)" + version + "}"));
+        player->wait(0.5f);
+        EXPECT_EQ(isInGame(), isOpen) << version;
+        EXPECT_EQ(isShown("UpdatePopupPanel"), !isOpen) << version;
+    }
+}
+
+TEST_F(Phone, AServerInTroubleIsAskedAgainAfterTheMessage)
+{
+    start();
+    const auto link = std::make_shared<FakeLink>();
+    RequestServer::Instance()->link = link;
+    const std::optional<std::string> troubles[] = {std::nullopt, "<html>",
+                                                   RequestServer::Instance()->encrypt(R"({"error":5})"),
+                                                   RequestServer::Instance()->encrypt("[1]")};
+    for (const auto& trouble : troubles) {
+        player->wait(0.5f);
+        link->answer(link->asked.size() - 1, trouble);
+        player->wait(0.5f);
+        open("ok");
+    }
+    player->wait(3.5f); // no answer at all
+    RequestServer::Instance()->link = makeServerLink();
+    open("ok");
+    player->wait(0.5f);
+    EXPECT_TRUE(isInGame());
+    EXPECT_EQ(loggedErrors(), 0);
+}
+
+TEST_F(Phone, SettingsCountAtOnceAndStay)
+{
+    start();
+    ASSERT_TRUE(player->reachLobby());
+    const bool hadMusic = hub().Music, wasSwapped = user().bSwap;
+    open("settings");
+    open("music");
+    open("swap");
+    EXPECT_EQ(hub().Music, !hadMusic);
+    EXPECT_EQ(game->world().audio().music().empty(), hadMusic);
+    open("close");
+    EXPECT_TRUE(hub().popupUIList.empty());
+
+    start();
+    ASSERT_TRUE(player->reachLobby());
+    EXPECT_EQ(hub().Music, !hadMusic);
+    EXPECT_EQ(user().bSwap, !wasSwapped);
+}
+
+TEST_F(Phone, TheGameSpeaksTheChosenLanguageAtOnceAndNextTime)
+{
+    start();
+    ASSERT_TRUE(player->reachLobby());
+    open("settings");
+    open("language");
+    open("ja");
+    EXPECT_EQ(LanguageMgr::Instance()->LanguageType, LANGUAGE_TYPE::LANGUAGE_JAPANESE);
+    EXPECT_TRUE(isShown("swap")) << "the settings are still there";
+    open("close");
+    ASSERT_TRUE(player->startRun());
+    EXPECT_TRUE(player->climb(5, 0.1f));
+
+    start("");
+    ASSERT_TRUE(player->reachLobby());
+    EXPECT_EQ(LanguageMgr::Instance()->LanguageType, LANGUAGE_TYPE::LANGUAGE_JAPANESE);
+    EXPECT_EQ(loggedErrors(), 0);
+}
+
+TEST_F(Phone, KeysAreBoundOnceAndPlay)
+{
+    start();
+    ASSERT_TRUE(player->reachLobby());
+    open("settings");
+    open("keys");
+    open("UP1");
+    const auto bound = [&] {
+        return static_cast<int>(user().getgooglePlayKeyStringData(PC_KEY_ACTION::UP1));
+    };
+    // Refused: a key with another meaning, the back keys, one that turns.
+    for (const Key key : {Key::Space, Key::Left, Key::Escape, Key::Backspace, Key::A}) {
+        press(key);
+        EXPECT_EQ(bound(), 'h') << static_cast<int>(key);
+        EXPECT_TRUE(isShown("UP1"));
+    }
+    press(Key::Digit5);
+    EXPECT_EQ(bound(), '5');
+    press(Key::Escape);
+    EXPECT_FALSE(isShown("UP1"));
+    open("close");
+
+    ASSERT_TRUE(player->startRun());
+    player->wait(0.2f);
+    press(Key::Digit5);
+    EXPECT_TRUE(hub().StaircaseCount == 1 || hub().Failed);
+}
+}

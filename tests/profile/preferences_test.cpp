@@ -97,14 +97,17 @@ TEST(PreferencesFile, KillingTheGameLosesAtMostTheLastSave)
         const pid_t game = fork();
         if (game == 0) {
             Preferences preferences(folder.path);
-            for (int i = before + 1;; ++i) {
+            for (int i = before + 1; i < before + 5000; ++i) {
                 preferences.set("change", i);
                 preferences.set("text", std::string(static_cast<std::size_t>(i * 100), 'x'));
                 preferences.save();
                 *saved = i;
             }
+            _exit(0);
         }
-        usleep(static_cast<useconds_t>(random.range(0, 60'000)));
+        const int enough = before + random.range(1, 80);
+        while (*saved < enough) usleep(100);
+        usleep(static_cast<useconds_t>(random.range(0, 1500)));
         kill(game, SIGKILL);
         waitpid(game, nullptr, 0);
 

@@ -3,6 +3,7 @@
 #include "engine/random.h"
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
+#include "game/core/records/custom_parts.h"
 #include "game/core/records/goods.h"
 #include "game/core/records/modes.h"
 #include "game/core/records/pets.h"
@@ -313,6 +314,33 @@ TEST_F(Profile, APetsLevelFollowsFromItsExperience)
         EXPECT_EQ(user().getPetInfo(PET_DOG).isGet, owned) << text;
         EXPECT_EQ(user().getPetInfo(PET_DOG).count, experience) << text;
     }
+}
+
+TEST_F(Profile, CountsLeaveOutPlaceholdersAndWhatIsNotOnOffer)
+{
+    start();
+    user().charDictionary.set(CHAR_SHERIFF, true);
+    EXPECT_EQ(user().getHaveCharacterAmount(), 2) << "the random character is nobody";
+    for (const PET_ID id : {PET_CAT, PET_RICECAKE, PET_RANDOMPET}) user().petDictionary.set(id, "1/0");
+    EXPECT_EQ(user().getHavePetAmount(), 2);
+
+    hub().CharacterPath.clear();
+    CharacterAniInfo sheriff;
+    sheriff.skinList.resize(3);
+    sheriff.skinList[2].isActive = false;
+    hub().CharacterPath.set(CHAR_SHERIFF, sheriff);
+    for (const int skin : {0, 1, 2}) user().updateSkinUnlock(CHAR_SHERIFF, skin, false);
+    EXPECT_EQ(user().getHaveCharacterSkinAmount(), 1);
+    hub().CharacterPath.at(CHAR_SHERIFF).isActive = false;
+    EXPECT_EQ(user().getHaveCharacterSkinAmount(), 0);
+
+    hub().customCharacterAccessoryDic.clear();
+    for (const auto id : {CUSTOM_ACCESSORY_ID::cloud, CUSTOM_ACCESSORY_ID::pumpkin}) {
+        hub().customCharacterAccessoryDic.set(id, {.customType = CUSTOM_TYPE::special});
+        user().addUnlockCustomCharacter(CUSTOM_ID::accessory, static_cast<std::uint8_t>(id), false);
+    }
+    EXPECT_EQ(user().getCustomAccessory1Count({CUSTOM_TYPE::special, CUSTOM_TYPE::normal}), 1)
+        << "the cloud has moved to the other slot";
 }
 
 TEST_F(Profile, DrawnPartFamiliesAreRememberedElevenDrawsLong)

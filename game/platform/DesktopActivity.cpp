@@ -1,5 +1,6 @@
 #include "game/platform/DesktopActivity.h"
 
+#include "engine/device.h"
 #include "game/core/GameData.h"
 #include "game/kit/templates.h"
 #include "game/kit/test_advert.h"
@@ -51,6 +52,7 @@ void DesktopActivity::call(std::string_view method, const std::vector<NativeArgu
         if (isTestVideoLoaded()) showTestInterstitial({this, [this] { tell("closeInterstitial"); }});
         return;
     }
+    if (method == "AndroidMoveReviewPage") return openStore(textAt(arguments, 0));
     if (method == "AndroidSetActiveFirebaseAnalytics") return; // it collects nothing of its own
     logOnce("This machine can't do what a phone can: " + std::string(method));
 }
@@ -75,6 +77,15 @@ void DesktopActivity::frame()
     toldDay = hub.getNowDay();
     tell("DeviceLanguages", deviceLocale());
     tell("SetDifferentTime", "false");
+}
+
+// The store's address is a setting such as "https://store.example/details?id=".
+void DesktopActivity::openStore(const std::string& packageName)
+{
+    constexpr std::string_view known[] = {ownPackage, "com.quillonstudio.Tollendo"};
+    const std::string store = setting("store_address");
+    if (!store.empty() && std::ranges::find(known, packageName) != std::end(known))
+        openPage(store + packageName);
 }
 
 void DesktopActivity::tell(const std::string& callback, const std::string& text)

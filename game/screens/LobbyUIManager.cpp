@@ -1,6 +1,5 @@
 #include "game/screens/LobbyUIManager.h"
 
-#include "engine/device.h"
 #include "game/kit/look.h"
 #include "game/kit/scenes.h"
 #include "game/localisation/LanguageMgr.h"
@@ -8,12 +7,13 @@
 #include "game/platform/AppVersionManager.h"
 #include "game/platform/device_locale.h"
 #include "game/platform/settings.h"
+#include "game/platform/version.h"
 
 namespace {
 void startPicture(const Layout& ui)
 {
     ui.plate(rgb(0x2d6fb5), {}, {3000, 3000});
-    ui.sprite(Kit::logo, {0, 180});
+    ui.edge({0, 1}, "top").sprite(Kit::logo, {0, -250}); // where the lobby has it
 }
 
 class StartCurtain : public Component
@@ -73,7 +73,7 @@ void LobbyUIManager::onUpdatePoupPanel()
     if (UpdatePopupPanel->isActive()) return;
     LanguageMgr::Instance()->AppLanguageType(deviceLocale());
     UpdatePopupPanel->setActive(true);
-    const bool hasStore = !setting("store_page").empty();
+    const bool hasStore = !setting("store_address").empty();
     const Layout window = titledWindow(Layout(*this, *UpdatePopupPanel), {580, hasStore ? 400.0f : 300.0f},
                                        text("업데이트", "Update"), {.closes = false});
     window.label(text("새 버전이 나왔어요!\n업데이트하고 계속 올라가요.",
@@ -84,6 +84,9 @@ void LobbyUIManager::onUpdatePoupPanel()
                   {{text("업데이트", "Update"), [this] { connectStore(); }, Kit::buttonGreen, {}, "update"}});
 }
 
-void LobbyUIManager::connectStore() { openPage(setting("store_page")); }
+void LobbyUIManager::connectStore()
+{
+    AndroidPluginManager::GetInstance()->AndroidPluginMoveReviewPage(std::string(ownPackage));
+}
 
 void LobbyUIManager::loadGameScene() { openGameScene(world()); }

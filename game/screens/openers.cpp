@@ -3,6 +3,7 @@
 #include "game/localisation/text.h"
 #include "game/platform/ExitManager.h"
 #include "game/platform/SettingManager.h"
+#include "game/platform/settings.h"
 #include "game/profile/SaveData.h"
 #include "game/screens/MessagePopupManager.h"
 #include "game/screens/PauseManager.h"
@@ -25,7 +26,14 @@ void UISpriteMgr::showSettingUI()
     GameData::Instance()->settingUI = instantiate<SettingManager>("UI/settingUIPrefab").object();
 }
 
-void UISpriteMgr::showExitPopup() { instantiate<ExitManager>("UI/exitUIPrefab"); }
+// Another game is only offered where there is a store to get it from.
+void UISpriteMgr::showExitPopup()
+{
+    if (setting("store_address").empty())
+        instantiate<ExitManager>("UI/exitUIPrefab");
+    else
+        instantiate<ExitPromotionPopupManager>("UI/exitPromotionPopupPrefab");
+}
 
 void UISpriteMgr::showDamagedSaveMessage()
 {

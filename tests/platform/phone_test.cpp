@@ -1,6 +1,7 @@
 #include "engine/audio.h"
 #include "engine/input.h"
 #include "engine/log.h"
+#include "engine/preferences.h"
 #include "game/core/records/characters.h"
 #include "game/game.h"
 #include "game/localisation/LanguageMgr.h"
@@ -155,5 +156,26 @@ TEST_F(Phone, KeysAreBoundOnceAndPlay)
     player->wait(0.2f);
     press(Key::Digit5);
     EXPECT_TRUE(hub().StaircaseCount == 1 || hub().Failed);
+}
+
+TEST_F(Phone, TheOtherGameIsSeenBeforeTheQuestionIsAnswered)
+{
+    start();
+    ASSERT_TRUE(player->reachLobby());
+    game->world().preferences().set("store_address", "not a page");
+    press(Key::Escape);
+    open("download");
+    EXPECT_TRUE(isShown("stay"));
+    press(Key::Escape);
+    EXPECT_FALSE(isShown("stay")) << "the back key needn't wait";
+
+    game->world().input().keyDown(Key::Escape);
+    game->step(2);
+    EXPECT_TRUE(player->tap("stay"));
+    player->wait(0.6f);
+    EXPECT_TRUE(isShown("stay"));
+    open("stay");
+    EXPECT_FALSE(isShown("stay"));
+    EXPECT_FALSE(hub().isActiveExitPromotionPopup);
 }
 }

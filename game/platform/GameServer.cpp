@@ -131,14 +131,20 @@ std::string GameServer::handle(std::string_view path, std::string_view form) con
     if (!request) return {};
 
     Preferences& preferences = World::current().preferences();
-    const std::string before = preferences.text("game_server");
-    Json book = Json::parse(before, nullptr, false);
+    Json book = Json::parse(preferences.text("game_server"), nullptr, false);
     if (!book.is_object()) book = Json::object();
     for (const char* table : {"coupons", "players"})
         if (!book[table].is_object()) book[table] = Json::object();
-    const Json answer = page->second(book, Json::parse(*request, nullptr, false));
-    if (const std::string after = book.dump(); after != before) {
-        preferences.set("game_server", after);
+    const Json before = book;
+    Json answer;
+    try {
+        answer = page->second(book, Json::parse(*request, nullptr, false));
+    } catch (const Json::exception& error) { // somebody has entered what doesn't belong there
+        logError(std::string("game_server: ") + error.what());
+        return {};
+    }
+    if (book != before) {
+        preferences.set("game_server", book.dump());
         preferences.save();
     }
     return cipher.encrypt(answer.dump());

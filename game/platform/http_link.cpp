@@ -60,6 +60,7 @@ private:
         CURL* const request = curl_easy_init();
         curl_easy_setopt(request, CURLOPT_URL, address.c_str());
         curl_easy_setopt(request, CURLOPT_PROTOCOLS_STR, "http,https");
+        curl_easy_setopt(request, CURLOPT_NOPROXY, "127.0.0.1,localhost,::1");
         curl_easy_setopt(request, CURLOPT_POSTFIELDSIZE, static_cast<long>(form.size()));
         curl_easy_setopt(request, CURLOPT_POSTFIELDS, form.c_str());
         curl_easy_setopt(request, CURLOPT_WRITEFUNCTION, &HttpTransfer::receive);

@@ -178,6 +178,8 @@ public:
             .sin_family = AF_INET, .sin_port = 0, .sin_addr = {htonl(INADDR_LOOPBACK)}, .sin_zero = {}};
         socklen_t size = sizeof address;
         bind(socket, reinterpret_cast<sockaddr*>(&address), size);
+        const timeval patience{.tv_sec = 20, .tv_usec = 0};
+        setsockopt(socket, SOL_SOCKET, SO_RCVTIMEO, &patience, sizeof patience);
         ::listen(socket, 1);
         getsockname(socket, reinterpret_cast<sockaddr*>(&address), &size);
         port = ntohs(address.sin_port);

@@ -101,6 +101,7 @@ void LanguagePopup::layout(Layout& ui)
 // Everything that is on screen was written in the former language, so the scene is built again.
 void LanguagePopup::choose(const std::string& locale)
 {
+    if (locale == chosenLanguage().locale) return onSelectClose();
     chooseLocale(locale);
     openGameScene(world(), [] { GameData::Instance()->spriteMgr->showSettingUI(); });
 }

@@ -32,7 +32,7 @@ struct StairItemRow
 struct ResultPanelRow
 {
     MODE_ID mode;
-    void (*show)() = nullptr;
+    void (*show)(Object& parent) = nullptr; // what it builds below this object goes with the result
 };
 
 // Something that the back key closes when no popup is open; the first that answers true ends the press.

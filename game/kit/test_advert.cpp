@@ -1,6 +1,7 @@
 #include "game/kit/test_advert.h"
 
 #include "engine/audio.h"
+#include "engine/input.h"
 #include "engine/preferences.h"
 #include "engine/tween.h"
 #include "game/art/interface/names.h"
@@ -54,7 +55,9 @@ public:
         if (!isRunning) return;
         passed += world().time.realDelta;
         showTime();
-        if (passed >= length && video) end(true);
+        if (passed >= length && video) return end(true);
+        // The screen behind may still be loading, when the back key closes nothing else.
+        if (world().input().wentDown(Key::Escape)) onSelectClose();
     }
 
     // A picture stays for a moment, so that it isn't closed by the touches that ended the run.

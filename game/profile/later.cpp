@@ -21,4 +21,3 @@ void UserData::updateItemData(const std::string&) { later("updateItemData"); }
 bool UserData::getIsCompleteSetMission() const { return later<bool>("getIsCompleteSetMission"); }
 void UserData::checkIsCompleteMission() { later("checkIsCompleteMission"); }
 void UserData::_hideVideoAds() { later("_hideVideoAds"); }
-bool UserData::closeRevivePopup() { return later<bool>("closeRevivePopup"); }

@@ -1,37 +1,252 @@
 #include "game/results/ResultPopupManager.h"
 
-#include "engine/layout.h"
-#include "game/art/interface/names.h"
+#include "engine/audio.h"
+#include "engine/clip_player.h"
+#include "engine/tween.h"
 #include "game/core/GameData.h"
-#include "game/profile/SaveData.h"
+#include "game/core/records/characters.h"
+#include "game/hud/TutorialResultPopupManager.h"
+#include "game/kit/feature.h"
+#include "game/kit/look.h"
+#include "game/kit/rewards.h"
+#include "game/kit/unlocks.h"
+#include "game/kit/video_offer.h"
+#include "game/localisation/text.h"
 #include "game/profile/UserData.h"
+#include "game/results/DungeonResultBottomManager.h"
+#include "game/results/mode_records.h"
 #include "game/run/GameMgr.h"
+#include "game/run/rules.h"
 
-void ResultPopupManager::layout(Layout& ui)
+namespace {
+constexpr float countingSeconds = 0.6f;
+
+GameData& hub() { return *GameData::Instance(); }
+UserData& user() { return *UserData::Instance(); }
+
+bool isBonusStage() { return hub().SelectMap == MAP_ID::MAP_BONUS; }
+
+constexpr ResultPanelRow commonPanels[] = {{MODE_ID::TUTORIAL, [](Object& parent) {
+                                                instantiate<TutorialResultPopupManager>(
+                                                    "UI/tutorialResultUIPrefab", parent)
+                                                    .initTutorialResultPopup(hub().StaircaseCount);
+                                            }}};
+
+int countLetters()
 {
-    ui.window(Kit::window, {560, 560}, {0, 60});
-    ui.label(ScoreLabel, "0", {0, 140}, {.size = 110, .outline = rgb(0x2a1b2e), .outlineWidth = 6});
-    ui.label(BestScoreLabel, "0", {0, 0}, {.size = 44, .outline = rgb(0x2a1b2e)});
-    ui.button(Kit::buttonGreen, {110, -150}, [] { GameData::Instance()->GameManager->onPlayButtonTouch(); },
-              {.size = {200, 110}, .icon = Kit::play, .name = "play"});
-    ui.button(Kit::buttonBlue, {-110, -150},
-              [] {
-                  GameData& hub = *GameData::Instance();
-                  if (hub.SelectMode == MODE_ID::TUTORIAL) hub.setSelectMode(MODE_ID::NORMAL);
-                  hub.GameManager->onHomeButtonTouch(false);
-              },
-              {.size = {200, 110}, .icon = Kit::home, .name = "home"});
+    return static_cast<int>(
+        std::ranges::count_if(user().bonusDictionary, [](const auto& letter) { return letter.second; }));
 }
 
+// The screen of a mode that ends in one of its own.
+const ResultPanelRow* ownPanel()
+{
+    for (const ResultPanelRow& row : commonPanels)
+        if (row.mode == hub().SelectMode) return &row;
+    for (const Feature* feature : features())
+        for (const ResultPanelRow& row : feature->results)
+            if (row.mode == hub().SelectMode) return &row;
+    return nullptr;
+}
+}
+
+// First the profile learns of the run, then the next one is readied behind the result, and only then
+// something is shown: whoever leaves now has lost nothing.
 void ResultPopupManager::showResultPopup()
 {
-    GameData& hub = *GameData::Instance();
-    UserData& user = *UserData::Instance();
-    hub.Score = hub.StaircaseCount;
-    user.BestScore = std::max(user.BestScore, hub.Score);
-    user.TotalScore += hub.Score;
-    ScoreLabel->setText(hub.Score);
-    BestScoreLabel->setText(user.BestScore);
-    SaveData::Instance()->updateSaveData();
-    hub.GameManager->onResetButtonTouch(false, true);
+    removePanel();
+    hub().Score = hub().StaircaseCount;
+    hub().isBestScore = false;
+    hub().medalEffectInfo.isOnEffect = false;
+    hub().isFirstGame = false;
+
+    const ResultPanelRow* own = ownPanel();
+    if (own && (!currentRules().mainResult || hub().isLimitedChallenge)) {
+        hub().isLoading = false;
+        learnSpecialRun();
+        Layout(*this).group(panel, "result");
+        own->show(*panel);
+        hub().GameManager->onResetButtonTouch(true, true);
+        return;
+    }
+    hub().isLoading = true; // until the buttons have come
+    const ModeRecord& record = currentRecord();
+    const bool isBonus = isBonusStage();
+    isBestScore = !isBonus && isNewRecord(record);
+    score = isBonus ? hub().bonusInfo.coinCount : record.reached();
+    if (isBonus) {
+        hub().gameScore.isBonusPlay = true;
+        user().addStatus(STATUS_ID::BONUS_PLAY, 1);
+    }
+    learnRun();
+    showScore(record, isBonus);
+    hub().GameManager->onResetButtonTouch(false, true);
+}
+
+void ResultPopupManager::removePanel()
+{
+    for (const Ref<Object>& old : {panel, bottomPanel})
+        if (old) old->destroy();
+}
+
+void ResultPopupManager::showScore(const ModeRecord& record, bool isBonus)
+{
+    Layout ui(*this);
+    const Layout all = ui.group(panel, "result");
+    all.shade(0.45f);
+    const char* title = isBonus       ? text("보너스 스테이지", "BONUS STAGE")
+                        : isBestScore ? text("신기록!", "NEW RECORD!")
+                                      : text("게임 오버", "GAME OVER");
+    const bool hasLetters = !isBonus && record.mode == MODE_ID::NORMAL && countLetters() > 0;
+    const Layout paper = titledWindow(
+        all, {640, hasLetters ? 820.0f : 700.0f}, title,
+        {.band = isBestScore ? Kit::titleBandYellow : Kit::titleBand, .at = {0, 130}, .closes = false});
+    const Layout window = paper.group("content", {0, hasLetters ? 20.0f : -40.0f});
+    if (isBestScore) {
+        Sprite& rays = window.sprite(Kit::shine, {0, 245}, {300, 300});
+        rays.object().alpha = 0.7f;
+        world().tweens().rotate(rays.object(), 360, 20, {.ease = Ease::Linear, .repeats = -1});
+    }
+    window.label(ScoreLabel, "0", {0, 245}, {.size = 130, .outline = Type::ink, .outlineWidth = 8});
+    if (isBonus)
+        layoutBonus(window);
+    else {
+        layoutRecord(window, record);
+        layoutEarned(window);
+        layoutNextCharacter(window);
+        if (hasLetters) layoutLetters(window);
+    }
+    finalScore = isBonus ? std::to_string(score) : scoreText(record, score);
+    counted = 0;
+    isCounting = true;
+    hub().GameManager->playSound("sound_popup");
+    after(0.5f, {this, [this] { _showButtomButton(); }});
+}
+
+// The bonus stage is all about coins, and a video doubles them.
+void ResultPopupManager::layoutBonus(const Layout& window)
+{
+    window.sprite(Kit::coin, {0, 130}).object().scale = {1.6f, 1.6f};
+    const int coins = score;
+    if (coins == 0) return;
+    const auto doubled = [coins, label = ScoreLabel] {
+        grantReward({.type = MYSTERY_ITEM_TYPE::GOLD, .count = coins});
+        if (label) label->setText(2 * coins);
+    };
+    offerVideo(window, {0, -20},
+               {.video = VIDEO_TYPE::bonus,
+                .reportedAs = REWARDED_VIDEO_TYPE::bonus_double,
+                .caption = text("코인 2배 받기", "Double coins"),
+                .size = {400, 110}},
+               {&user(), doubled});
+}
+
+void ResultPopupManager::layoutRecord(const Layout& window, const ModeRecord& record)
+{
+    const int best = user().*record.best;
+    const int missing = best - score;
+    const bool wasClose = !record.isTime && missing > 0 && missing <= std::max(10, best / 5);
+    const std::string words = wasClose ? replaced(text("최고 기록까지 *계단!", "* short of your best!"), '*',
+                                                  std::to_string(missing))
+                                       : text("최고 기록 ", "BEST ") + scoreText(record, best);
+    const float width = measureText(words, {.size = Type::heading.size}).x;
+    window.sprite(Kit::crown, {-width / 2 - 10, 142});
+    window.label(words, {36, 140}, Type::heading);
+    if (!isBestScore) return;
+    Object& mark = window.sprite(Kit::badgeNew, {235, 300}).object();
+    badge = mark;
+    mark.setActive(false);
+}
+
+// What this run brought, beside the character's own best and its medal.
+void ResultPopupManager::layoutEarned(const Layout& window)
+{
+    const CHAR_ID charID = hub().SelectCharacter;
+    const int characterBest = user().charBestDictionary.get(charID);
+    window.sprite(Kit::windowList, {-150, 30}, {270, 130});
+    window.sprite(hub().CharacterPath.at(charID).aniName.iconName(), {-225, 32}, {96, 96});
+    Object& medal =
+        window.sprite(hub().getMedalIconName(hub().getMedalType(characterBest)), {-135, 34}).object();
+    window.label(std::to_string(characterBest), {-65, 32}, within(Type::heading, {90, 50}));
+    if (hub().medalEffectInfo.isOnEffect) {
+        medal.scale = {3, 3};
+        world().tweens().scale(medal, {1.2f, 1.2f}, 0.4f, {.ease = Ease::BounceOut, .delay = 0.7f});
+    }
+
+    window.sprite(Kit::windowList, {150, 30}, {270, 130});
+    const GameScoreInfo& run = hub().gameScore;
+    const bool hasGems = run.gem > 0;
+    amount(window, Kit::coin, run.coin, {150, hasGems ? 58.0f : 32.0f}, Type::number);
+    if (hasGems) amount(window, Kit::gem, run.gem, {150, 4}, Type::number);
+}
+
+// Somebody to climb for: a shadow, and how little is missing.
+void ResultPopupManager::layoutNextCharacter(const Layout& window)
+{
+    const NextCharacter next = nextCharacter();
+    if (next.charID == CHAR_ID::CHAR_NON) return;
+    const Layout cell = window.group("next", {0, -165});
+    cell.sprite(Kit::windowCell, {}, {570, 190});
+    cell.sprite(hub().CharacterPath.at(next.charID).aniName.iconNameOff(), {-205, 4}, {120, 120});
+    cell.label(text("다음 캐릭터", "NEXT CHARACTER"), {65, 58}, within(Type::small, {380, 30}));
+    cell.label(next.missing, {65, 18}, within(Type::heading, {380, 44}));
+    progressBar(cell, {65, -40}, 380, next.progress);
+}
+
+// Five of them open the bonus stage.
+void ResultPopupManager::layoutLetters(const Layout& window)
+{
+    int place = -2;
+    for (const BONUS_TYPE letter : enumValues<BONUS_TYPE>()) {
+        const Vec2 at{static_cast<float>(place++) * 88, -322};
+        const bool isHeld = user().bonusDictionary.get(letter);
+        window.sprite(Kit::windowList, at, {78, 78});
+        if (isHeld)
+            window.group("letter", at)
+                .root()
+                .add<ClipPlayer>()
+                .play("coin_" + std::string{"bonus"[number(letter)]} + "_turn");
+    }
+}
+
+void ResultPopupManager::frame()
+{
+    if (!isCounting) return;
+    const int before = shownScore();
+    counted += world().time.delta;
+    const int now = shownScore();
+    if (now != before) ScoreLabel->setText(now);
+    if (counted < countingSeconds) return;
+    isCounting = false;
+    ScoreLabel->setText(finalScore);
+    ScoreLabel->object().scale = {1.25f, 1.25f};
+    world().tweens().scale(ScoreLabel->object(), {1, 1}, 0.25f, {.ease = Ease::BackOut});
+    if (badge) showRecord();
+}
+
+int ResultPopupManager::shownScore() const
+{
+    return static_cast<int>(static_cast<float>(score) *
+                            eased(Ease::Out, std::min(1.0f, counted / countingSeconds)));
+}
+
+void ResultPopupManager::showRecord()
+{
+    badge->setActive(true);
+    badge->scale = {3, 3};
+    world().tweens().scale(*badge, {1.3f, 1.3f}, 0.3f, {.ease = Ease::BounceOut});
+    hub().GameManager->playSound("sound_bestrecord");
+}
+
+// The buttons rise from below and can be used when they have landed. What the run unlocked is announced then.
+void ResultPopupManager::_showButtomButton()
+{
+    Layout ui(*this);
+    const Layout bottom = ui.edge({0, -1}, "resultBottom", {0, 90});
+    bottomPanel = bottom.root();
+    bottomPanel->add<DungeonResultBottomManager>().activeRetryButton(true);
+    world().tweens().move(*bottomPanel, {0, 140}, 0.2f, {.ease = Ease::BackOut}, {this, [] {
+                                                                                      hub().isLoading = false;
+                                                                                      UnLookCharacterShow();
+                                                                                  }});
 }

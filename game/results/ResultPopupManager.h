@@ -1,15 +1,38 @@
 #pragma once
 #include "engine/object.h"
 
+#include <string>
+
 class Label;
+struct ModeRecord;
 
 // The result screen that ends every run but an online race: the profile learns of the run here.
 class ResultPopupManager : public Component
 {
 public:
-    void layout(Layout& ui) override;
     void showResultPopup();
+    void frame() override;
 
 private:
-    Ref<Label> ScoreLabel, BestScoreLabel;
+    void removePanel();
+    void showScore(const ModeRecord& record, bool isBonus);
+    void layoutBonus(const Layout& window);
+    void layoutRecord(const Layout& window, const ModeRecord& record);
+    void layoutEarned(const Layout& window);
+    void layoutNextCharacter(const Layout& window);
+    void layoutLetters(const Layout& window);
+    void showRecord();
+    void _showButtomButton();
+    int shownScore() const;
+
+    // --- results/learn.cpp: what the profile keeps of a run
+    void learnRun();
+    void learnSpecialRun();
+
+    Ref<Object> panel, bottomPanel, badge;
+    Ref<Label> ScoreLabel;
+    std::string finalScore;
+    int score = 0;
+    float counted = 0; // seconds of the counting up
+    bool isCounting = false, isBestScore = false;
 };

@@ -6,6 +6,7 @@
 #include "game/kit/test_advert.h"
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
+#include "game/results/mode_records.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/MainUIManager.h"
 #include "game/screens/UISpriteMgr.h"
@@ -25,15 +26,15 @@ void UISpriteMgr::sceneGameUI()
     GameUI->initGameUI();
 }
 
-// A new best is never spoiled by an advert, and somebody new sees none.
+// A great new best is never spoiled by an advert, and somebody new sees none.
 void UISpriteMgr::_sceneOverUI()
 {
     const GameData& hub = *GameData::Instance();
     const UserData& user = *UserData::Instance();
     const int playsBefore = hub.isGlobalVersion ? 5 : 10;
-    const bool isBest = hub.StaircaseCount > user.BestScore;
     advertGranted = false;
-    if (!isBest && hub.nGameCount >= hub.adsMaxCount && user.PlayCount >= playsBefore) showInterstitialAd();
+    if (!getIsBestScore() && hub.nGameCount >= hub.adsMaxCount && user.PlayCount >= playsBefore)
+        showInterstitialAd();
     if (advertGranted) showPopupAd();
     OverUI->object().setActive(true);
     OverUI->showResultPopup();

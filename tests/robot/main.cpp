@@ -28,7 +28,7 @@ constexpr std::string_view usage = R"(robot plays Vantrel without a window.
   --language ko|en     of texts and pictures
   --size WxH           of the window it doesn't have (720x1280)
   --tap NAMES          touches these buttons of the lobby before its picture (settings,close)
-  --picture FILE --screen lobby|run|pause|result
+  --picture FILE --screen lobby|run|pause|revive|unlock|result
 )";
 
 struct Orders
@@ -105,12 +105,17 @@ private:
             if (orders.text("end", "wrong") == "wrong") player.pressWrong();
             if (!player.waitFor([&] { return hub.Failed; }, 60)) return fail("the climber doesn't fall");
             const double seconds = game.world().time.now - start;
+            player.waitFor([&] { return hub.isActiveRevivePopup || hub.UIScene == UI_SCENE::UI_OVER; });
+            if (hub.isActiveRevivePopup) player.wait(0.6f);
+            takePicture("revive");
             if (!player.finishRun(mayRevive)) return fail("the result didn't come");
             if (std::exchange(mayRevive, false) && !hub.Failed && hub.GamePlay) continue;
             report(seconds);
             break;
         }
-        player.wait(1);
+        player.wait(1.5f);
+        takePicture("unlock");
+        player.closePopups();
         takePicture("result");
         return true;
     }

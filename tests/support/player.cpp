@@ -117,6 +117,7 @@ bool Player::finishRun(bool revive)
         if (revive) return waitFor([] { return !hub().Failed; });
     }
     const auto isShown = [&] {
+        if (hub().isLoading) tap("close"); // an advert lies over the result
         return hub().UIScene == UI_SCENE::UI_OVER && !hub().GamePlay && !hub().ChangeUI && !hub().isLoading;
     };
     return waitFor(isShown);

@@ -1,0 +1,30 @@
+#pragma once
+#include "game/core/ids/catalogue.h"
+#include "game/core/named_enum.h"
+
+#include <string>
+
+NAMED_ENUM(UNLOCK_REWARD_TYPE, MODE, CHARACTER, PET, SKIN, MISSION, MAP, RIZUDO, BUTTON);
+
+// Announces something that the player has earned: granted and stored at once, shown in all its glory then. An
+// achievement first shows what was achieved, behind a lock to break. `unlockRewardCondition` is the index of
+// a skin. When the popup closes, whatever else is pending follows.
+void showUnlockRewardPopup(UNLOCK_REWARD_TYPE unlockRewardType, int unlockRewardID,
+                           int unlockRewardCondition = 0, bool isAchievement = true);
+
+// Announces the first thing that was earned and not shown yet; closing its popup calls this again.
+void UnLookCharacterShow();
+
+// What the player has to do for it, in words: "BEST SCORE 100". Empty for what is bought or given.
+std::string unlockConditionText(CHAR_ID charID);
+std::string skinConditionText(CHAR_ID charID, int skinIndex);
+std::string petConditionText(PET_ID petID);
+
+// The character that the player is closest to: how far he has come, 0…1, and what is missing, in words.
+struct NextCharacter
+{
+    CHAR_ID charID{};
+    float progress = 0;
+    std::string missing;
+};
+NextCharacter nextCharacter(); // CHAR_NON when nobody is left to climb for

@@ -1,0 +1,26 @@
+#pragma once
+#include "game/core/ids/catalogue.h"
+#include "game/kit/unlocks.h"
+#include "game/screens/Popup.h"
+
+class ClipPlayer;
+
+// Something was achieved: its shadow stands behind a lock, with the words of what was done. Breaking the lock
+// shows it in the open. A pet that has grown is shown in the same way.
+class AchievementUnlockManager : public Popup
+{
+public:
+    void initAchievementUnlock(UNLOCK_REWARD_TYPE unlockType, int unlockID, int unlockCondition);
+    void initPetLevelUp(PET_ID petID, int nowLevel, int nextLevel);
+    void onSelectUnlockButton();
+    void onSelectClose() override { onSelectUnlockButton(); } // the only way out
+
+private:
+    Layout layoutWindow(const char* title, const std::string& condition, const char* unlockText);
+    void openReward();
+
+    UNLOCK_REWARD_TYPE _unlockType{};
+    int _unlockID = 0, _unlockCondition = 0, _nextLevel = 0;
+    Ref<ClipPlayer> unlockAnimation;
+    Ref<Object> unlockButton;
+};

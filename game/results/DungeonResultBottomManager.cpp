@@ -1,0 +1,75 @@
+#include "game/results/DungeonResultBottomManager.h"
+
+#include "game/core/GameData.h"
+#include "game/kit/look.h"
+#include "game/localisation/text.h"
+#include "game/profile/UserData.h"
+#include "game/run/GameMgr.h"
+
+namespace {
+GameData& hub() { return *GameData::Instance(); }
+
+// In modes with stages a success leads on.
+bool leadsOn()
+{
+    switch (hub().SelectMode) {
+    case MODE_ID::THIEF:
+        return hub().isCatchThief;
+    case MODE_ID::BATTLE:
+        return hub().isWinBattleMode;
+    case MODE_ID::SPURT:
+        return hub().isClearStage;
+    default:
+        return false;
+    }
+}
+
+bool hasAllLetters()
+{
+    const auto& letters = UserData::Instance()->bonusDictionary;
+    return std::ranges::all_of(enumValues<BONUS_TYPE>(),
+                               [&](BONUS_TYPE letter) { return letters.get(letter); });
+}
+}
+
+// Under the thumb lies what most players want now.
+void DungeonResultBottomManager::layout(Layout& ui)
+{
+    ui.button(retryButton, Kit::buttonGreen, {}, [this] { onSelectRetry(); },
+              {.size = {330, 160},
+               .caption = leadsOn() ? text("다음", "NEXT") : text("다시 하기", "PLAY"),
+               .icon = Kit::retry,
+               .captionSize = 42,
+               .name = "play"});
+    roundButton(
+        ui, Kit::roundBlue, Kit::home, {-255, -22}, [this] { onSelectHome(); }, {}, "home");
+    if (hub().SelectMode != MODE_ID::NORMAL || !hasAllLetters()) return;
+    roundButton(
+        ui, Kit::roundYellow, Kit::gift, {255, -22},
+        [] {
+            if (!hub().isLoading) hub().GameManager->onBonusButtonTouch();
+        },
+        text("보너스", "BONUS"), "bonus");
+}
+
+void DungeonResultBottomManager::activeRetryButton(bool isActive)
+{
+    _isActiveRetryButton = isActive;
+    retryButton->setUsable(isActive);
+}
+
+void DungeonResultBottomManager::onSelectRetry()
+{
+    if (_isActiveRetryButton && !hub().isLoading) hub().GameManager->onPlayButtonResultPopup();
+}
+
+// From any mode the way home leads to the infinite one.
+void DungeonResultBottomManager::onSelectHome()
+{
+    if (hub().isLoading) return;
+    if (hub().SelectMode != MODE_ID::NORMAL) {
+        hub().setSelectMode(MODE_ID::NORMAL);
+        hub().SelectMap = hub().SelectPreviousMap;
+    }
+    hub().GameManager->onHomeButtonTouch(false);
+}

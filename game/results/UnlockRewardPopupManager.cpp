@@ -1,0 +1,131 @@
+#include "game/results/UnlockRewardPopupManager.h"
+
+#include "engine/clip_player.h"
+#include "engine/tween.h"
+#include "game/core/GameData.h"
+#include "game/core/records/pets.h"
+#include "game/kit/figures.h"
+#include "game/kit/look.h"
+#include "game/kit/rewards.h"
+#include "game/localisation/LanguageMgr.h"
+#include "game/run/GameMgr.h"
+
+namespace {
+using enum UNLOCK_REWARD_TYPE;
+
+constexpr Vec2 feet{0, 20};
+
+struct Kind
+{
+    UNLOCK_REWARD_TYPE type;
+    const char *korean, *english;
+    bool canBeChosen = false;
+};
+constexpr Kind kinds[] = {
+    {MODE, "새 모드!", "New Mode!"},       {CHARACTER, "새 캐릭터!", "New Character!", true},
+    {PET, "새 펫!", "New Pet!", true},     {SKIN, "새 스킨!", "New Skin!", true},
+    {MISSION, "새 미션!", "New Mission!"}, {MAP, "새 배경!", "New Map!", true},
+    {RIZUDO, "새 계단!", "New Stairs!"},   {BUTTON, "새 버튼!", "New Buttons!"}};
+
+Reward rewardOf(UNLOCK_REWARD_TYPE type, int id)
+{
+    if (type == MAP) return {.type = MYSTERY_ITEM_TYPE::MAP, .mapID = MAP_ID{id}};
+    if (type == RIZUDO) return {.type = MYSTERY_ITEM_TYPE::RIZUDO_SKIN, .count = id};
+    return {.type = MYSTERY_ITEM_TYPE::BUTTON_SKIN, .count = id};
+}
+
+std::string nameOf(UNLOCK_REWARD_TYPE type, int id, int skinIndex)
+{
+    const LanguageMgr& language = *LanguageMgr::Instance();
+    switch (type) {
+    case CHARACTER:
+    case SKIN:
+        return language.getCharacterName(CHAR_ID{id}, skinIndex);
+    case PET:
+        return language.getPetName(PET_ID{id});
+    case MODE:
+        return language.getModeName(MODE_ID{id});
+    case MISSION:
+        return language.getCharacterMissionName();
+    default:
+        return rewardText(rewardOf(type, id));
+    }
+}
+}
+
+Layout UnlockRewardPopupManager::layoutWindow(const char* title, const std::string& name, bool canBeChosen)
+{
+    Layout ui(*this);
+    const Layout window =
+        titledWindow(ui, {580, 760}, title, {.band = Kit::titleBandYellow, .at = {0, 40}, .closes = false});
+    Sprite& rays = window.sprite(Kit::shine, {0, 130}, {480, 480});
+    world().tweens().rotate(rays.object(), 360, 16, {.ease = Ease::Linear, .real = true, .repeats = -1});
+    window.label(name, {0, -80}, within({.size = 44, .outline = Type::ink, .outlineWidth = 4}, {500, 60}));
+    if (canBeChosen)
+        selectButton =
+            window
+                .button(
+                    Kit::buttonBlue, {0, -180}, [this] { onSelectUnlockCharacter(); },
+                    {.size = {380, 100}, .caption = text("바로 사용하기", "Use it now"), .name = "select"})
+                .object();
+    window.button(Kit::buttonGreen, {0, -295}, [this] { onSelectClose(); },
+                  {.size = {380, 100}, .caption = text("확인", "OK"), .name = "close"});
+    GameData::Instance()->GameManager->playSound("sound_reward");
+    return window;
+}
+
+void UnlockRewardPopupManager::initCharacterRewardPopup(UNLOCK_REWARD_TYPE type, int id, int condition)
+{
+    unlockRewardType = type;
+    unlockID = id;
+    unlockCondition = condition;
+    const Kind& kind = *std::ranges::find(kinds, type, &Kind::type);
+    const Layout window =
+        layoutWindow(text(kind.korean, kind.english), nameOf(type, id, condition), kind.canBeChosen);
+    if (type == CHARACTER || type == SKIN)
+        characterFigure(window, CHAR_ID{id}, condition, feet, 2.4f);
+    else if (type == PET)
+        petFigure(window, PET_ID{id}, feet, 2.4f);
+    else
+        window
+            .sprite(type == MODE      ? Kit::mode
+                    : type == MISSION ? Kit::mission
+                                      : std::string_view(rewardPicture(rewardOf(type, id))),
+                    {0, 130})
+            .object()
+            .scale = {2, 2};
+}
+
+void UnlockRewardPopupManager::initPetLevel(PET_ID petID, int level)
+{
+    unlockRewardType = PET;
+    unlockID = number(petID);
+    const Layout window = layoutWindow(text("진화 성공!", "Evolved!"), nameOf(PET, unlockID, 0), false);
+    petFigure(window, petID, feet, 2.4f).play(GameData::Instance()->PetPath.at(petID).getAniIdle(level));
+}
+
+// Whoever is new says hello.
+void UnlockRewardPopupManager::completeOpenPopup()
+{
+    GameData& hub = *GameData::Instance();
+    if (unlockRewardType == PET) hub.playPetSound(PET_ID{unlockID}, true);
+    if (unlockRewardType == CHARACTER || unlockRewardType == SKIN)
+        hub.playCharacterSound(CHAR_ID{unlockID}, unlockCondition, true);
+}
+
+void UnlockRewardPopupManager::onSelectUnlockCharacter()
+{
+    GameData& hub = *GameData::Instance();
+    if (unlockRewardType == CHARACTER) hub.changeSelectCharacter(CHAR_ID{unlockID});
+    if (unlockRewardType == SKIN) hub.changeSelectSkin(CHAR_ID{unlockID}, unlockCondition);
+    if (unlockRewardType == PET) hub.changeSelectPet(PET_ID{unlockID});
+    if (unlockRewardType == MAP) hub.changeSelectMap(MAP_ID{unlockID});
+    onSelectClose();
+}
+
+void UnlockRewardPopupManager::onSelectClose()
+{
+    if (!isOpened() || object().isDying()) return;
+    object().destroy();
+    UnLookCharacterShow();
+}

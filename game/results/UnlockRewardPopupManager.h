@@ -1,0 +1,23 @@
+#pragma once
+#include "game/core/ids/catalogue.h"
+#include "game/kit/unlocks.h"
+#include "game/screens/Popup.h"
+
+// Something new in all its glory. Who or what can be used at once is used with one touch; closing it
+// announces what else is pending.
+class UnlockRewardPopupManager : public Popup
+{
+public:
+    void initCharacterRewardPopup(UNLOCK_REWARD_TYPE type, int unlockID, int condition);
+    void initPetLevel(PET_ID petID, int level); // a pet's new look
+    void onSelectUnlockCharacter();
+    void onSelectClose() override;
+
+private:
+    Layout layoutWindow(const char* title, const std::string& name, bool canBeChosen);
+    void completeOpenPopup() override;
+
+    UNLOCK_REWARD_TYPE unlockRewardType{};
+    int unlockID = 0, unlockCondition = 0;
+    Ref<Object> selectButton;
+};

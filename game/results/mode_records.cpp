@@ -1,0 +1,104 @@
+#include "game/results/mode_records.h"
+
+#include "game/core/GameData.h"
+#include "game/profile/UserData.h"
+
+namespace {
+GameData& hub() { return *GameData::Instance(); }
+UserData& user() { return *UserData::Instance(); }
+
+int score() { return hub().StaircaseCount; }
+
+// Where stages are cleared one by one, a cleared one raises the record.
+int thiefStage() { return user().ThiefScore + (hub().isCatchThief ? 1 : 0); }
+int battleStage() { return user().BattleScore + (hub().isClearStage ? 1 : 0); }
+int spurtStage() { return user().SpurtScore + (hub().isClearStage ? 1 : 0); }
+
+int nothing() { return 0; }
+
+int time() // 0 as long as the goal isn't reached
+{
+    return hub().timeModeCount < 1 ? static_cast<int>(hub().timeModeStartTime * 100) : 0;
+}
+
+template <int from> bool atLeast(int reached) { return reached >= from; }
+bool everyFifthStage(int reached) { return reached >= 1 && (reached - 1) % 5 == 0; }
+bool inFortyTwoSeconds(int reached) { return reached <= 4200; }
+
+using enum SAVE_DATA;
+constexpr ModeRecord records[] = {
+    {MODE_ID::NORMAL, &UserData::BestScore, BEST_SCORE, {}, score, false, atLeast<100>},
+    {MODE_ID::TIME_ATTACK, &UserData::TimeScore, TIME_SCORE, {}, time, true, inFortyTwoSeconds},
+    {MODE_ID::WAVE, &UserData::WaveScore, WAVE_SCORE, {}, score, false, atLeast<100>},
+    {MODE_ID::THIEF, &UserData::ThiefScore, THIEF_SCORE, {}, thiefStage, false, everyFifthStage},
+    {MODE_ID::MEGAVOLT, &UserData::VoltScore, VOLT_SCORE, {}, score, false, atLeast<100>},
+    {MODE_ID::HARD, &UserData::HardScore, HARD_SCORE, {}, score},
+    {MODE_ID::RELAY, &UserData::relayBest, RELAY_BEST, {}, [] { return hub().relayModeCount; }},
+    {MODE_ID::BATTLE, &UserData::BattleScore, BATTLE_SCORE, {}, battleStage},
+    // These two know stars and eggs, but no record.
+    {MODE_ID::STAGE, &UserData::StageScore, STAGE_SCORE, {}, nothing},
+    {MODE_ID::DRAGON, &UserData::dragonEgg, DRAGON_EGG, {}, nothing},
+    {MODE_ID::TORCH, &UserData::TorchScore, TORCH_SCORE, {}, score},
+    {MODE_ID::TEAM, &UserData::TeamScore, TEAM_SCORE, {}, score},
+    {MODE_ID::GLASS, &UserData::GlassScore, GLASS_SCORE, {}, score, false, atLeast<100>},
+    {MODE_ID::SPURT, &UserData::SpurtScore, SPURT_SCORE, {}, spurtStage, false, everyFifthStage},
+    {MODE_ID::TIME_SECOND,
+     &UserData::TimeSecondScore,
+     {},
+     INTEGER_ID::TIME_SECOND_SCORE,
+     score,
+     false,
+     atLeast<50>},
+    {MODE_ID::DRIBBLE,
+     &UserData::DribbleScore,
+     {},
+     INTEGER_ID::DRIBBLE_SCORE,
+     [] { return hub().dribbleScore; },
+     false,
+     atLeast<1>},
+};
+}
+
+const ModeRecord& recordOf(MODE_ID mode)
+{
+    const auto row = std::ranges::find(records, mode, &ModeRecord::mode);
+    return row == std::end(records) ? records[0] : *row;
+}
+
+const ModeRecord& currentRecord() { return recordOf(hub().SelectMode); }
+
+bool isNewRecord(const ModeRecord& record)
+{
+    const int reached = record.reached(), best = user().*record.best;
+    return record.isTime ? reached > 0 && (best == 0 || reached < best) : reached > best;
+}
+
+void storeRecord(const ModeRecord& record)
+{
+    const int reached = record.reached();
+    user().*record.best = reached;
+    if (record.counter)
+        user().setIntegerCount(*record.counter, reached, false);
+    else
+        user().store(record.key);
+    if (record.mode != MODE_ID::TEAM) return;
+    // Who climbed; later teams don't change it.
+    user().teamBestDictionary.clear();
+    for (const auto& [slot, charID] : user().teamSlotDictionary) user().teamBestDictionary.set(slot, charID);
+}
+
+// 6507 hundredths are 1:05.07.
+std::string scoreText(const ModeRecord& record, int score)
+{
+    if (!record.isTime) return std::to_string(score);
+    const auto twoDigits = [](int value) { return (value < 10 ? "0" : "") + std::to_string(value); };
+    return std::to_string(score / 6000) + ":" + twoDigits(score / 100 % 60) + "." + twoDigits(score % 100);
+}
+
+bool getIsBestScore()
+{
+    const ModeRecord& record = currentRecord();
+    constexpr int newcomer = 10; // runs
+    return user().PlayCount >= newcomer && record.isGreat && isNewRecord(record) &&
+           record.isGreat(record.reached());
+}

@@ -41,15 +41,29 @@ void DungeonResultBottomManager::layout(Layout& ui)
                .icon = Kit::retry,
                .captionSize = 42,
                .name = "play"});
+    constexpr Vec2 beside{255, -22};
     roundButton(
-        ui, Kit::roundBlue, Kit::home, {-255, -22}, [this] { onSelectHome(); }, {}, "home");
-    if (hub().SelectMode != MODE_ID::NORMAL || !hasAllLetters()) return;
-    roundButton(
-        ui, Kit::roundYellow, Kit::gift, {255, -22},
-        [] {
-            if (!hub().isLoading) hub().GameManager->onBonusButtonTouch();
-        },
-        text("보너스", "BONUS"), "bonus");
+        ui, Kit::roundBlue, Kit::home, {-beside.x, beside.y}, [this] { onSelectHome(); }, {}, "home");
+    if (hub().SelectMode != MODE_ID::NORMAL) return;
+    if (hasAllLetters())
+        roundButton(
+            ui, Kit::roundYellow, Kit::gift, beside, [this] { onSelectBonus(); }, text("보너스", "BONUS"),
+            "bonus");
+    else
+        roundButton(
+            ui, Kit::roundBlue, Kit::character, beside, [this] { onSelectCharacter(); }, {}, "characters");
+}
+
+void DungeonResultBottomManager::onSelectBonus()
+{
+    if (!hub().isLoading) hub().GameManager->onBonusButtonTouch();
+}
+
+void DungeonResultBottomManager::onSelectCharacter()
+{
+    if (hub().isLoading) return;
+    hub().UIScene = UI_SCENE::UI_SHOP;
+    hub().ChangeUI = true;
 }
 
 void DungeonResultBottomManager::activeRetryButton(bool isActive)

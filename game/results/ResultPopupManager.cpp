@@ -99,9 +99,13 @@ void ResultPopupManager::showScore(const ModeRecord& record, bool isBonus)
                                       : text("게임 오버", "GAME OVER");
     const bool hasLetters = !isBonus && record.mode == MODE_ID::NORMAL && countLetters() > 0;
     const Layout paper = titledWindow(
-        all, {640, hasLetters ? 820.0f : 700.0f}, title,
+        all,
+        {640, isBonus      ? 460.0f
+              : hasLetters ? 820.0f
+                           : 700.0f},
+        title,
         {.band = isBestScore ? Kit::titleBandYellow : Kit::titleBand, .at = {0, 130}, .closes = false});
-    const Layout window = paper.group("content", {0, hasLetters ? 20.0f : -40.0f});
+    const Layout window = paper.group("content", {0, isBonus ? -160.0f : hasLetters ? 20.0f : -40.0f});
     if (isBestScore) {
         Sprite& rays = window.sprite(Kit::shine, {0, 245}, {300, 300});
         rays.object().alpha = 0.7f;
@@ -126,14 +130,14 @@ void ResultPopupManager::showScore(const ModeRecord& record, bool isBonus)
 // The bonus stage is all about coins, and a video doubles them.
 void ResultPopupManager::layoutBonus(const Layout& window)
 {
-    window.sprite(Kit::coin, {0, 130}).object().scale = {1.6f, 1.6f};
+    window.sprite(Kit::coin, {0, 132}).object().scale = {1.6f, 1.6f};
     const int coins = score;
     if (coins == 0) return;
     const auto doubled = [coins, label = ScoreLabel] {
         grantReward({.type = MYSTERY_ITEM_TYPE::GOLD, .count = coins});
         if (label) label->setText(2 * coins);
     };
-    offerVideo(window, {0, -20},
+    offerVideo(window, {0, 20},
                {.video = VIDEO_TYPE::bonus,
                 .reportedAs = REWARDED_VIDEO_TYPE::bonus_double,
                 .caption = text("코인 2배 받기", "Double coins"),
@@ -196,13 +200,14 @@ void ResultPopupManager::layoutNextCharacter(const Layout& window)
 // Five of them open the bonus stage.
 void ResultPopupManager::layoutLetters(const Layout& window)
 {
+    constexpr Vec2 aboveStair{0, 145}; // where the pictures hang, since they are made for the stairs
     int place = -2;
     for (const BONUS_TYPE letter : enumValues<BONUS_TYPE>()) {
         const Vec2 at{static_cast<float>(place++) * 88, -322};
         const bool isHeld = user().bonusDictionary.get(letter);
         window.sprite(Kit::windowList, at, {78, 78});
         if (isHeld)
-            window.group("letter", at)
+            window.group("letter", at - aboveStair)
                 .root()
                 .add<ClipPlayer>()
                 .play("coin_" + std::string{"bonus"[number(letter)]} + "_turn");
@@ -216,6 +221,10 @@ void ResultPopupManager::frame()
     counted += world().time.delta;
     const int now = shownScore();
     if (now != before) ScoreLabel->setText(now);
+    constexpr float betweenTicks = 0.08f;
+    const auto ticks = [](float seconds) { return static_cast<int>(seconds / betweenTicks); };
+    if (now != before && ticks(counted) != ticks(counted - world().time.delta))
+        hub().GameManager->playSound("sound_count");
     if (counted < countingSeconds) return;
     isCounting = false;
     ScoreLabel->setText(finalScore);

@@ -169,6 +169,23 @@ TEST_F(EndOfRun, AVideoIsPaidOnceHoweverOftenItAnswers)
     EXPECT_EQ(game->world().time.scale, 1);
 }
 
+TEST_F(EndOfRun, AVideoDoublesTheCoinsOfABonusStageOnce)
+{
+    ASSERT_TRUE(player->startRun());
+    hub().SelectMap = MAP_ID::MAP_BONUS;
+    ASSERT_TRUE(player->climb(3, 0.1f));
+    hub().bonusInfo.coinCount = 40; // which are in the purse already
+    const int coins = user().coinCount, best = user().BestScore;
+    player->pressWrong();
+    ASSERT_TRUE(player->finishRun());
+    ASSERT_TRUE(player->waitFor([&] { return player->tap("video"); }));
+    player->wait(7);
+    player->tap("video");
+    player->wait(7);
+    EXPECT_EQ(user().coinCount, coins + 40);
+    EXPECT_EQ(user().BestScore, best);
+}
+
 TEST_F(EndOfRun, AVideoPassStandsForAVideo)
 {
     user().setTicketCount(TICKET_ID::VIDEOPASS, 1);

@@ -2,10 +2,10 @@
 
 #include "engine/audio.h"
 #include "engine/input.h"
-#include "engine/preferences.h"
 #include "engine/tween.h"
 #include "game/art/interface/names.h"
 #include "game/localisation/text.h"
+#include "game/platform/settings.h"
 #include "game/screens/Popup.h"
 
 namespace {
@@ -108,7 +108,7 @@ void show(bool isVideo, Callback<bool> ended)
 }
 }
 
-bool isTestVideoLoaded() { return World::current().preferences().number("test_adverts", 1) != 0; }
+bool isTestVideoLoaded() { return setting("test_adverts") != "0"; }
 
 void showTestVideo(Callback<bool> ended) { show(true, std::move(ended)); }
 

@@ -5,8 +5,7 @@
 // everything and stops the game's clock and sound, as an advert stops a phone's game. It answers exactly
 // once, however it ends.
 
-// A setting, so that somebody without adverts can be played, too: "test_adverts" of the preferences, 1 unless
-// told.
+// False where the setting "test_adverts" is 0: then nobody has an advert to show.
 bool isTestVideoLoaded();
 
 // A video of five seconds, which may be skipped: true when it was watched to its end. Asked for while one is

@@ -1,3 +1,4 @@
+#include "engine/preferences.h"
 #include "game/core/GameData.h"
 #include "game/core/popup_ui.h"
 #include "game/kit/AdManager.h"
@@ -148,6 +149,23 @@ TEST_F(EndOfRun, WithoutARevivalTheResultFollows)
         EXPECT_EQ(hub().Score, 105);
         EXPECT_EQ(game->world().time.scale, 1);
     }
+}
+
+TEST_F(EndOfRun, WithoutAdvertsOneCanStillPay)
+{
+    game->world().preferences().set("test_adverts", "0");
+    user().gemCount = 49;
+    fallAt(105);
+    ASSERT_TRUE(player->waitFor([] { return hub().isActiveRevivePopup; }));
+    player->wait(0.5f);
+    EXPECT_FALSE(player->tap("reviveVideo"));
+    EXPECT_TRUE(player->tap("revivePay"));
+    player->wait(1);
+    EXPECT_TRUE(hub().Failed) << "49 gems are too few";
+    user().gemCount = 50;
+    player->tap("revivePay");
+    EXPECT_TRUE(player->waitFor([] { return !hub().Failed; }));
+    EXPECT_EQ(user().gemCount, 0);
 }
 
 TEST_F(EndOfRun, AVideoIsPaidOnceHoweverOftenItAnswers)

@@ -1,34 +1,9 @@
 #include "game/core/records/characters.h"
+#include "game/catalogues/asset_keys.h"
 #include "game/catalogues/character_rows.h"
-#include "game/catalogues/lower_name.h"
 #include "game/core/GameData.h"
 
 namespace {
-
-// The asset key of a character is its identifier in small letters, but for these.
-std::string assetKey(CHAR_ID id)
-{
-    switch (id) {
-    case CHAR_ID::CHAR_IDOL:
-        return "teenidol";
-    case CHAR_ID::CHAR_FOOTBALL:
-        return "americanfootball";
-    case CHAR_ID::CHAR_RHYTHMIC:
-        return "rhythmicgymnast";
-    case CHAR_ID::CHAR_REVIVEALGEL:
-        return "revivalangel";
-    case CHAR_ID::CHAR_HALLOWEENSCARESCROW:
-        return "halloweenscarecrow";
-    case CHAR_ID::CHAR_WEIGHTLIFTING:
-        return "weightliftingplayer";
-    case CHAR_ID::CHAR_ICEHOCKEY:
-        return "icehockeyplayer";
-    case CHAR_ID::CHAR_NON:
-        return "shadow";
-    default:
-        return lowerName(id, "CHAR_");
-    }
-}
 
 CharacterAniInfo characterOf(const CharacterRow& row)
 {

@@ -1,5 +1,5 @@
 #include "game/core/records/pets.h"
-#include "game/catalogues/lower_name.h"
+#include "game/catalogues/asset_keys.h"
 #include "game/core/GameData.h"
 
 namespace {
@@ -207,11 +207,6 @@ constexpr PetRow pets[] = {
     {PET_RANDOMPET, RANDOM, 1000},
 };
 static_assert(std::size(pets) == 187);
-
-std::string assetKey(PET_ID id)
-{
-    return id == PET_WHITETIGER ? "tiger" : id == PET_SUSHI ? "sushis" : lowerName(id, "PET_");
-}
 
 }
 

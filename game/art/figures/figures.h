@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/assets.h"
-#include "game/core/ids/catalogue.h"
+#include "game/catalogues/asset_keys.h"
 
 #include <string>
 #include <string_view>
@@ -22,7 +22,5 @@ bool clipCharacter(std::string_view name, Clip& result);
 bool paintPet(std::string_view name, Picture& result);
 bool clipPet(std::string_view name, Clip& result);
 
-// What the names of pictures and clips are built from ("salesman", "dog").
-std::string assetKey(CHAR_ID character);
-std::string assetKey(PET_ID pet);
+// The keys of all skins, from which the names of their pictures and clips are built.
 std::vector<std::string_view> skinKeys();

@@ -57,52 +57,6 @@ std::string lookWithTitle(std::string_view key)
     return {};
 }
 
-namespace {
-std::string keyOf(std::string_view name, std::size_t prefix)
-{
-    std::string key(name.substr(std::min(prefix, name.size())));
-    std::ranges::transform(key, key.begin(),
-                           [](unsigned char c) { return static_cast<char>(std::tolower(c)); });
-    return key;
-}
-}
-
-std::string assetKey(CHAR_ID character)
-{
-    switch (character) {
-    case CHAR_ID::CHAR_IDOL:
-        return "teenidol";
-    case CHAR_ID::CHAR_FOOTBALL:
-        return "americanfootball";
-    case CHAR_ID::CHAR_RHYTHMIC:
-        return "rhythmicgymnast";
-    case CHAR_ID::CHAR_REVIVEALGEL:
-        return "revivalangel";
-    case CHAR_ID::CHAR_HALLOWEENSCARESCROW:
-        return "halloweenscarecrow";
-    case CHAR_ID::CHAR_WEIGHTLIFTING:
-        return "weightliftingplayer";
-    case CHAR_ID::CHAR_ICEHOCKEY:
-        return "icehockeyplayer";
-    case CHAR_ID::CHAR_NON:
-        return "shadow";
-    default:
-        return keyOf(enumName(character), std::string_view("CHAR_").size());
-    }
-}
-
-std::string assetKey(PET_ID pet)
-{
-    switch (pet) {
-    case PET_ID::PET_WHITETIGER:
-        return "tiger";
-    case PET_ID::PET_SUSHI:
-        return "sushis";
-    default:
-        return keyOf(enumName(pet), std::string_view("PET_").size());
-    }
-}
-
 std::vector<std::string_view> skinKeys()
 {
     std::vector<std::string_view> keys;

@@ -1,5 +1,6 @@
 #include "game/results/DungeonResultBottomManager.h"
 
+#include "engine/tween.h"
 #include "game/core/GameData.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
@@ -35,12 +36,14 @@ bool hasAllLetters()
 // Under the thumb lies what most players want now.
 void DungeonResultBottomManager::layout(Layout& ui)
 {
-    ui.button(retryButton, Kit::buttonGreen, {}, [this] { onSelectRetry(); },
-              {.size = {330, 160},
-               .caption = leadsOn() ? text("다음", "NEXT") : text("다시 하기", "PLAY"),
-               .icon = Kit::retry,
-               .captionSize = 42,
-               .name = "play"});
+    const Layout breathing = ui.group("breathing");
+    world().tweens().scale(breathing.root(), {1.05f, 1.05f}, 0.7f, {.ease = Ease::InOut, .repeats = -1});
+    breathing.button(retryButton, Kit::buttonGreen, {}, [this] { onSelectRetry(); },
+                     {.size = {330, 160},
+                      .caption = leadsOn() ? text("다음", "NEXT") : text("다시 하기", "PLAY"),
+                      .icon = Kit::retry,
+                      .captionSize = 42,
+                      .name = "play"});
     constexpr Vec2 beside{255, -22};
     roundButton(
         ui, Kit::roundBlue, Kit::home, {-beside.x, beside.y}, [this] { onSelectHome(); }, {}, "home");

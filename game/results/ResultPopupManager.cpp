@@ -169,13 +169,11 @@ void ResultPopupManager::layoutEarned(const Layout& window)
     const int characterBest = user().charBestDictionary.get(charID);
     window.sprite(Kit::windowList, {-150, 30}, {270, 130});
     window.sprite(hub().CharacterPath.at(charID).aniName.iconName(), {-225, 32}, {96, 96});
-    Object& medal =
-        window.sprite(hub().getMedalIconName(hub().getMedalType(characterBest)), {-135, 34}).object();
+    const MedalEffectInfo& won = hub().medalEffectInfo;
+    const MEDAL_TYPE medalType = won.isOnEffect ? won.medalOff : hub().getMedalType(characterBest);
+    window.sprite(medal, hub().getMedalIconName(medalType), {-135, 34});
     window.label(std::to_string(characterBest), {-65, 32}, within(Type::heading, {90, 50}));
-    if (hub().medalEffectInfo.isOnEffect) {
-        medal.scale = {3, 3};
-        world().tweens().scale(medal, {1.2f, 1.2f}, 0.4f, {.ease = Ease::BounceOut, .delay = 0.7f});
-    }
+    if (won.isOnEffect) after(0.8f, {this, [this] { showMedal(); }});
 
     window.sprite(Kit::windowList, {150, 30}, {270, 130});
     const GameScoreInfo& run = hub().gameScore;
@@ -239,11 +237,25 @@ int ResultPopupManager::shownScore() const
                             eased(Ease::Out, std::min(1.0f, counted / countingSeconds)));
 }
 
+// A better medal takes the old one's place.
+void ResultPopupManager::showMedal()
+{
+    if (!medal) return;
+    medal->setSprite(hub().getMedalIconName(hub().medalEffectInfo.medalOn));
+    medal->object().scale = {3, 3};
+    world().tweens().scale(medal->object(), {1.2f, 1.2f}, 0.4f, {.ease = Ease::BounceOut});
+}
+
 void ResultPopupManager::showRecord()
 {
     badge->setActive(true);
     badge->scale = {3, 3};
     world().tweens().scale(*badge, {1.3f, 1.3f}, 0.3f, {.ease = Ease::BounceOut});
+    ClipPlayer& burst =
+        Layout(*this, *ScoreLabel->object().parent()).group("burst", {0, 245}).root().add<ClipPlayer>();
+    burst.object().scale = {2.5f, 2.5f};
+    burst.object().setOrder(-1); // behind the number
+    burst.play("popup_effect", {&burst, [&burst] { burst.object().destroy(); }});
     hub().GameManager->playSound("sound_bestrecord");
 }
 
@@ -254,8 +266,18 @@ void ResultPopupManager::_showButtomButton()
     const Layout bottom = ui.edge({0, -1}, "resultBottom", {0, 90});
     bottomPanel = bottom.root();
     bottomPanel->add<DungeonResultBottomManager>().activeRetryButton(true);
-    world().tweens().move(*bottomPanel, {0, 140}, 0.2f, {.ease = Ease::BackOut}, {this, [] {
-                                                                                      hub().isLoading = false;
-                                                                                      UnLookCharacterShow();
-                                                                                  }});
+    world().tweens().move(*bottomPanel, {0, 140}, 0.2f, {.ease = Ease::BackOut},
+                          {this, [this] { landBottom(); }});
+}
+
+// A new record has a moment of its own before what it unlocked. Whoever plays on in it meets the others after
+// the next run.
+void ResultPopupManager::landBottom()
+{
+    hub().isLoading = false;
+    if (!isBestScore) return UnLookCharacterShow();
+    after(0.7f, {this, [] {
+                     if (hub().UIScene == UI_SCENE::UI_OVER && !hub().ChangeUI && hub().popupUIList.empty())
+                         UnLookCharacterShow();
+                 }});
 }

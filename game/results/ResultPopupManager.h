@@ -4,6 +4,7 @@
 #include <string>
 
 class Label;
+class Sprite;
 struct ModeRecord;
 
 // The result screen that ends every run but an online race: the profile learns of the run here.
@@ -22,7 +23,9 @@ private:
     void layoutNextCharacter(const Layout& window);
     void layoutLetters(const Layout& window);
     void showRecord();
+    void showMedal();
     void _showButtomButton();
+    void landBottom();
     int shownScore() const;
 
     // --- results/learn.cpp: what the profile keeps of a run
@@ -31,6 +34,7 @@ private:
 
     Ref<Object> panel, bottomPanel, badge;
     Ref<Label> ScoreLabel;
+    Ref<Sprite> medal;
     std::string finalScore;
     int score = 0;
     float counted = 0; // seconds of the counting up

@@ -1,5 +1,6 @@
 #pragma once
 #include "game/core/ids/modes.h"
+#include "game/kit/stair_items.h"
 #include "game/kit/templates.h"
 
 #include <span>
@@ -17,15 +18,6 @@ struct LobbyButtonRow
     bool (*isShown)() = nullptr; // unset: always
     bool (*isNew)() = nullptr;   // a badge
     void (*open)() = nullptr;
-};
-
-// What lies on the stairs: asked for every new block in the order of the numbers, until one takes the block.
-struct StairItemRow
-{
-    int order = 0;
-    void (*ready)() = nullptr;                         // a new staircase is built
-    bool (*place)(Object& block, int stair) = nullptr; // true: the block is taken
-    void (*pickUp)(int stair) = nullptr;               // after every step
 };
 
 // The panel that ends a run of a mode which has a result screen of its own.

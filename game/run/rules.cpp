@@ -27,6 +27,7 @@ constexpr RunRules baseRules[] = {
      .singleButton = true,
      .counter = Counter::BonusCoins},
     {.mode = MODE_ID::TUTORIAL,
+     .items = false,
      .buffs = false,
      .tiers = infinite,
      .globalTiers = infiniteGlobal,

@@ -30,10 +30,12 @@ struct RunRules
 
     // Staircase
     int (*lastBlock)() = nullptr; // number of the last block; unset: endless
-    bool finishLine = false;      // stands on the last block
+    std::string_view finish;      // clips of the goal that stands on the last block; empty: none
     bool coinOnFinish = false;
     bool shortRuns = false;  // patterns of at most six blocks
-    bool items = true;       // coins and other things lie on the stairs
+    bool items = true;       // coins, letters and whatever else is common lies on the stairs
+    bool goldPigs = true;    // among them golden pigs,
+    bool buffItems = true;   // and gems and the like while a buff runs
     bool bestMarker = false; // a flag marks the stair of the best score
     bool buffs = true;       // the bar of timed buffs is shown
 

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/object.h"
 #include "game/core/ids/catalogue.h"
+#include "game/core/ids/custom_parts.h"
 
 #include <array>
 #include <string>
@@ -28,18 +29,17 @@ public:
     // --- stage/falls.cpp
     void GetGuage(float guage);
     void playDropHpAction();
-    void _stopDropAnimation() { _isStopDropAnimation = true; }
-    void resumeDropAnimation() { _isStopDropAnimation = false; }
+    void _stopDropAnimation(); // the fall stands still
+    void resumeDropAnimation();
 
     void revive(Vec2 place); // stands again, whatever became of the fall
 
     // --- stage/climber_looks.cpp
     void setAniName(CHAR_ID charID, int skinIndex);
     void setEffectNames(std::string_view move, std::string_view turn, std::string_view speed);
+    void updateCustomSkin(CUSTOM_SKIN_ID skinID);
     void runStandardAnimation();
     void runLockAnimation(); // grey
-    void runDropAnimation();
-    void runDropHpAnimation();
     void runReadyAnimation(); // before a dash
     // Climbs as one figure with a pet, whose clips have a name of their own: "santa_left2", "animal2_left".
     void setPairName(const std::string& name, std::string_view suffix);
@@ -50,9 +50,10 @@ public:
     CONTINUE_TYPE continueType() const { return _continueType; }
     const std::string& charName() const { return _charName; }
 
-    bool bFullGuage = false; // the last step came with the full effect
-    bool bDrop = false;      // sinking
-    bool walking = false;    // which leg comes next
+    bool bFullGuage = false;            // the last step came with the full effect
+    bool bDrop = false;                 // sinking
+    bool walking = false;               // which leg comes next
+    std::string transformAnimationName; // takes the place of the next step's picture, once
 
 private:
     struct StepEffects
@@ -62,13 +63,15 @@ private:
         std::string full;
     };
 
+    void dressCustomCharacter();
     void playStepEffect(StepEffects& effects, std::string_view plain, Vec2 offset, bool mirrored);
     bool isFullStep();
     void CharacterMove();
     void _addPetExp();
     void missed(bool turn);
-    void fall(float length);
+    void fall(const std::string& clip, float length);
     Routine IE_PlayerAni(float length);
+    Routine shakeView();
     void AniEventTrigger(int number);
     void _completeDropAction();
 
@@ -76,6 +79,7 @@ private:
     Running falling;
     StepEffects moveEffects, turnEffects;
     std::string _charName, _idleAniName, _leftAniName, _rightAniName, _dropAniName, _dropHpAniName;
+    std::string _dashLeftAniName, _dashRightAniName;
     std::string speedEffectName;
     float fGuage = 0;
     bool _isActiveEffect = true, _isStopDropAnimation = false;

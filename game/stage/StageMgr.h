@@ -1,8 +1,15 @@
 #pragma once
 #include "engine/object.h"
+#include "game/kit/stair_items.h"
+#include "game/stage/MemoryPool.h"
 #include "game/stage/StageBlock.h"
 
 #include <string>
+
+class ClipPlayer;
+class Sprite;
+enum class BLOCK_TYPE;
+enum class BONUS_TYPE : std::int32_t;
 
 // Runs that are built as they are written, not drawn.
 struct AuthoredRuns
@@ -12,11 +19,22 @@ struct AuthoredRuns
     bool lastWentLeft = false;
 };
 
+// What lies on the stairs and hasn't been taken yet.
+struct PlacedItem
+{
+    const StairItemRow* row = nullptr;
+    int kind = 0;
+    int count = 0; // number of its stair plus one
+    Ref<MemoryPoolObject> object;
+};
+
 // The staircase of the current run. It grows while the climber comes near its top, lets go of what lies far
 // below, and ends where the mode says.
 class StageMgr : public Component
 {
 public:
+    void created() override;
+
     // --- stage/staircase.cpp
     void initStage();   // builds anew for the current selection
     void removeStage(); // frees what is kept for reuse
@@ -30,11 +48,24 @@ public:
 
     // --- stage/items.cpp
     void getCoin(); // picks up what lies on the new block
+    // Turns the next stairs into golden or gem stairs, those that aren't built yet as well.
+    void makeGoldRizudo(int count, BLOCK_TYPE type);
+    const std::vector<PlacedItem>& placedItems() const { return placed; }
+    void playEffect(std::string_view clip, Vec2 place, Vec2 scale = {1, 1});
+
+    // --- stage/markers.cpp
+    void kickBestObject(bool toRight); // the climber has reached the old record
+    void dropBestObject();             // marks where the run ends
+    void hideBestObject();
+    void playReviveEffect();
 
     Vec2 blockSize;
     int nextHeightCount = 0; // number of the next run's first block
-    int increaseGoldPigItemCount = 40;
     std::string blockName = "Staircase_main";
+
+    // Bonus letters and golden pigs become likelier every so many stairs, more slowly after each one taken.
+    int increaseBonusCount = 40, increaseGoldPigItemCount = 40;
+    std::vector<BONUS_TYPE> lettersToPlace; // neither owned nor placed in this run
 
 private:
     void CreateStage();
@@ -46,7 +77,17 @@ private:
     void _updateBlockName();
 
     void initItems();
-    void _createCoin(Object& block, bool isLeft);
+    void _createCoin(Vec2 place, bool isLeft);
+    void placeItem(const StairItemRow& row, int kind, Vec2 stair, int count);
+    void turnToGold(BlockManager& block, Vec2 place, int count);
+    void releasePassedItems();
+
+    void initMarkers();
+    void _createTimeFinish(Vec2 place); // the goal stands on the mode's last block
+    void markBestScore(int number, Vec2 place);
+    Object& showMarker(Ref<Sprite>& marker, std::string_view picture, Vec2 place);
+    Routine KickBestObjectAnimation(bool toRight);
+    Routine DropBestObjectAnimation(Vec2 target);
 
     StageBlock _stageBlock;
     AuthoredRuns authored;
@@ -55,4 +96,15 @@ private:
     int lowestBlock = 0;     // the lowest one that still has a picture
     bool _isBlockSkin = false;
     std::string _blockSkinAniName;
+
+    Ref<Object> things; // everything that is drawn over the blocks
+    MemoryPoolManager pool;
+    std::vector<const StairItemRow*> families; // that this staircase may carry
+    std::vector<PlacedItem> placed;
+    int askedCount = 0;           // the last stair that could carry something
+    int _makeGoldRizudoCount = 0; // golden stairs still to be made
+    BLOCK_TYPE goldType{};
+    Ref<Sprite> _bestObject, _dropObject;
+    Ref<ClipPlayer> _finishObject;
+    Running kick, drop;
 };

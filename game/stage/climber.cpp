@@ -39,7 +39,9 @@ void PlayerMove::initCharacter()
     fGuage = 0;
     _continueType = CONTINUE_TYPE::CONTINUE;
     _isActiveEffect = true;
-    _isStopDropAnimation = _isTurnCharacter = false;
+    _isTurnCharacter = false;
+    transformAnimationName.clear();
+    resumeDropAnimation();
     initReviveData();
     object().scale = {1, 1};
     object().setActive(true);
@@ -102,12 +104,21 @@ bool PlayerMove::isFullStep()
 
 void PlayerMove::CharacterMove()
 {
+    const GameData& hub = *GameData::Instance();
+    GameMgr& run = *hub.GameManager;
     _addPetExp();
-    GameMgr& run = *GameData::Instance()->GameManager;
-    run.stageManager->playBlockSkinAnimation(GameData::Instance()->StaircaseCount);
+    if (hub.StaircaseCount == UserData::Instance()->BestScore)
+        run.stageManager->kickBestObject(object().scale.x < 0);
+    run.stageManager->playBlockSkinAnimation(hub.StaircaseCount);
     run.playSound(walking ? "sound_step2" : "sound_step");
-    anim->play(walking ? _leftAniName : _rightAniName);
-    walking = !walking;
+    const std::string& left = hub.isDashCharacter ? _dashLeftAniName : _leftAniName;
+    const std::string& right = hub.isDashCharacter ? _dashRightAniName : _rightAniName;
+    if (const std::string transform = std::exchange(transformAnimationName, {}); !transform.empty()) {
+        anim->play(transform);
+    } else {
+        anim->play(walking ? left : right);
+        walking = !walking;
+    }
 }
 
 void PlayerMove::_addPetExp()

@@ -32,7 +32,33 @@ void PlayerMove::setAniName(CHAR_ID charID, int skinIndex)
     _rightAniName = prefix + names.aniRight;
     _dropAniName = prefix + names.aniDrop;
     _dropHpAniName = prefix + names.sprDrop;
+    _dashLeftAniName = _charName + "_dash_left";
+    _dashRightAniName = _charName + "_dash_right";
     setEffectNames(names.moveEffectName, names.turnEffectName, names.speedEffectName);
+    if (charID == CHAR_ID::CHAR_CUSTOM) dressCustomCharacter();
+}
+
+// The player's own character has the body and the effects that were chosen for it.
+void PlayerMove::dressCustomCharacter()
+{
+    const UserData& user = *UserData::Instance();
+    updateCustomSkin(static_cast<CUSTOM_SKIN_ID>(user.getCustomCharacter(CUSTOM_ID::body)));
+    const auto effect = static_cast<CUSTOM_EFFECT_ID>(user.getCustomCharacter(CUSTOM_ID::effect));
+    const std::string name = "custom_effect_" + std::string(enumName(effect));
+    if (effect == CUSTOM_EFFECT_ID::empty)
+        setEffectNames("effect_full_move", "effect_full_turn", "effect_base_speed");
+    else
+        setEffectNames(name + "_move", name + "_turn", name + "_speed");
+}
+
+void PlayerMove::updateCustomSkin(CUSTOM_SKIN_ID skinID)
+{
+    const std::string body = "custom_body_" + std::string(enumName(skinID));
+    _idleAniName = body + "_idle";
+    _leftAniName = body + "_left";
+    _rightAniName = body + "_right";
+    _dropAniName = body + "_drop";
+    _dropHpAniName = body + "_drop_hp";
 }
 
 void PlayerMove::setEffectNames(std::string_view move, std::string_view turn, std::string_view speed)
@@ -54,8 +80,6 @@ void PlayerMove::runLockAnimation()
     anim->sprite().grey = true;
 }
 
-void PlayerMove::runDropAnimation() { anim->play(_dropAniName); }
-void PlayerMove::runDropHpAnimation() { anim->play(_dropHpAniName); }
 void PlayerMove::runReadyAnimation() { anim->play(_charName + "_ready"); }
 
 void PlayerMove::setPairName(const std::string& name, std::string_view suffix)

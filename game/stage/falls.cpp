@@ -1,4 +1,5 @@
 #include "engine/clip_player.h"
+#include "engine/tween.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/hud/GameUIManager.h"
@@ -6,6 +7,7 @@
 #include "game/platform/vibration.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
+#include "game/stage/StageMgr.h"
 #include "game/visuals/ScrollingMap.h"
 
 // A wrong press. The stair that was counted for it is given back.
@@ -20,9 +22,12 @@ void PlayerMove::missed(bool turn)
     (turn ? _isTurnFailed : _isUpFailed) = true;
     _continueType = CONTINUE_TYPE::DROP_TURN;
     if (turn) object().scale.x = -object().scale.x;
-    runDropAnimation();
     if (run.scrollingMap) run.scrollingMap->speed = 0;
-    fall(1.8f);
+    fall(_dropAniName, 1.8f);
+    // He leaps to where he believed the next stair to be.
+    const Vec2 leap{object().scale.x * -0.9f * run.StaircaseSize.x, run.StaircaseSize.y * 0.8f};
+    world().tweens().move(object(), object().position + leap, 0.15f);
+    Component::run(&PlayerMove::shakeView);
 }
 
 void PlayerMove::GetGuage(float guage)
@@ -36,42 +41,82 @@ void PlayerMove::playDropHpAction()
 {
     if (GameData::Instance()->Failed) return;
     _continueType = CONTINUE_TYPE::DROP_HP;
-    runDropHpAnimation();
-    fall(1.0f);
+    fall(_dropHpAniName, 1.0f);
 }
 
-void PlayerMove::fall(float length)
+void PlayerMove::fall(const std::string& clip, float length)
 {
     GameData& hub = *GameData::Instance();
     GameMgr& run = *hub.GameManager;
     hub.Failed = true;
+    // The pictures of a fall hang like those of a step, also when nobody has stepped yet.
+    object().position = run.stageManager->positionOf(hub.StaircaseCount) - Vec2{0, run.StaircaseSize.y / 2};
+    anim->play(clip);
     run.hideUpTurnButton();
     if (run.gameUIManager) run.gameUIManager->removeTutorialGuide();
     if (ModeHud* hud = run.modeHud()) hud->fallen();
     falling = Component::run(&PlayerMove::IE_PlayerAni, length);
 }
 
-// Once the fall's picture lets go of the stairs, the climber sinks; when the time is over, the run's end is
-// decided.
+// Once the fall's picture lets go of the stairs, the climber sinks, faster and faster; when the time is over,
+// the run's end is decided.
 Routine PlayerMove::IE_PlayerAni(float length)
 {
-    constexpr float fallSpeed = 30; // units a second
+    constexpr float gravity = 60, fastest = 30; // units and seconds
+    float speed = 0;
     for (float passed = 0; passed < length;) {
         co_await nextFixedStep();
         if (_isStopDropAnimation) continue;
-        if (bDrop) object().position.y -= fallSpeed * fixedStepSeconds;
+        if (bDrop) {
+            speed = std::min(speed + gravity * fixedStepSeconds, fastest);
+            object().position.y -= speed * fixedStepSeconds;
+        }
         passed += fixedStepSeconds;
     }
     _completeDropAction();
 }
 
-// Fall pictures tell when the climber hits the stair (1) and when he drops off it (2).
+// A wrong press is felt.
+Routine PlayerMove::shakeView()
+{
+    constexpr float length = 0.3f, strength = 0.16f;
+    Vec2 shift;
+    for (float passed = 0; passed < length; passed += fixedStepSeconds) {
+        const float left = strength * (1 - passed / length);
+        const Vec2 next{left * std::sin(passed * 90), left * std::cos(passed * 70) / 2};
+        world().camera.position += next - shift;
+        shift = next;
+        co_await nextFixedStep();
+    }
+    world().camera.position -= shift;
+}
+
+void PlayerMove::_stopDropAnimation()
+{
+    _isStopDropAnimation = true;
+    anim->pause(true);
+}
+
+void PlayerMove::resumeDropAnimation()
+{
+    _isStopDropAnimation = false;
+    anim->pause(false);
+}
+
+// Fall pictures tell when the climber sees what is coming (1) and when the stair is gone (2).
 void PlayerMove::AniEventTrigger(int number)
 {
     const GameData& hub = *GameData::Instance();
-    if (!hub.Failed || number != 2 || hub.isMiss) return;
-    bDrop = true;
-    hub.GameManager->playSound("sound_drop");
+    if (!hub.Failed) return;
+    GameMgr& run = *hub.GameManager;
+    if (number == 1) {
+        run.playSound("sound_miss");
+        run.stageManager->dropBestObject();
+    }
+    if (number == 2 && !hub.isMiss) {
+        bDrop = true;
+        run.playSound("sound_drop");
+    }
 }
 
 void PlayerMove::_completeDropAction() { GameData::Instance()->showRevivePopup(); }

@@ -23,6 +23,15 @@ bool isTutorialStaircase()
 }
 }
 
+void StageMgr::created()
+{
+    things = object().parent()->addChild("things");
+    things->setOrder(11); // before the climber
+    pool.prepare(*things, 30);
+}
+
+void StageMgr::removeStage() { pool.resetObjectList(); }
+
 void StageMgr::initStage()
 {
     chooseBlockSkin();
@@ -34,8 +43,8 @@ void StageMgr::initStage()
     blockSize = {stair::width, stair::height};
     nextHeightCount = _rizudoCount = lowestBlock = 0;
     nextWidthSize = 0;
-    increaseGoldPigItemCount = 40;
     _updateBlockName();
+    initMarkers();
     initItems();
 
     _stageBlock.AddStartRandomBlockType(world().random, 2);
@@ -97,10 +106,16 @@ BlockManager* StageMgr::_createBlock(int index, bool isLeft)
                      startY + blockSize.y * static_cast<float>(nextHeightCount + index)};
     Object& object = this->object().addChild("block", place);
     BlockManager& block = object.add<BlockManager>();
-    block.setBlock(blockName);
     _stageBlock.listBlockInfo.push_back({.block = block, .position = place, .isLeft = isLeft});
+    markBestScore(number, place);
+    if (number == last && !rules.finish.empty()) _createTimeFinish(place);
     ++_rizudoCount;
-    if (rules.items && (number != last || rules.coinOnFinish)) _createCoin(object, isLeft);
+    if (_makeGoldRizudoCount > 0) {
+        turnToGold(block, place, _rizudoCount);
+        return &block;
+    }
+    block.setBlock(blockName);
+    if (number != last || rules.coinOnFinish) _createCoin(place, isLeft);
     return &block;
 }
 
@@ -120,6 +135,7 @@ void StageMgr::removeBlock()
         const BlockInfo& info = _stageBlock.listBlockInfo[static_cast<std::size_t>(lowestBlock)];
         if (info.block) info.block->object().destroy();
     }
+    releasePassedItems();
 }
 
 Vec2 StageMgr::positionOf(int number) const

@@ -1,0 +1,58 @@
+#include "game/stage/MemoryPool.h"
+
+#include "engine/clip_player.h"
+
+void MemoryPoolObject::created()
+{
+    anim = object().add<ClipPlayer>();
+    object().setActive(false);
+}
+
+void MemoryPoolObject::setUse(bool isUse)
+{
+    _isUse = isUse;
+    object().setActive(isUse);
+    if (!isUse) anim->stop();
+}
+
+void MemoryPoolObject::wait(std::string_view clip)
+{
+    setUse(true);
+    anim->play(clip);
+}
+
+void MemoryPoolObject::playOnce(std::string_view clip)
+{
+    setUse(true);
+    anim->play(clip, {this, [this] { setUse(false); }});
+}
+
+void MemoryPoolManager::prepare(Object& newParent, int count)
+{
+    parent = newParent;
+    objects.clear();
+    prepared = static_cast<std::size_t>(count);
+    while (objects.size() < prepared) makeObject();
+}
+
+MemoryPoolObject& MemoryPoolManager::makeObject()
+{
+    MemoryPoolObject& made = parent->addChild("pooled").add<MemoryPoolObject>();
+    objects.emplace_back(made);
+    return made;
+}
+
+MemoryPoolObject& MemoryPoolManager::getObject(Vec2 place, Vec2 scale)
+{
+    const auto free = std::ranges::find_if(objects, [](const auto& object) { return !object->isUse(); });
+    MemoryPoolObject& found = free == objects.end() ? makeObject() : **free;
+    found.object().position = place;
+    found.object().scale = scale;
+    return found;
+}
+
+void MemoryPoolManager::resetObjectList()
+{
+    for (; objects.size() > prepared; objects.pop_back()) objects.back()->object().destroy();
+    for (const auto& object : objects) object->setUse(false);
+}

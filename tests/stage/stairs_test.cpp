@@ -1,0 +1,208 @@
+#include "engine/log.h"
+#include "game/core/GameData.h"
+#include "game/profile/UserData.h"
+#include "game/run/GameMgr.h"
+#include "game/stage/BlockManager.h"
+#include "game/stage/StageMgr.h"
+#include "tests/profile/temporary_folder.h"
+#include "tests/support/player.h"
+
+#include <gtest/gtest.h>
+
+#include <map>
+#include <set>
+
+namespace {
+GameData& hub() { return *GameData::Instance(); }
+UserData& user() { return *UserData::Instance(); }
+StageMgr& stage() { return *hub().GameManager->stageManager; }
+
+// Somebody experienced, in the lobby before a run of the infinite mode.
+class Stairs : public testing::Test
+{
+protected:
+    void SetUp() override
+    {
+        ASSERT_TRUE(player.reachLobby());
+        hub().isActiveCoinBuff = true;
+    }
+    void TearDown() override { EXPECT_EQ(loggedErrors(), 0); }
+
+    // A new staircase, built with what the test has just changed.
+    void start()
+    {
+        hub().GameManager->initGameManager();
+        ASSERT_TRUE(player.startRun());
+    }
+
+    // Climbs without getting tired, and tells before each step what lies on the next stair.
+    void climb(int stairs, const std::function<void(const std::vector<PlacedItem>&)>& before = {})
+    {
+        while (hub().StaircaseCount < stairs) {
+            std::vector<PlacedItem> next;
+            for (const PlacedItem& item : stage().placedItems())
+                if (item.count == hub().StaircaseCount + 2) next.push_back(item);
+            if (before) before(next);
+            hub().GameManager->setGauge(1);
+            player.pressRight();
+            game.step(2);
+            ASSERT_FALSE(hub().Failed);
+        }
+    }
+
+    TemporaryFolder folder;
+    Game game{{.profile = folder.path, .seed = 11}};
+    Player player{game};
+};
+
+bool isCalled(const PlacedItem& item, std::string_view name)
+{
+    return item.row->kinds[static_cast<std::size_t>(item.kind)].name == name;
+}
+}
+
+TEST_F(Stairs, LeadOnWithoutAGapAndTurnWhereTheyShow)
+{
+    start();
+    climb(700);
+    const auto& blocks = stage().listStageBlock();
+    for (std::size_t i = 0; i + 1 < blocks.size(); ++i) {
+        const Vec2 step = blocks[i + 1].position - blocks[i].position;
+        EXPECT_NEAR(step.y, stage().blockSize.y, 0.001f) << i;
+        EXPECT_NEAR(step.x, blocks[i + 1].isLeft ? -stage().blockSize.x : stage().blockSize.x, 0.001f) << i;
+        EXPECT_EQ(blocks[i].turn, blocks[i].isLeft != blocks[i + 1].isLeft) << i;
+    }
+}
+
+TEST_F(Stairs, EveryCoinOnTheWayIsPaidOnceAndIsInTheProfileAtOnce)
+{
+    start();
+    int seen = 0;
+    climb(600, [&](const std::vector<PlacedItem>& next) {
+        static int owned = 0, expected = 0;
+        if (seen++ > 0) {
+            EXPECT_EQ(user().coinCount - owned, expected);
+        }
+        owned = user().coinCount;
+        expected = 0;
+        constexpr int values[] = {1, 5, 10};
+        for (const PlacedItem& item : next)
+            if (isCalled(item, "coin")) expected += values[item.kind];
+    });
+    EXPECT_GT(hub().gameScore.coin, 50);
+}
+
+TEST_F(Stairs, AWrongPressCollectsNothing)
+{
+    start();
+    for (bool isOverCoin = false; !isOverCoin;)
+        climb(hub().StaircaseCount + 1, [&](const auto&) {
+            for (const PlacedItem& item : stage().placedItems())
+                isOverCoin |= item.count == hub().StaircaseCount + 3;
+        });
+    const int coins = user().coinCount, stairs = hub().StaircaseCount;
+    const std::size_t items = stage().placedItems().size();
+    player.pressWrong();
+    game.step(2);
+    EXPECT_TRUE(hub().Failed);
+    EXPECT_EQ(hub().StaircaseCount, stairs);
+    EXPECT_EQ(user().coinCount, coins);
+    EXPECT_EQ(stage().placedItems().size(), items);
+}
+
+TEST_F(Stairs, AMultiplierPaysTheHalvesItOwes)
+{
+    start();
+    user().multipleCoin = 1.5f;
+    user().multipleDecimalCoin = 0;
+    const int before = user().coinCount;
+    int worth = 0;
+    climb(300, [&](const std::vector<PlacedItem>& next) {
+        for (const PlacedItem& item : next)
+            if (isCalled(item, "coin")) worth += item.kind == 0 ? 1 : 5;
+    });
+    ASSERT_GT(worth, 10);
+    EXPECT_EQ(user().coinCount - before, worth * 3 / 2);
+}
+
+TEST_F(Stairs, AGoldenPigTurnsTwentyStairsToGoldEachWithACoin)
+{
+    hub().goldPigItemInfo = {.itemPer = 499, .itemCount = 0};
+    start();
+    bool isTaken = false;
+    for (int i = 0; i < 100 && !isTaken; ++i)
+        climb(hub().StaircaseCount + 1, [&](const std::vector<PlacedItem>& next) {
+            for (const PlacedItem& item : next)
+                isTaken |= isCalled(item, "goldpig") || isCalled(item, "gemduck");
+        });
+    ASSERT_TRUE(isTaken);
+    const bool isGem = hub().gameScore.getGemDuck == 1;
+    const int first = hub().StaircaseCount + 1, golden = isGem ? 5 : 20;
+    const int before = isGem ? user().gemCount : hub().gameScore.coin;
+    climb(first + golden + 1, [&](const std::vector<PlacedItem>&) {
+        const int next = hub().StaircaseCount + 1;
+        const BlockInfo& block = stage().listStageBlock()[static_cast<std::size_t>(next)];
+        EXPECT_EQ(block.block->blockType() != BLOCK_TYPE::NORMAL, next < first + golden) << next - first;
+    });
+    EXPECT_GE((isGem ? user().gemCount : hub().gameScore.coin) - before, golden);
+}
+
+TEST_F(Stairs, AWordIsCollectedLetterByLetterAndNoneTwice)
+{
+    user().bonusDictionary.set(BONUS_TYPE::N, true);
+    hub().bonusInfo = {.itemPer = 1000, .itemCount = 0};
+    start();
+    std::multiset<std::string_view> letters;
+    climb(300, [&](const std::vector<PlacedItem>& next) {
+        hub().bonusInfo = {.itemPer = 1000, .itemCount = 0}; // letters all the time
+        for (const PlacedItem& item : next)
+            if (item.row->kinds[0].name == "coin_b") letters.insert(item.row->kinds[item.kind].name);
+    });
+    EXPECT_EQ(letters, (std::multiset<std::string_view>{"coin_b", "coin_o", "coin_s", "coin_u"}));
+    for (const BONUS_TYPE letter : enumValues<BONUS_TYPE>()) EXPECT_TRUE(user().bonusDictionary.get(letter));
+}
+
+TEST_F(Stairs, AGoldenStairKeepsNobodyFromComing)
+{
+    start();
+    climb(60);
+    stage().makeGoldRizudo(70, BLOCK_TYPE::GOLD); // over the stair where the cheerleader waits
+    int metAt = 0;
+    climb(140, [&](const std::vector<PlacedItem>& next) {
+        for (const PlacedItem& item : next)
+            if (isCalled(item, "tutorial_item_cheerleader")) metAt = hub().StaircaseCount + 1;
+    });
+    EXPECT_EQ(metAt, 131);
+}
+
+TEST_F(Stairs, TheFlagOfTheRecordStandsOnItsStairAndIsKickedAway)
+{
+    user().BestScore = 57;
+    start();
+    climb(56);
+    Object* flag = game.world().findObject("marker");
+    ASSERT_TRUE(flag && flag->isShown());
+    EXPECT_NEAR(flag->position.x, stage().positionOf(57).x, 0.01f);
+    climb(57);
+    player.wait(1.2f);
+    EXPECT_FALSE(flag->isShown());
+}
+
+// The pictures of a step, a fall and standing hang differently; the feet stay where they are.
+TEST_F(Stairs, WhoeverErrsFirstFallsFromWhereHeStood)
+{
+    for (const int stairs : {0, 1, 5}) {
+        start();
+        climb(stairs);
+        const Vec2 stair = stage().positionOf(stairs);
+        hub().GameManager->step(!stage().listStageBlock()[static_cast<std::size_t>(stairs)].turn);
+        const Object& climber = *hub().GameManager->Player;
+        EXPECT_EQ(hub().StaircaseCount, stairs);
+        EXPECT_NEAR(climber.position.x, stair.x, 0.001f) << stairs;
+        EXPECT_NEAR(climber.position.y, stair.y - stage().blockSize.y / 2, 0.001f) << stairs;
+        player.wait(1.5f);
+        EXPECT_LT(climber.position.y, stair.y - 10) << stairs;
+        EXPECT_TRUE(hub().GamePlay);
+        ASSERT_TRUE(player.finishRun());
+    }
+}

@@ -18,11 +18,12 @@ UserData& user() { return *UserData::Instance(); }
 StageMgr& stage() { return *hub().GameManager->stageManager; }
 
 // Somebody experienced, in the lobby before a run of the infinite mode.
-class Stairs : public testing::Test
+class Staircase : public testing::Test
 {
 protected:
     void SetUp() override
     {
+        forgetLoggedErrors();
         ASSERT_TRUE(player.reachLobby());
         hub().isActiveCoinBuff = true;
     }
@@ -61,7 +62,7 @@ bool isCalled(const PlacedItem& item, std::string_view name)
 }
 }
 
-TEST_F(Stairs, LeadOnWithoutAGapAndTurnWhereTheyShow)
+TEST_F(Staircase, LeadOnWithoutAGapAndTurnWhereTheyShow)
 {
     start();
     climb(700);
@@ -74,17 +75,12 @@ TEST_F(Stairs, LeadOnWithoutAGapAndTurnWhereTheyShow)
     }
 }
 
-TEST_F(Stairs, EveryCoinOnTheWayIsPaidOnceAndIsInTheProfileAtOnce)
+TEST_F(Staircase, EveryCoinOnTheWayIsPaidOnceAndIsInTheProfileAtOnce)
 {
     start();
-    int seen = 0;
+    int expected = user().coinCount;
     climb(600, [&](const std::vector<PlacedItem>& next) {
-        static int owned = 0, expected = 0;
-        if (seen++ > 0) {
-            EXPECT_EQ(user().coinCount - owned, expected);
-        }
-        owned = user().coinCount;
-        expected = 0;
+        EXPECT_EQ(user().coinCount, expected) << hub().StaircaseCount;
         constexpr int values[] = {1, 5, 10};
         for (const PlacedItem& item : next)
             if (isCalled(item, "coin")) expected += values[item.kind];
@@ -92,7 +88,7 @@ TEST_F(Stairs, EveryCoinOnTheWayIsPaidOnceAndIsInTheProfileAtOnce)
     EXPECT_GT(hub().gameScore.coin, 50);
 }
 
-TEST_F(Stairs, AWrongPressCollectsNothing)
+TEST_F(Staircase, AWrongPressCollectsNothing)
 {
     start();
     for (bool isOverCoin = false; !isOverCoin;)
@@ -110,7 +106,7 @@ TEST_F(Stairs, AWrongPressCollectsNothing)
     EXPECT_EQ(stage().placedItems().size(), items);
 }
 
-TEST_F(Stairs, AMultiplierPaysTheHalvesItOwes)
+TEST_F(Staircase, AMultiplierPaysTheHalvesItOwes)
 {
     start();
     user().multipleCoin = 1.5f;
@@ -125,7 +121,7 @@ TEST_F(Stairs, AMultiplierPaysTheHalvesItOwes)
     EXPECT_EQ(user().coinCount - before, worth * 3 / 2);
 }
 
-TEST_F(Stairs, AGoldenPigTurnsTwentyStairsToGoldEachWithACoin)
+TEST_F(Staircase, AGoldenPigTurnsTwentyStairsToGoldEachWithACoin)
 {
     hub().goldPigItemInfo = {.itemPer = 499, .itemCount = 0};
     start();
@@ -147,7 +143,7 @@ TEST_F(Stairs, AGoldenPigTurnsTwentyStairsToGoldEachWithACoin)
     EXPECT_GE((isGem ? user().gemCount : hub().gameScore.coin) - before, golden);
 }
 
-TEST_F(Stairs, AWordIsCollectedLetterByLetterAndNoneTwice)
+TEST_F(Staircase, AWordIsCollectedLetterByLetterAndNoneTwice)
 {
     user().bonusDictionary.set(BONUS_TYPE::N, true);
     hub().bonusInfo = {.itemPer = 1000, .itemCount = 0};
@@ -162,7 +158,7 @@ TEST_F(Stairs, AWordIsCollectedLetterByLetterAndNoneTwice)
     for (const BONUS_TYPE letter : enumValues<BONUS_TYPE>()) EXPECT_TRUE(user().bonusDictionary.get(letter));
 }
 
-TEST_F(Stairs, AGoldenStairKeepsNobodyFromComing)
+TEST_F(Staircase, AGoldenStairKeepsNobodyFromComing)
 {
     start();
     climb(60);
@@ -175,7 +171,7 @@ TEST_F(Stairs, AGoldenStairKeepsNobodyFromComing)
     EXPECT_EQ(metAt, 131);
 }
 
-TEST_F(Stairs, TheFlagOfTheRecordStandsOnItsStairAndIsKickedAway)
+TEST_F(Staircase, TheFlagOfTheRecordStandsOnItsStairAndIsKickedAway)
 {
     user().BestScore = 57;
     start();
@@ -189,7 +185,7 @@ TEST_F(Stairs, TheFlagOfTheRecordStandsOnItsStairAndIsKickedAway)
 }
 
 // The pictures of a step, a fall and standing hang differently; the feet stay where they are.
-TEST_F(Stairs, WhoeverErrsFirstFallsFromWhereHeStood)
+TEST_F(Staircase, WhoeverErrsFirstFallsFromWhereHeStood)
 {
     for (const int stairs : {0, 1, 5}) {
         start();

@@ -124,7 +124,8 @@ void PlayerMove::_completeDropAction() { GameData::Instance()->showRevivePopup()
 void PlayerMove::revive(Vec2 place)
 {
     stop(falling);
-    _isStopDropAnimation = bDrop = false;
+    resumeDropAnimation();
+    bDrop = false;
     initReviveData();
     _continueType = CONTINUE_TYPE::CONTINUE;
     object().position = place;

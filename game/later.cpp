@@ -77,8 +77,6 @@ LATER(void, setGameDebugText, (const std::string&))
 
 // run
 LATER(int, getSpurtRizudo, (int) const)
-LATER(void, updateTransformCharacter, (CHAR_ID, bool))
-LATER(void, updateTransformPet, (PET_ID, bool))
 
 // platform
 LATER(void, HandleOnHttpRequest, (int, const std::string&))

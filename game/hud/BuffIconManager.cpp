@@ -1,15 +1,7 @@
 #include "game/hud/BuffIconManager.h"
 
 #include "game/hud/GameUIManager.h"
-#include "game/kit/look.h"
 #include "game/run/GameMgr.h"
-
-void BuffIconManager::layout(Layout& ui)
-{
-    ui.sprite(Kit::progressFrame, {10, 0}, {108, 36});
-    ui.sprite(gauge, Kit::progressFillGreen, {10, 0}, {108, 36});
-    ui.sprite(icon, Kit::coin, {-44, 1}, {48, 48});
-}
 
 void BuffIconManager::initBuffIcon(BuffInfo& info, float& factor, std::string_view picture)
 {

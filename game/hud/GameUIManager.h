@@ -10,7 +10,7 @@ class Button;
 class DuzazideModeManager;
 class Label;
 class ModeHud;
-class Sprite;
+class TransformGauge;
 class TutorialGuideManager;
 
 // The play screen: gauge, score, the two buttons, the panels beside the stairs, and the interface of the mode
@@ -45,6 +45,7 @@ private:
 
     void _updateGameSideUI();
     void _checkBuff();
+    void updateTransformCharacter();
 
     Ref<Object> gameTopPanel, gameBottom, GameUICoinBg;
     Ref<Label> scoreLabel;
@@ -54,6 +55,7 @@ private:
     Ref<Object> MultipleCoin, MultiplePetExp;
     Ref<Label> multipleCoinLabel, multiplePetExpLabel;
     Ref<BuffIconManager> coinBuffPanel, petBuffPanel;
+    Ref<TransformGauge> transformPanel, petTransformPanel;
     Ref<TutorialGuideManager> tutorialGuideManager;
     Ref<DuzazideModeManager> elevatorOffers;
     Ref<ModeHud> _gameModeUI;

@@ -15,6 +15,7 @@ void TutorialResultPopupManager::layout(Layout& ui)
 {
     const Layout window = titledWindow(ui, {620, 640}, " ", {.closes = false});
     window.label(title, "", {0, 322}, within(Type::title, {380, 60}));
+    shine = window.sprite(Kit::shine, {0, 190}, {330, 330}).object();
     window.label(scoreLabel, "0", {0, 190}, {.size = 110, .outline = Type::ink, .outlineWidth = 8});
 
     const Layout way = window.group("way", {-20, 20});
@@ -56,6 +57,8 @@ void TutorialResultPopupManager::initTutorialResultPopup(int score)
 
     title->setText(isComplete ? text("튜토리얼 완료!", "WELL DONE!") : text("아깝다!", "SO CLOSE!"));
     scoreLabel->setText(score);
+    shine->setActive(isComplete);
+    world().tweens().rotate(*shine, 360, 12, {.ease = Ease::Linear});
     advice->setText(
         isComplete ? text("이제 끝없는 계단에 도전해 보세요!", "Now the endless stairs are waiting for you!")
                    : text("손이 가리키는 버튼을 누르면\n50계단까지 갈 수 있어요.",

@@ -15,7 +15,7 @@ private:
     void onSelectPlayButton();
     void onSelectHomeButton();
 
-    Ref<Object> iconPanel, playButton, homeButton;
+    Ref<Object> shine, iconPanel, playButton, homeButton;
     Ref<Sprite> guageBar;
     Ref<Label> title, scoreLabel, advice;
 };

@@ -3,6 +3,7 @@
 #include "game/hud/BuffUIManager.h"
 #include "game/hud/GameUIManager.h"
 #include "game/hud/NumberPop.h"
+#include "game/hud/TransformGauge.h"
 #include "game/hud/UIButtonScale.h"
 #include "game/hud/UICoin.h"
 #include "game/kit/look.h"
@@ -116,4 +117,6 @@ void GameUIManager::layoutSide(const Layout& side)
     multiplier(MultiplePetExp, multiplePetExpLabel, Kit::pet);
     coinBuffPanel = side.group("coinBuff").root().add<BuffIconManager>();
     petBuffPanel = side.group("petBuff").root().add<BuffIconManager>();
+    transformPanel = side.group("transform").root().add<TransformGauge>();
+    petTransformPanel = side.group("petTransform").root().add<TransformGauge>();
 }

@@ -1,8 +1,12 @@
 #include "engine/visuals.h"
 #include "engine/world.h"
 #include "game/art/interface/names.h"
+#include "game/core/records/characters.h"
+#include "game/core/records/pets.h"
 #include "game/hud/BuffIconManager.h"
 #include "game/hud/GameUIManager.h"
+#include "game/hud/TransformGauge.h"
+#include "game/run/GameLevelData.h"
 
 namespace {
 std::string timesText(float factor)
@@ -20,9 +24,13 @@ void GameUIManager::_updateGameSideUI()
     hub.isActiveCoinBuff = true;
     const bool hasGoldenPig =
         user.selectedPetID == PET_ID::PET_GOLDENPIG || user.selectedSubPetID == PET_ID::PET_GOLDENPIG;
-    user.multipleCoin = hasGoldenPig ? 2 : 1;
-    user.multiplePet = hub.SelectCharacter == CHAR_ID::CHAR_ANIMAL ? 2 : 1;
+    const auto bonusOf = [](int percent) { return static_cast<float>(percent) / 100; };
+    user.multipleCoin =
+        (hasGoldenPig ? 2 : 1) + bonusOf(GameLevelData::getItemCoinBuff(GameLevelData::getItemLevel().level));
+    user.multiplePet = (hub.SelectCharacter == CHAR_ID::CHAR_ANIMAL ? 2 : 1) +
+                       bonusOf(GameLevelData::getPetExpBuff(GameLevelData::getPetExpLevel().level));
     _checkBuff();
+    updateTransformCharacter();
     updateCoinBuffUI();
 }
 
@@ -42,6 +50,29 @@ void GameUIManager::_checkBuff()
     show(*petBuffPanel, hub.buffPet, user.multiplePet, Kit::pet);
 }
 
+void GameUIManager::updateTransformCharacter()
+{
+    GameData& hub = *GameData::Instance();
+    const CharacterAniInfo& character = hub.CharacterPath.at(hub.SelectCharacter);
+    const bool characterChanges = character.specialType == CHAR_SPECIAL_TYPE::TRANSFORM;
+    transformPanel->object().setActive(characterChanges);
+    if (characterChanges)
+        transformPanel->initTransform(
+            "ui_icon_" + character.aniName.name + "_transform",
+            {this, [&hub](bool isOn) { hub.updateTransformCharacter(hub.SelectCharacter, isOn); }});
+
+    constexpr MODE_ID withoutPet[] = {MODE_ID::REALTIME, MODE_ID::TEAM, MODE_ID::PETAWAKEN_MODE};
+    const PetAniInfo* pet = hub.PetPath.find(hub.SelectPet);
+    const bool petChanges = pet && pet->unlockType == PET_UNLOCK_TYPE::TRANSFORM &&
+                            std::ranges::find(withoutPet, hub.SelectMode) == std::end(withoutPet);
+    petTransformPanel->object().setActive(petChanges);
+    if (!petChanges) return;
+    hub.updateTransformPet(hub.SelectPet, false); // it may have ended the last run in its other shape
+    petTransformPanel->initTransform(
+        "ui_icon_pet_" + pet->name + "_transform",
+        {this, [&hub](bool isOn) { hub.updateTransformPet(hub.SelectPet, isOn); }});
+}
+
 // The panels close up from below the pause button.
 void GameUIManager::updateCoinBuffUI()
 {
@@ -51,8 +82,8 @@ void GameUIManager::updateCoinBuffUI()
     MultipleCoin->setActive(user.multipleCoin > 1);
     MultiplePetExp->setActive(user.multiplePet > 1);
     float y = -164;
-    for (Object* panel :
-         {MultipleCoin.get(), MultiplePetExp.get(), &coinBuffPanel->object(), &petBuffPanel->object()}) {
+    for (Object* panel : {MultipleCoin.get(), MultiplePetExp.get(), &coinBuffPanel->object(),
+                          &petBuffPanel->object(), &transformPanel->object(), &petTransformPanel->object()}) {
         if (!panel->isActive()) continue;
         panel->position = {-72, y};
         y -= 58;

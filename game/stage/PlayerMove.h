@@ -38,6 +38,7 @@ public:
     void setAniName(CHAR_ID charID, int skinIndex);
     void setEffectNames(std::string_view move, std::string_view turn, std::string_view speed);
     void updateCustomSkin(CUSTOM_SKIN_ID skinID);
+    void transform(const std::string& name, bool isOn, bool ownStepEffects); // another shape, and back
     void runStandardAnimation();
     void runLockAnimation(); // grey
     void runReadyAnimation(); // before a dash

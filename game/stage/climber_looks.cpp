@@ -68,6 +68,17 @@ void PlayerMove::setEffectNames(std::string_view move, std::string_view turn, st
     speedEffectName = speed;
 }
 
+void PlayerMove::transform(const std::string& name, bool isOn, bool ownStepEffects)
+{
+    const std::string shape = isOn ? name + "_transform" : name;
+    _leftAniName = shape + "_left";
+    _rightAniName = shape + "_right";
+    speedEffectName = "effect_" + shape + "_speed";
+    if (ownStepEffects)
+        setEffectNames("effect_" + shape + "_move", "effect_" + shape + "_turn", speedEffectName);
+    transformAnimationName = name + (isOn ? "_transform_on" : "_transform_off");
+}
+
 void PlayerMove::runStandardAnimation()
 {
     anim->play(_idleAniName);

@@ -1,5 +1,6 @@
 #include "engine/audio.h"
 #include "engine/button.h"
+#include "engine/clip_player.h"
 #include "engine/visuals.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/UISpriteMgr.h"
@@ -58,6 +59,38 @@ TEST_F(PlayScreen, SomebodyNewLearnsInTheFirstMinute)
     ASSERT_TRUE(player.waitFor([&] { return player.tap("home"); }));
     ASSERT_TRUE(player.startRun());
     EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
+}
+
+TEST_F(PlayScreen, TheTutorialLetsGoOfWhoFailsThreeTimes)
+{
+    for (int tries = 1; tries <= 3; ++tries) {
+        ASSERT_TRUE(player.waitFor([&] { return hub().GamePlay; }));
+        player.pressWrong();
+        ASSERT_TRUE(player.finishRun());
+        player.wait(1);
+        EXPECT_EQ(shown("home") != nullptr, tries == 3) << "try " << tries;
+        ASSERT_TRUE(player.tap(tries < 3 ? "play" : "home"));
+    }
+    EXPECT_TRUE(player.startRun());
+    EXPECT_EQ(user().BestScore, 0);
+}
+
+TEST_F(PlayScreen, WhoChangesShapeIsChargedByClimbingAndComesBack)
+{
+    ASSERT_TRUE(player.reachLobby());
+    hub().SelectCharacter = CHAR_ID::CHAR_MONK;
+    hub().GameManager->onHomeButtonTouch(false);
+    ASSERT_TRUE(player.startRun());
+    const auto isTransformed = [&] {
+        return hub().GameManager->Player->get<ClipPlayer>()->clipName().find("transform") !=
+               std::string::npos;
+    };
+    ASSERT_TRUE(player.climb(30, 0.1f));
+    EXPECT_FALSE(isTransformed());
+    ASSERT_TRUE(player.climb(60, 0.1f));
+    EXPECT_TRUE(isTransformed());
+    ASSERT_TRUE(player.climb(165, 0.1f));
+    EXPECT_FALSE(isTransformed()) << "after ten seconds";
 }
 
 // --- Nothing lies on anything else, whatever the window's shape.

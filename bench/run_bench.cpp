@@ -5,12 +5,12 @@
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/StageMgr.h"
+#include "tests/profile/temporary_folder.h"
 #include "tests/support/player.h"
 
 #include <benchmark/benchmark.h>
 
 #include <chrono>
-#include <filesystem>
 
 namespace {
 class InfiniteRun
@@ -23,7 +23,6 @@ public:
         if (!player.reachLobby() || !player.startRun()) std::abort();
         climb(200);
     }
-    ~InfiniteRun() { std::filesystem::remove_all(folder); }
 
     GameMgr& run() { return *GameData::Instance()->GameManager; }
     void frame() { game.step(); }
@@ -33,8 +32,8 @@ public:
     }
 
 private:
-    std::filesystem::path folder = std::filesystem::temp_directory_path() / "vantrel-bench";
-    Game game{{.profile = folder, .seed = 5}};
+    TemporaryFolder folder;
+    Game game{{.profile = folder.path, .seed = 5}};
     Player player{game};
 };
 

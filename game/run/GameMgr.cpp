@@ -37,7 +37,9 @@ void GameMgr::frame()
         if (hub.isKeyBoardMove) return;
         checkKeys();
     }
-    if (!bStart || hub.Pause || hub.Failed || !hub.GamePlay) return;
+    if (!bStart || hub.Pause) return;
+    fadeGaugeEffect();
+    if (hub.Failed || !hub.GamePlay) return;
     hub.characterEffectDelay += world().time.delta;
     if (ModeHud* hud = modeHud()) hud->runFrame(world().time.delta);
     if (currentRules().commonGauge) _updateNormalMode();

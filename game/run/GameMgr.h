@@ -82,9 +82,9 @@ public:
     void initGameManager();
     void updateGameManager();
     void changeMap(MAP_ID mapID);
-    void onPlayButtonTouch() { _onReadyGamePlay(false); }
-    void onPlayButtonResultPopup() { _onReadyGamePlay(true); }
-    void onReadyGamePlay(bool isChangeGameUI);
+    void onPlayButtonTouch() { askAndPlay(false); }
+    void onPlayButtonResultPopup() { askAndPlay(true); }
+    void onReadyGamePlay(); // at once
     void onPauseButtonTouch();
     void pauseWhenLeft(); // the player turned to something else
 
@@ -143,8 +143,7 @@ public:
 
 private:
     void _removeStage();
-    void _onReadyGamePlay(bool isResultPopup);
-    void _readyGamePlay(bool isChangeGameUI);
+    void askAndPlay(bool fromResult);
     void createFigures();
     void placeFigures();
 
@@ -154,6 +153,7 @@ private:
     void _scoreEffect();
 
     void _updateNormalMode();
+    void fadeGaugeEffect();
     void _checkIncreaseSpeed();
     void _updateGuage();
     void _playGuageEffect();

@@ -6,14 +6,16 @@
 void GameMgr::onBonusButtonTouch()
 {
     UserData& user = *UserData::Instance();
-    for (auto& [letter, isHeld] : user.bonusDictionary) isHeld = false;
+    const auto isHeld = [](const auto& letter) { return letter.second; };
+    if (!std::ranges::all_of(user.bonusDictionary, isHeld)) return; // a second press
+    for (auto& letter : user.bonusDictionary) letter.second = false;
     user.store(SAVE_DATA::BONUS_ITEM, true);
 
     BorrowedSelection::Instance()->borrowPlace(MODE_ID::NORMAL, MAP_ID::MAP_BONUS);
     GameData::Instance()->bonusInfo.coinCount = 0;
     initGameManager();
     setGauge(1);
-    _onReadyGamePlay(false);
+    onReadyGamePlay();
 }
 
 void GameMgr::onBonusUpButtonTouch() { step(false); }

@@ -7,12 +7,16 @@
 
 void GameMgr::setGauge(float value)
 {
+    constexpr float alarming = 0.25f;
     gauge = std::clamp(value, 0.0f, 1.0f);
-    if (GuageBar) GuageBar->setFill(gauge);
+    if (GuageBar) {
+        GuageBar->setFill(gauge);
+        GuageBar->tint = gauge < alarming ? rgb(0xff7064) : rgb(0xffffff);
+    }
     if (GuageBarEffect) GuageBarEffect->setFill(gauge);
 }
 
-// One frame: the gauge drains, and the flash of the last step goes out after 0.05 s.
+// One frame of drain.
 void GameMgr::_updateNormalMode()
 {
     const float seconds = world().time.delta;
@@ -25,9 +29,15 @@ void GameMgr::_updateNormalMode()
         addGauge(-GuageSpeed * seconds);
         playerMove->GetGuage(gauge);
     }
+}
+
+// The flash of a step goes out after a moment, also while the climber falls.
+void GameMgr::fadeGaugeEffect()
+{
+    constexpr float length = 0.05f;
     if (!isActiveGaugeEffect) return;
-    if (gaugeEffectTime <= 0.05f) {
-        gaugeEffectTime += seconds;
+    if (gaugeEffectTime <= length) {
+        gaugeEffectTime += world().time.delta;
         return;
     }
     initGauge();

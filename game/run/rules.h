@@ -28,6 +28,10 @@ struct RunRules
     std::optional<EPISODE_ID> episode; // only in limited mode
     std::optional<MAP_ID> map;         // only on this map
 
+    void (*ask)(bool fromResult) =
+        nullptr;       // a popup that has something chosen first and then readies the run
+    bool pairs = true; // some characters ride on their pet
+
     // Staircase
     int (*lastBlock)() = nullptr; // number of the last block; unset: endless
     std::string_view finish;      // clips of the goal that stands on the last block; empty: none
@@ -55,8 +59,6 @@ struct RunRules
     Counter counter = Counter::Stairs;
     int newBestFrom = 0;     // the "new best" marker comes from this stair on; 0: never
     int (*best)() = nullptr; // the record that the run is measured by
-
-    bool pairs = true; // some characters ride on their pet
 
     // End
     bool countsAsPlay = true;

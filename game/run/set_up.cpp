@@ -98,15 +98,20 @@ void GameMgr::_removeStage()
     stageManager->removeStage();
 }
 
-void GameMgr::_onReadyGamePlay(bool) { _readyGamePlay(true); }
-
-void GameMgr::onReadyGamePlay(bool) { _readyGamePlay(true); }
+// Some modes let the player choose a stage or a team first.
+void GameMgr::askAndPlay(bool fromResult)
+{
+    chooseRules();
+    if (const auto ask = currentRules().ask)
+        ask(fromResult);
+    else
+        onReadyGamePlay();
+}
 
 // Switches to the play screen, which readies the run. The staircase is the one that the lobby shows.
-void GameMgr::_readyGamePlay(bool isChangeGameUI)
+void GameMgr::onReadyGamePlay()
 {
     GameData& hub = *GameData::Instance();
-    if (!isChangeGameUI) return;
     hub.ChangeUI = true;
     hub.UIScene = UI_SCENE::UI_GAMEING;
 }

@@ -1,3 +1,4 @@
+#include "engine/visuals.h"
 #include "tests/run/climb.h"
 
 // How much of the gauge drains in a second after so many steps.
@@ -51,4 +52,13 @@ TEST_F(Climb, StepsFillTheGaugeToTheBrimOnly)
 {
     climb(10);
     EXPECT_FLOAT_EQ(run().gauge, 1);
+}
+
+TEST_F(Climb, TheFlashOfAStepGoesOutWhateverFollows)
+{
+    climb(3);
+    EXPECT_TRUE(run().GuageBarEffect->isShown());
+    player.pressWrong();
+    player.wait(0.1f);
+    EXPECT_FALSE(run().GuageBarEffect->isShown());
 }

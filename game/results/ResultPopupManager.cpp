@@ -50,8 +50,7 @@ const ResultPanelRow* ownPanel()
 }
 }
 
-// First the profile learns of the run, then the next one is readied behind the result, and only then
-// something is shown: whoever leaves now has lost nothing.
+// The profile learns of the run before anything is shown: whoever leaves now has lost nothing.
 void ResultPopupManager::showResultPopup()
 {
     removePanel();
@@ -98,14 +97,11 @@ void ResultPopupManager::showScore(const ModeRecord& record, bool isBonus)
                         : isBestScore ? text("신기록!", "NEW RECORD!")
                                       : text("게임 오버", "GAME OVER");
     const bool hasLetters = !isBonus && record.mode == MODE_ID::NORMAL && countLetters() > 0;
+    const float height = isBonus ? 460 : hasLetters ? 820 : 700;
     const Layout paper = titledWindow(
-        all,
-        {640, isBonus      ? 460.0f
-              : hasLetters ? 820.0f
-                           : 700.0f},
-        title,
+        all, {640, height}, title,
         {.band = isBestScore ? Kit::titleBandYellow : Kit::titleBand, .at = {0, 130}, .closes = false});
-    const Layout window = paper.group("content", {0, isBonus ? -160.0f : hasLetters ? 20.0f : -40.0f});
+    const Layout window = paper.group("content", {0, height / 2 - 390}); // measured from the title
     if (isBestScore) {
         Sprite& rays = window.sprite(Kit::shine, {0, 245}, {300, 300});
         rays.object().alpha = 0.7f;

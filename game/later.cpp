@@ -67,8 +67,6 @@ LATER(void, updateCharacterTitleCondition, ())
 
 // screens and results
 LATER(void, initWeeklyMission, ())
-LATER(Ref<Object>, showUI, (UI_TYPE, Object&))
-LATER(void, showReviewPopup, (ANALYTICS_REVIEW))
 LATER(void, showShareUI, ())
 LATER(void, showGameTopUI, ())
 LATER(void, showUpdatePopup, ())

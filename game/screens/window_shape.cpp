@@ -47,8 +47,6 @@ void UISpriteMgr::_updateMainCamera()
     if (hub.GameManager->cameraMove)
         hub.GameManager->cameraMove->cameraPositionY =
             middle - feet - (shape.backdropY - ordinary.backdropY) - raised;
-    if (!hub.GameManager->scrollingMap) return;
-    ScrollingMap& backdrop = *hub.GameManager->scrollingMap;
-    backdrop.bgPosition = {hub.bgPositionX, hub.bgPositionY + raised};
-    if (!hub.GamePlay) backdrop.Reset(); // a run's backdrop is already on its way up
+    if (hub.GameManager->scrollingMap)
+        hub.GameManager->scrollingMap->fitWindow({hub.bgPositionX, hub.bgPositionY + raised}, hub.GamePlay);
 }

@@ -92,6 +92,15 @@ void ScrollingMap::MapScrollingUpdate()
 
 void ScrollingMap::lateFrame() { object().position = glide(object().position, target, world().time.delta); }
 
+void ScrollingMap::fitWindow(Vec2 place, bool isClimbing)
+{
+    bgPosition = place;
+    if (!isClimbing) return Reset();
+    object().position.x = target.x = place.x;
+    for (const Ref<ClipPlayer>& tile : tiles)
+        if (tile) tile->object().scale.x = GameData::Instance()->bgScaleX;
+}
+
 void ScrollingMap::Reset()
 {
     speed = 0;

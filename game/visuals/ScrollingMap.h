@@ -18,6 +18,7 @@ public:
     void initScrollingMap(MAP_ID mapID);
     void MapScrollingUpdate(); // one step
     void Reset();
+    void fitWindow(Vec2 place, bool isClimbing); // a climb keeps its height
     void lateFrame() override;
 
     float speed = -0.4f; // world units a step

@@ -85,7 +85,7 @@ private:
     void initMarkers();
     void _createTimeFinish(Vec2 place); // the goal stands on the mode's last block
     void markBestScore(int number, Vec2 place);
-    Object& showMarker(Ref<Sprite>& marker, std::string_view picture, Vec2 place);
+    void showMarker(Sprite& marker, std::string_view picture, Vec2 place);
     Routine KickBestObjectAnimation(bool toRight);
     Routine DropBestObjectAnimation(Vec2 target);
 

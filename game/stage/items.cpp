@@ -77,6 +77,7 @@ void StageMgr::getCoin()
         placed.erase(placed.begin() + static_cast<std::ptrdiff_t>(i));
         const StairItemKind& look = item.row->kinds[static_cast<std::size_t>(item.kind)];
         if (item.row->reward) item.row->reward(*this, item.kind);
+        item.object->object().position.y += 0.9f; // over the climber's head
         item.object->playOnce(clipOf(look, "_get"));
         if (!look.sound.empty()) GameData::Instance()->GameManager->playSound(look.sound);
     }

@@ -34,8 +34,8 @@ void StageMgr::initMarkers()
 {
     stop(kick);
     stop(drop);
-    for (const Ref<Sprite>& marker : {_bestObject, _dropObject})
-        if (marker) marker->object().setActive(false);
+    _bestObject->object().setActive(false);
+    _dropObject->object().setActive(false);
     if (_finishObject) _finishObject->object().setActive(false);
 }
 
@@ -48,29 +48,27 @@ void StageMgr::_createTimeFinish(Vec2 place)
     _finishObject->play(std::string(currentRules().finish) + "_idle");
 }
 
-Object& StageMgr::showMarker(Ref<Sprite>& marker, std::string_view picture, Vec2 place)
+void StageMgr::showMarker(Sprite& marker, std::string_view picture, Vec2 place)
 {
-    if (!marker) marker = things->addChild("marker").add<Sprite>();
-    marker->setSprite(picture);
-    Object& object = marker->object();
+    marker.setSprite(picture);
+    Object& object = marker.object();
     object.position = place;
     object.scale = {1, 1};
     object.rotation = 0;
     object.setActive(true);
-    return object;
 }
 
 void StageMgr::markBestScore(int number, Vec2 place)
 {
     const int best = UserData::Instance()->BestScore;
-    if (best > 0 && best == number && marksRecords()) showMarker(_bestObject, recordFlag, place + standing);
+    if (best > 0 && best == number && marksRecords()) showMarker(*_bestObject, recordFlag, place + standing);
 }
 
 void StageMgr::kickBestObject(bool toRight)
 {
-    if (!marksRecords() || !_bestObject || !_bestObject->object().isActive()) return;
-    playEffect("effect_kick", positionOf(GameData::Instance()->StaircaseCount) - Vec2{0, 1},
-               {toRight ? -1.0f : 1.0f, 1});
+    if (!marksRecords() || !_bestObject->object().isActive()) return;
+    playEffect("effect_kick",
+               positionOf(GameData::Instance()->StaircaseCount) + Vec2{toRight ? 0.9f : -0.9f, -1});
     GameData::Instance()->GameManager->playSound("sound_kick");
     kick = run(&StageMgr::KickBestObjectAnimation, toRight);
 }
@@ -95,7 +93,7 @@ void StageMgr::dropBestObject()
     if (stairs < 1 || !marksRecords()) return;
     const Vec2 target = positionOf(stairs) + standing;
     const bool isRecord = UserData::Instance()->BestScore < stairs;
-    showMarker(_dropObject, isRecord ? recordFlag : std::string_view(ownFlag()), target + Vec2{0, 1});
+    showMarker(*_dropObject, isRecord ? recordFlag : std::string_view(ownFlag()), target + Vec2{0, 1});
     drop = run(&StageMgr::DropBestObjectAnimation, target);
 }
 
@@ -111,10 +109,7 @@ Routine StageMgr::DropBestObjectAnimation(Vec2 target)
     GameData::Instance()->GameManager->playSound("sound_dust");
 }
 
-void StageMgr::hideBestObject()
-{
-    if (_dropObject) _dropObject->object().setActive(false);
-}
+void StageMgr::hideBestObject() { _dropObject->object().setActive(false); }
 
 void StageMgr::playReviveEffect()
 {

@@ -28,6 +28,10 @@ void StageMgr::created()
     things = object().parent()->addChild("things");
     things->setOrder(11); // before the climber
     pool.prepare(*things, 30);
+    _bestObject = things->addChild("record").add<Sprite>();
+    Object& fallMarker = object().addChild("fallMarker");
+    fallMarker.setOrder(1);
+    _dropObject = fallMarker.add<Sprite>();
 }
 
 void StageMgr::removeStage() { pool.resetObjectList(); }

@@ -143,6 +143,21 @@ TEST_F(Staircase, AGoldenPigTurnsTwentyStairsToGoldEachWithACoin)
     EXPECT_GE((isGem ? user().gemCount : hub().gameScore.coin) - before, golden);
 }
 
+TEST_F(Staircase, BuffsBringGemsCrystalsAndHeapsOfCoins)
+{
+    start();
+    for (const BUFF_ID buff : enumValues<BUFF_ID>()) hub().buffInfoDic[buff] = true;
+    const int gemsBefore = user().gemCount, crystalsBefore = user().crystalCount;
+    std::map<std::string_view, int> taken;
+    climb(400, [&](const std::vector<PlacedItem>& next) {
+        for (const PlacedItem& item : next) ++taken[item.row->kinds[0].name];
+    });
+    EXPECT_GT(taken["gem"], 0);
+    EXPECT_GT(taken["crystal"], 0);
+    EXPECT_EQ(user().gemCount - gemsBefore, taken["gem"]);
+    EXPECT_EQ(user().crystalCount - crystalsBefore, taken["crystal"]);
+}
+
 TEST_F(Staircase, AWordIsCollectedLetterByLetterAndNoneTwice)
 {
     user().bonusDictionary.set(BONUS_TYPE::N, true);
@@ -176,7 +191,7 @@ TEST_F(Staircase, TheFlagOfTheRecordStandsOnItsStairAndIsKickedAway)
     user().BestScore = 57;
     start();
     climb(56);
-    Object* flag = game.world().findObject("marker");
+    Object* flag = game.world().findObject("record");
     ASSERT_TRUE(flag && flag->isShown());
     EXPECT_NEAR(flag->position.x, stage().positionOf(57).x, 0.01f);
     climb(57);

@@ -20,6 +20,8 @@ void GameMgr::reviveCharacter()
 
     const Vec2 stair = stageManager->positionOf(hub.StaircaseCount);
     playerMove->revive(stair - Vec2{0, StaircaseSize.y / 2});
+    stageManager->hideBestObject();
+    stageManager->playReviveEffect();
     playSound("sound_continue");
 
     if (currentRules().countsRevives) {

@@ -29,7 +29,7 @@ struct RunRules
     std::optional<MAP_ID> map;         // only on this map
 
     void (*ask)(bool fromResult) =
-        nullptr;       // a popup that has something chosen first and then readies the run
+        nullptr;       // opens a popup that readies the run once a stage or team is chosen
     bool pairs = true; // some characters ride on their pet
 
     // Staircase

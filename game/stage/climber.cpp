@@ -110,7 +110,7 @@ void PlayerMove::CharacterMove()
     if (hub.StaircaseCount == UserData::Instance()->BestScore)
         run.stageManager->kickBestObject(object().scale.x < 0);
     run.stageManager->playBlockSkinAnimation(hub.StaircaseCount);
-    run.playSound(walking ? "sound_step2" : "sound_step");
+    if (object().isShown()) run.playSound(walking ? "sound_step2" : "sound_step"); // not from inside a cabin
     const std::string& left = hub.isDashCharacter ? _dashLeftAniName : _leftAniName;
     const std::string& right = hub.isDashCharacter ? _dashRightAniName : _rightAniName;
     if (const std::string transform = std::exchange(transformAnimationName, {}); !transform.empty()) {

@@ -25,6 +25,7 @@ TEST_F(BonusStage, LastsTenSecondsHoweverMuchOneClimbs)
     }
     EXPECT_FALSE(hub().Failed);
     EXPECT_EQ(stairs(), 99);
+    EXPECT_GE(hub().bonusInfo.coinCount, 99);
     EXPECT_NEAR(run().gauge, 0.01f, 0.005f);
     player.wait(0.2f);
     EXPECT_TRUE(hub().Failed);

@@ -28,6 +28,7 @@ TEST_F(Elevator, LiftsTheClimberTwoHundredFiftyStairsForTwoHundredCoins)
     ASSERT_TRUE(player.waitFor([&] { return run().TurnButton->isShown(); }));
     EXPECT_EQ(stairs(), 250);
     EXPECT_EQ(hub().gameScore.elevator, 1);
+    EXPECT_GT(hub().gameScore.coin, 0); // what lay on the way
     EXPECT_EQ(run().petMove->object().position, run().Player->position);
     player.wait(3);
     EXPECT_FLOAT_EQ(run().gauge, 1); // waits for the first press

@@ -8,6 +8,8 @@
 #include "game/hud/TutorialGuideManager.h"
 #include "game/hud/UIButtonScale.h"
 #include "game/localisation/text.h"
+#include "game/platform/AnalyticsEventManager.h"
+#include "game/platform/settings.h"
 #include "game/run/DuzazideModeManager.h"
 #include "game/run/GameMgr.h"
 #include "game/run/rules.h"
@@ -42,14 +44,26 @@ void GameUIManager::_readyGame()
         elevatorOffers->updateDuzazideMode();
         ++hub.nGameCount;
         if (hub.nVideoCount >= 0) ++hub.nVideoCount;
+        if (currentRules().countsAsPlay) ++user.PlayCount;
+        user.store(SAVE_DATA::PLAY_COUNT);
+        _eventTracking();
     }
     dressButtons();
     showHints();
     hub.GameManager->scoreNew->setActive(false);
-    if (currentRules().countsAsPlay) {
-        ++user.PlayCount;
-        user.store(SAVE_DATA::PLAY_COUNT);
-    }
+}
+
+// Where new players come from, and how far they get.
+void GameUIManager::_eventTracking()
+{
+    GameData& hub = *GameData::Instance();
+    UserData& user = *UserData::Instance();
+    constexpr int told[] = {1, 5, 10, 15, 20};
+    if (std::ranges::find(told, user.PlayCount) != std::end(told))
+        hub.sendAdjustEvent(setting("play_count_token_" + std::to_string(user.PlayCount)));
+    if (hub.SelectMode != MODE_ID::TUTORIAL || user.getOnOff(ONOFF_ID::IS_RUN_FIRST_TUTORIAL)) return;
+    AnalyticsEventManager::getInstance()->sendTutorial(ANALYTICS_TUTORIAL_FIRST_TYPE::firstrun);
+    user.updateOnOff(ONOFF_ID::IS_RUN_FIRST_TUTORIAL, true, true);
 }
 
 // The interface stays between runs of the same mode.

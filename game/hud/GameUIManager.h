@@ -42,6 +42,7 @@ private:
     void _createGameUI(MODE_ID modeID);
     void dressButtons();
     void showHints();
+    void _eventTracking();
 
     void _updateGameSideUI();
     void _checkBuff();

@@ -4,6 +4,8 @@
 #include "game/hud/TutorialGuideManager.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
+#include "game/platform/AnalyticsEventManager.h"
+#include "game/platform/settings.h"
 #include "game/run/GameMgr.h"
 
 namespace {
@@ -74,6 +76,17 @@ void TutorialResultPopupManager::initTutorialResultPopup(int score)
     homeButton->position.x = -apart;
     playButton->position.x = apart;
     GameData::Instance()->GameManager->playSound("sound_gameover");
+    _eventTracking(score);
+}
+
+void TutorialResultPopupManager::_eventTracking(int score) const
+{
+    const std::string tens = std::to_string(std::min(score / 10, 4) * 10);
+    GameData::Instance()->sendAdjustEvent(setting("tutorial_token_" + tens));
+    AnalyticsEventManager& events = *AnalyticsEventManager::getInstance();
+    using enum ANALYTICS_TUTORIAL_FIRST_TYPE;
+    events.sendTutorial(score >= TutorialGuideManager::goal ? complete : playcount);
+    if (score == 0) events.sendTutorial(failed);
 }
 
 void TutorialResultPopupManager::onSelectPlayButton()

@@ -12,6 +12,7 @@ public:
     void initTutorialResultPopup(int score);
 
 private:
+    void _eventTracking(int score) const;
     void onSelectPlayButton();
     void onSelectHomeButton();
 

@@ -15,24 +15,6 @@ UserData& user() { return *UserData::Instance(); }
 
 bool isInfiniteRun() { return hub().SelectMode == MODE_ID::NORMAL && hub().SelectMap != MAP_ID::MAP_BONUS; }
 
-// Running buffs keep the time that is left of them.
-void storeBuffTimes()
-{
-    struct Buff
-    {
-        ONOFF_ID isOn;
-        BUFF_ID buff;
-        EVENT_STRING_ID rest;
-    };
-    constexpr Buff buffs[] = {
-        {ONOFF_ID::IS_ON_BUFF_COIN, BUFF_ID::coin, EVENT_STRING_ID::BUFF_COIN_TIME},
-        {ONOFF_ID::IS_ON_BUFF_GEM, BUFF_ID::gem, EVENT_STRING_ID::BUFF_GEM_TIME},
-        {ONOFF_ID::IS_ON_BUFF_CRYSTAL, BUFF_ID::crystal, EVENT_STRING_ID::BUFF_CRYSTAL_TIME}};
-    for (const Buff& each : buffs)
-        if (user().getOnOff(each.isOn))
-            user().setEventStringData(each.rest, std::to_string(hub().buffTimeDic[each.buff]));
-}
-
 void addPetExp(PET_ID petID)
 {
     if (petID == PET_ID::PET_EMPTY || petID == PET_ID::PET_RANDOMPET || !hub().PetPath.contains(petID))
@@ -145,7 +127,6 @@ void askForReview(const ModeRecord& record)
 void ResultPopupManager::learnRun()
 {
     const int score = hub().Score;
-    storeBuffTimes();
     hub().checkMissionCustom(false);
     if (hub().SelectMode == MODE_ID::NORMAL) learnCharacterBest();
     user().updateDailyMissionCount(hub().SelectCharacter, hub().StaircaseCount, false);
@@ -191,7 +172,6 @@ void ResultPopupManager::learnRun()
 // Runs of special modes count for the totals, not for records. The tutorial counts for nothing.
 void ResultPopupManager::learnSpecialRun()
 {
-    storeBuffTimes();
     const bool isTutorial = hub().SelectMode == MODE_ID::TUTORIAL;
     if (!isTutorial) {
         user().updateDailyMissionCount(hub().SelectCharacter, hub().StaircaseCount, false);

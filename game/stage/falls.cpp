@@ -52,7 +52,6 @@ void PlayerMove::fall(const std::string& clip, float length)
     // The pictures of a fall hang like those of a step, also when nobody has stepped yet.
     object().position = run.stageManager->positionOf(hub.StaircaseCount) - Vec2{0, run.StaircaseSize.y / 2};
     anim->play(clip);
-    run.initGauge();
     run.hideUpTurnButton();
     if (run.gameUIManager) run.gameUIManager->removeTutorialGuide();
     if (ModeHud* hud = run.modeHud()) hud->fallen();

@@ -93,6 +93,30 @@ TEST_F(PlayScreen, WhoChangesShapeIsChargedByClimbingAndComesBack)
     EXPECT_FALSE(isTransformed()) << "after ten seconds";
 }
 
+TEST_F(PlayScreen, AVideoSwitchesABuffOnForTenMinutesOfPlay)
+{
+    ASSERT_TRUE(player.reachLobby() && player.startRun());
+    ASSERT_TRUE(player.tap("buff_gem"));
+    player.wait(0.5f);
+    ASSERT_TRUE(player.tap("video"));
+    ASSERT_TRUE(player.waitFor([&] { return hub().buffInfoDic[BUFF_ID::gem]; }));
+    EXPECT_TRUE(user().getOnOff(ONOFF_ID::IS_ON_BUFF_GEM));
+
+    hub().buffTimeDic[BUFF_ID::gem] = 595;
+    ASSERT_TRUE(player.climb(3, 0.1f));
+    EXPECT_FALSE(shown("buff_coin")) << "nothing is offered during a run";
+    player.pressWrong();
+    ASSERT_TRUE(player.finishRun());
+    const int stored = std::stoi(user().getEventStringData(EVENT_STRING_ID::BUFF_GEM_TIME));
+    EXPECT_TRUE(stored >= 595 && stored < 599) << stored;
+
+    ASSERT_TRUE(player.startRun());
+    player.wait(5);
+    EXPECT_FALSE(hub().buffInfoDic[BUFF_ID::gem]);
+    EXPECT_FALSE(user().getOnOff(ONOFF_ID::IS_ON_BUFF_GEM));
+    EXPECT_TRUE(shown("buff_gem"));
+}
+
 // --- Nothing lies on anything else, whatever the window's shape.
 
 struct Box

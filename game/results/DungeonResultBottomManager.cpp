@@ -2,6 +2,7 @@
 
 #include "engine/tween.h"
 #include "game/core/GameData.h"
+#include "game/kit/borrowed_selection.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
@@ -84,9 +85,7 @@ void DungeonResultBottomManager::onSelectRetry()
 void DungeonResultBottomManager::onSelectHome()
 {
     if (hub().isLoading) return;
-    if (hub().SelectMode != MODE_ID::NORMAL) {
-        hub().setSelectMode(MODE_ID::NORMAL);
-        hub().SelectMap = hub().SelectPreviousMap;
-    }
+    BorrowedSelection::Instance()->giveBack();
+    if (hub().SelectMode != MODE_ID::NORMAL) hub().setSelectMode(MODE_ID::NORMAL);
     hub().GameManager->onHomeButtonTouch(false);
 }

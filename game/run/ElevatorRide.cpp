@@ -85,6 +85,7 @@ Routine ElevatorRide::rideUp(ELEVATOR_TYPE type)
 Routine ElevatorRide::dashUp(ELEVATOR_TYPE type)
 {
     GameMgr& run = theRun();
+    run.Player->position = run.placeOn(0);
     run.playerMove->runReadyAnimation();
     run.playSound("sound_dashready");
     co_await seconds(1);

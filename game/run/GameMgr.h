@@ -92,7 +92,8 @@ public:
     void onLeftButtonTouch();
     void onRightButtonTouch();
     void step(bool turn);
-    void stepRight(); // as somebody does who never errs
+    void stepRight();              // as somebody does who never errs
+    Vec2 placeOn(int stair) const; // of a climber who steps, falls or runs up there
 
     // --- run/gauge.cpp
     void setGauge(float value);

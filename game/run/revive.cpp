@@ -18,8 +18,7 @@ void GameMgr::reviveCharacter()
     initGauge();
     showUpTurnButton();
 
-    const Vec2 stair = stageManager->positionOf(hub.StaircaseCount);
-    playerMove->revive(stair - Vec2{0, StaircaseSize.y / 2});
+    playerMove->revive(placeOn(hub.StaircaseCount));
     stageManager->hideBestObject();
     stageManager->playReviveEffect();
     playSound("sound_continue");

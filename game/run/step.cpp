@@ -43,7 +43,7 @@ void GameMgr::step(bool turn)
 
     if (stageManager->nextHeightCount - 20 < standing) stageManager->NextBlock();
     const bool turnsHere = stageManager->listStageBlock()[static_cast<std::size_t>(standing)].turn;
-    const Vec2 target = stageManager->positionOf(standing + 1) - Vec2{0, StaircaseSize.y / 2};
+    const Vec2 target = placeOn(standing + 1);
 
     _checkIncreaseSpeed();
     _playGuageEffect();
@@ -69,6 +69,11 @@ void GameMgr::stepRight()
 {
     const auto& blocks = stageManager->listStageBlock();
     step(blocks[static_cast<std::size_t>(GameData::Instance()->StaircaseCount)].turn);
+}
+
+Vec2 GameMgr::placeOn(int stair) const
+{
+    return stageManager->positionOf(stair) - Vec2{0, StaircaseSize.y / 2};
 }
 
 // The first press starts the run; after a revive or a ride, the next one does so again.

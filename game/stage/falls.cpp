@@ -50,7 +50,7 @@ void PlayerMove::fall(const std::string& clip, float length)
     GameMgr& run = *hub.GameManager;
     hub.Failed = true;
     // The pictures of a fall hang like those of a step, also when nobody has stepped yet.
-    object().position = run.stageManager->positionOf(hub.StaircaseCount) - Vec2{0, run.StaircaseSize.y / 2};
+    object().position = run.placeOn(hub.StaircaseCount);
     anim->play(clip);
     run.hideUpTurnButton();
     if (run.gameUIManager) run.gameUIManager->removeTutorialGuide();

@@ -73,3 +73,21 @@ TEST_F(Elevator, IsFreeWithAVoucher)
     EXPECT_EQ(user().coinCount, 1000);
     EXPECT_FALSE(user().getOnOff(ONOFF_ID::NEXT_ELEVATOR));
 }
+
+// He needs no cabin: he takes a run-up.
+TEST_F(Elevator, ADasherRunsUpByHimself)
+{
+    hub().SelectCharacter = CHAR_ID::CHAR_REDMASK;
+    run().initGameManager();
+    run().onDashButtonTouch();
+    EXPECT_EQ(user().coinCount, 800);
+    player.wait(5);
+    EXPECT_TRUE(run().Player->isShown());
+    EXPECT_TRUE(hub().isDashCharacter);
+    ASSERT_TRUE(player.waitFor([&] { return run().TurnButton->isShown(); }));
+    EXPECT_EQ(stairs(), 250);
+    EXPECT_FALSE(hub().isDashCharacter);
+    EXPECT_EQ(hub().gameScore.elevator, 0);
+    climb(5);
+    EXPECT_EQ(stairs(), 255);
+}

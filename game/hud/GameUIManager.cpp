@@ -39,7 +39,7 @@ void GameUIManager::_readyGame()
         hub.GameManager->showUpTurnButton();
         _updateGameSideUI();
         GameUICoinBg->setActive(currentRules().coinCount);
-        _createGameUI(hub.SelectMode);
+        _createGameUI();
         if (_gameModeUI) _gameModeUI->ready();
         elevatorOffers->updateDuzazideMode();
         ++hub.nGameCount;
@@ -66,14 +66,13 @@ void GameUIManager::_eventTracking()
     user.updateOnOff(ONOFF_ID::IS_RUN_FIRST_TUTORIAL, true, true);
 }
 
-// The interface stays between runs of the same mode.
-void GameUIManager::_createGameUI(MODE_ID modeID)
+// The interface stays between runs of the same kind.
+void GameUIManager::_createGameUI()
 {
-    if (_nowModeID == modeID) return;
+    const auto make = currentRules().hud;
+    if (std::exchange(modeUIMaker, make) == make) return;
     if (_gameModeUI) _gameModeUI->object().destroy();
-    _gameModeUI = {};
-    if (const auto make = currentRules().hud) _gameModeUI = make(*gameTopPanel);
-    _nowModeID = modeID;
+    _gameModeUI = make ? Ref<ModeHud>(make(*gameTopPanel)) : nullptr;
 }
 
 // With the buttons swapped, the left one climbs.
@@ -107,8 +106,7 @@ void GameUIManager::showHints()
     accountRight->setText(user.bSwap ? turn : climb);
     const bool showsKeys =
         GameData::Instance()->isGooglePlayPC && !user.getOnOff(ONOFF_ID::IS_GOOGLE_PLAY_PC_TUTORIAL_GUIDE);
-    const float turnsAt =
-        user.bSwap ? 286 : -286; // the outer corner of the button that the left arrow presses
+    const float turnsAt = user.bSwap ? 286 : -286; // the outer corner of the button that turns
     googlePlayPcKeyTutoLeft->position = {turnsAt, -78};
     googlePlayPcKeyTutoRight->position = {-turnsAt, -78};
     googlePlayPcKeyTutoLeft->setActive(showsKeys);

@@ -1,8 +1,5 @@
 #pragma once
 #include "engine/object.h"
-#include "game/core/ids/modes.h"
-
-#include <string_view>
 
 class BuffIconManager;
 class BuffUIManager;
@@ -35,11 +32,10 @@ public:
 private:
     void layoutTop(const Layout& top);
     void layoutButtons(const Layout& bottom);
-    void layoutHints(const Layout& ui);
     void layoutSide(const Layout& side);
 
     void _readyGame();
-    void _createGameUI(MODE_ID modeID);
+    void _createGameUI();
     void dressButtons();
     void showHints();
     void _eventTracking();
@@ -48,9 +44,8 @@ private:
     void _checkBuff();
     void updateTransformCharacter();
 
-    Ref<Object> gameTopPanel, gameBottom, GameUICoinBg;
-    Ref<Label> scoreLabel;
-    Ref<Button> turnButton, upButton, gamePauseButton;
+    Ref<Object> gameTopPanel, GameUICoinBg;
+    Ref<Button> turnButton, upButton;
     Ref<Label> accountLeft, accountRight; // what the two buttons do, until the first step
     Ref<Object> googlePlayPcKeyTutoLeft, googlePlayPcKeyTutoRight; // the arrow keys
     Ref<Object> MultipleCoin, MultiplePetExp;
@@ -60,5 +55,5 @@ private:
     Ref<TutorialGuideManager> tutorialGuideManager;
     Ref<DuzazideModeManager> elevatorOffers;
     Ref<ModeHud> _gameModeUI;
-    MODE_ID _nowModeID = MODE_ID::NORMAL;
+    ModeHud& (*modeUIMaker)(Object& parent) = nullptr; // of the current one
 };

@@ -58,9 +58,8 @@ void GameUIManager::layoutTop(const Layout& top)
     run.GuageBarEffect->object().setActive(false);
     run.GuageLayerFull->object().setActive(false);
 
-    top.label(scoreLabel, "0", {0, -204}, bigNumber);
-    scoreLabel->object().add<NumberPop>();
-    run.guiCount = scoreLabel;
+    top.label(run.guiCount, "0", {0, -204}, bigNumber);
+    run.guiCount->object().add<NumberPop>();
     run.scoreNew = top.group("scoreNew", {0, -306}).root();
     run.scoreNew->add<NewBestMark>();
     gameTopPanel = top.group("mode").root();
@@ -69,7 +68,6 @@ void GameUIManager::layoutTop(const Layout& top)
 void GameUIManager::layoutButtons(const Layout& bottom)
 {
     GameMgr& run = *GameData::Instance()->GameManager;
-    gameBottom = bottom.root();
     // A thumb may miss the picture: all around it belongs to the button.
     const auto runButton = [&](Ref<Button>& kept, float x, void (GameMgr::*press)()) {
         bottom.button(kept, Kit::runClimb, {x, 138}, [] {}, {.sound = ""});
@@ -104,8 +102,7 @@ void GameUIManager::layoutButtons(const Layout& bottom)
 // Below the pause button, from top to bottom without gaps: see updateCoinBuffUI.
 void GameUIManager::layoutSide(const Layout& side)
 {
-    side.button(gamePauseButton, Kit::roundBlue, {-72, -70},
-                [] { GameData::Instance()->GameManager->onPauseButtonTouch(); },
+    side.button(Kit::roundBlue, {-72, -70}, [] { GameData::Instance()->GameManager->onPauseButtonTouch(); },
                 {.icon = Kit::pause, .name = "pause"});
     const auto multiplier = [&](Ref<Object>& panel, Ref<Label>& label, std::string_view icon) {
         const Layout made = side.group(panel, "multiplier");

@@ -64,9 +64,8 @@ struct RunWidgets
     Ref<Object> TurnButton, UpButton;
     Ref<Object> bonusPanel, bonusUpButton; // instead of the two, where the staircase never turns
     Ref<Label> bonusTimeLabel;
-    Ref<Object> Tutorial;   // the hints at the start
-    Ref<Object> scoreNew;   // "new best"
-    Ref<Object> gameItemBg; // what is offered before it
+    Ref<Object> Tutorial, gameItemBg; // hints and elevators, until the first step
+    Ref<Object> scoreNew;             // "new best"
 };
 
 // Runs a climb: owns climber, pets and staircase, takes the presses, drains the gauge, and puts everything

@@ -91,3 +91,17 @@ TEST_F(Elevator, ADasherRunsUpByHimself)
     climb(5);
     EXPECT_EQ(stairs(), 255);
 }
+
+TEST_F(Elevator, WhoLacksTheCoinsMayWatchAVideo)
+{
+    user().coinCount = 150;
+    user().BestScore = 450;
+    run().onHomeButtonTouch(false);
+    ASSERT_TRUE(player.startRun());
+    player.wait(0.5f);
+    ASSERT_TRUE(player.tap("elevator"));
+    ASSERT_TRUE(player.waitFor([&] { return run().isStartDash; }));
+    EXPECT_EQ(user().coinCount, 150);
+    ASSERT_TRUE(player.waitFor([&] { return run().TurnButton->isShown(); }));
+    EXPECT_EQ(stairs(), 250);
+}

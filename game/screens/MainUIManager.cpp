@@ -95,15 +95,6 @@ void MainUIManager::showNextCharacter()
     on.sprite(Kit::lock, {26, -24}, {28, 30});
 }
 
-// Who plays with the keyboard starts with it, too.
-void MainUIManager::frame()
-{
-    const GameData& hub = *GameData::Instance();
-    const Input& input = world().input();
-    if (hub.ChangeUI || hub.UIScene != UI_SCENE::UI_START || !hub.popupUIList.empty()) return;
-    if (input.wentDown(Key::Space) || input.wentDown(Key::Enter)) hub.GameManager->onPlayButtonTouch();
-}
-
 void MainUIManager::initMainUI()
 {
     GameData& hub = *GameData::Instance();

@@ -13,7 +13,6 @@ class MainUIManager : public Component
 {
 public:
     void layout(Layout& ui) override;
-    void frame() override;
     void initMainUI(); // whenever the lobby is shown
 
 private:

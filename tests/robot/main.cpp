@@ -72,6 +72,7 @@ public:
     bool play()
     {
         if (!player.reachLobby()) return fail("the lobby didn't come");
+        player.wait(0.5f); // the curtain has gone
         std::istringstream names(orders.text("tap", ""));
         for (std::string name; std::getline(names, name, ',');) {
             if (!player.tap(name)) return fail("there is no button " + name);

@@ -30,13 +30,14 @@ protected:
         const Object* found = game.world().findObject(name);
         return found && found->isShown();
     }
-    void pressBack()
+    void pressKey(Key key)
     {
-        game.world().input().keyDown(Key::Escape);
+        game.world().input().keyDown(key);
         game.step();
-        game.world().input().keyUp(Key::Escape);
+        game.world().input().keyUp(key);
         player.wait(0.4f);
     }
+    void pressBack() { pressKey(Key::Escape); }
     void open(std::string_view button)
     {
         EXPECT_TRUE(player.tap(button)) << button;
@@ -189,6 +190,26 @@ TEST_F(Screens, APauseTakesNothingFromTheClimber)
     EXPECT_TRUE(isShown("play"));
     EXPECT_EQ(game.world().time.scale, 1);
     EXPECT_FALSE(hub().GamePlay);
+}
+
+TEST_F(Screens, TheKeyboardLeadsFromRunToRunAndThroughTheShop)
+{
+    pressKey(Key::Space);
+    ASSERT_TRUE(player.climb(3, 0.1f));
+    player.pressWrong();
+    ASSERT_TRUE(player.finishRun());
+    player.closePopups();
+    pressKey(Key::Enter);
+    ASSERT_TRUE(player.climb(3, 0.1f));
+    pressBack();
+    open("home");
+
+    user().BestScore = 100; // wins the first character
+    open("Characters");
+    pressKey(Key::Right);
+    pressKey(Key::Space);
+    EXPECT_EQ(hub().SelectCharacter, CHAR_ID::CHAR_CHEERLEADER);
+    EXPECT_EQ(hub().UIScene, UI_SCENE::UI_START);
 }
 
 TEST_F(Screens, AdvertsKeepTheirDistance)

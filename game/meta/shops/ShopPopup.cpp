@@ -48,20 +48,17 @@ void ShopPopup::onSelectClose()
     object().destroy();
 }
 
-// The arrow keys look at the next one, and Space presses the button below it.
+// The arrow keys look at the next one.
 void ShopPopup::checkKeys()
 {
-    if (GameData::Instance()->popupUIList.back().get() != this) return;
+    const auto& open = GameData::Instance()->popupUIList;
+    if (open.empty() || open.back().get() != this) return; // something covers the shop
     const Input& input = world().input();
     const int way = input.wentDown(Key::Right) - input.wentDown(Key::Left);
-    if (way != 0) {
-        const std::size_t index = (chosen() + shelf.goods + static_cast<std::size_t>(way)) % shelf.goods;
-        choose(index);
-        scrollTo(index);
-    }
-    if (!input.wentDown(Key::Space)) return;
-    for (const auto* name : {"select", "buy", "climb"})
-        if (Object* button = details->child(name)) return button->get<Button>()->click();
+    if (way == 0) return;
+    const std::size_t index = (chosen() + shelf.goods + static_cast<std::size_t>(way)) % shelf.goods;
+    choose(index);
+    scrollTo(index);
 }
 
 // A row is built when it first comes into view.

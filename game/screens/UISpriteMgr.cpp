@@ -8,6 +8,7 @@
 #include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
+#include "game/results/mode_records.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/BackKeyMgr.h"
 #include "game/screens/MainUIManager.h"
@@ -87,11 +88,11 @@ void UISpriteMgr::recover()
     const bool isRun = hub.UIScene == UI_SCENE::UI_GAMEING, isResult = hub.UIScene == UI_SCENE::UI_OVER;
     if (!isRun && !isResult) return;
     UserData& user = *UserData::Instance();
-    if (isRun && hub.SelectMode == MODE_ID::NORMAL) {
-        user.BestScore = std::max(user.BestScore, hub.StaircaseCount);
-        user.TotalScore += hub.StaircaseCount;
-        user.updateBestScore();
-        user.updateTotalScore();
+    if (isRun && hub.SelectMode != MODE_ID::TUTORIAL) { // a result has learnt of its run already
+        hub.Score = hub.StaircaseCount;
+        if (isNewRecord(currentRecord())) storeRecord(currentRecord());
+        user.TotalScore += hub.Score;
+        user.store(SAVE_DATA::TOTAL_SCORE);
     }
     SaveData::Instance()->updateSaveData();
 
@@ -100,5 +101,6 @@ void UISpriteMgr::recover()
         if (auto* component = dynamic_cast<Component*>(popup.get())) component->object().destroy();
     hub.isLoading = hub.isShowGameUI = hub.Failed = false;
     hub.UIScene = UI_SCENE::UI_START; // an error from here on doesn't lead back to this
+    if (hub.SelectMode != MODE_ID::NORMAL) hub.setSelectMode(MODE_ID::NORMAL);
     hub.GameManager->onHomeButtonTouch(false);
 }

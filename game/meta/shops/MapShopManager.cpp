@@ -19,7 +19,7 @@ void MapShopManager::layout(Layout& ui)
         if (map.isActive && (mapID != MAP_ID::MAP_ARCADE || hub.getIsUnlockMap(mapID)))
             shownMaps.push_back(mapID);
     ui.edge({0, -1}, "ground")
-        .plate(rgb(0x4a3c63), {0, 250}, {3000, 500}); // nothing lies below the raised world
+        .plate(rgb(0x4a3c63), {0, 345}, {3000, 690}); // nothing lies below the raised world
     buildShop(ui, {.goods = shownMaps.size(), .columns = 4, .spacing = {162, 166}});
     hub.spriteMgr->raiseWorld(4.6f);
     selectedMap(hub.SelectMap);

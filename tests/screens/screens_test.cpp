@@ -212,6 +212,23 @@ TEST_F(Screens, TheKeyboardLeadsFromRunToRunAndThroughTheShop)
     EXPECT_EQ(hub().UIScene, UI_SCENE::UI_START);
 }
 
+TEST_F(Screens, ATicketPaysForALookBeforeGemsDo)
+{
+    user().gemCount = 9999;
+    user().setTicketCount(TICKET_ID::SKIN, 1);
+    const auto buy = [&](std::string_view look) {
+        for (const auto button : {look, std::string_view("buy"), std::string_view("pay")}) open(button);
+    };
+    open("Characters");
+    buy("skin1");
+    EXPECT_EQ(user().gemCount, 9999);
+    EXPECT_EQ(user().getTicketCount(TICKET_ID::SKIN), 0);
+    buy("skin2");
+    EXPECT_LT(user().gemCount, 9999);
+    EXPECT_TRUE(hub().getIsUnlockSkin(hub().SelectCharacter, 1) &&
+                hub().getIsUnlockSkin(hub().SelectCharacter, 2));
+}
+
 TEST_F(Screens, AdvertsKeepTheirDistance)
 {
     user().BestScore = 100;

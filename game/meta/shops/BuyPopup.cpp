@@ -12,7 +12,7 @@ public:
     void initBuyPopup(std::string_view name, std::string_view picture, const Price& price, Callback<> wanted)
     {
         buy = std::move(wanted);
-        const int missing = price.amount - balance(price.money);
+        const int missing = price.amount - balance(price);
         const Layout window = titledWindow(Layout(*this), {520, 520}, name,
                                            {.band = missing > 0 ? Kit::titleBandRed : Kit::titleBandGreen});
         window.sprite(Kit::windowList, {0, 80}, {200, 200});
@@ -20,13 +20,13 @@ public:
         if (missing > 0) {
             window.label(text("조금 더 모아야 해요", "You need a little more"), {0, -60},
                          within(Type::words, {440, 44}));
-            amount(window, moneyIcon(price.money), missing, {0, -110});
+            amount(window, moneyIcon(price), missing, {0, -110});
             window.button(Kit::buttonBlue, {0, -190}, [this] { onSelectClose(); },
                           {.size = {260, 92}, .caption = text("확인", "OK"), .name = "ok"});
             return;
         }
         window.label(text("함께 갈까요?", "Take it along?"), {0, -64}, within(Type::words, {440, 44}));
-        priceButton(window, moneyIcon(price.money), price.amount, {0, -160},
+        priceButton(window, moneyIcon(price), price.amount, {0, -160},
                     [this] {
                         onSelectClose();
                         buy.answer();

@@ -92,12 +92,13 @@ void CharacterShopManager::showOwned(const Layout& ui)
         return;
     }
     const CharacterSkinInfo& look = character.skinList[skin];
-    if (look.unlockType != UNLOCK_TYPE::GEM)
-        return void(
-            ui.label(text("특별한 보상으로 받을 수 있어요", "Comes as a special reward"), at, Type::words));
-    const Price price{MONEY_TYPE::GEM, look.unlockCount};
-    priceButton(ui, Kit::gem, price.amount, at, [this, price] { askToBuy(price); },
-                balance(price.money) >= price.amount, "buy", {360, 112});
+    const Price ticket{.amount = 1, .isSkinTicket = true}; // opens any look
+    const Price price = balance(ticket) > 0 ? ticket : Price{MONEY_TYPE::GEM, look.unlockCount};
+    if (!price.isSkinTicket && look.unlockType != UNLOCK_TYPE::GEM)
+        ui.label(text("특별한 보상으로 받을 수 있어요", "Comes as a special reward"), at, Type::words);
+    else
+        priceButton(ui, moneyIcon(price), price.amount, at, [this, price] { askToBuy(price); },
+                    balance(price) >= price.amount, "buy", {360, 112});
 }
 
 void CharacterShopManager::showSkins(const Layout& ui)
@@ -142,9 +143,9 @@ void CharacterShopManager::showLocked(const Layout& ui)
                     goal->progress);
     }
     if (price)
-        priceButton(ui, moneyIcon(price->money), price->amount, {0, goal ? -78.0f : -30.0f},
-                    [this, price = *price] { askToBuy(price); }, balance(price->money) >= price->amount,
-                    "buy", {360, 112});
+        priceButton(ui, moneyIcon(*price), price->amount, {0, goal ? -78.0f : -30.0f},
+                    [this, price = *price] { askToBuy(price); }, balance(*price) >= price->amount, "buy",
+                    {360, 112});
     else if (!goal)
         ui.label(text("특별한 보상으로 만날 수 있어요", "Comes as a special reward"), {0, 0},
                  within(Type::heading, {620, 80}));

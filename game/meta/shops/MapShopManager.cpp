@@ -80,12 +80,12 @@ void MapShopManager::showMap()
     }
     const Price price{map.unlockType == UNLOCK_TYPE::EVENT ? MONEY_TYPE::CRYSTAL : MONEY_TYPE::GOLD,
                       map.price};
-    priceButton(ui, moneyIcon(price.money), price.amount, at,
+    priceButton(ui, moneyIcon(price), price.amount, at,
                 [this, price, &map] {
                     showBuyPopup(map.getNameText(), "ui_background_icon_" + map.name, price,
                                  {this, [this, price] { _buyMap(price); }});
                 },
-                balance(price.money) >= price.amount, "buy", {360, 112});
+                balance(price) >= price.amount, "buy", {360, 112});
 }
 
 void MapShopManager::onMapSelectButtonTouch()

@@ -130,9 +130,12 @@ std::optional<Price> priceOf(const CharacterAniInfo& character)
     return Price{MONEY_TYPE::GOLD, character.price};
 }
 
-std::string_view moneyIcon(MONEY_TYPE money)
+std::string_view moneyIcon(const Price& price)
 {
-    return money == MONEY_TYPE::GOLD ? Kit::coin : money == MONEY_TYPE::GEM ? Kit::gem : Kit::crystal;
+    if (price.isSkinTicket) return Kit::ticket;
+    return price.money == MONEY_TYPE::GOLD  ? Kit::coin
+           : price.money == MONEY_TYPE::GEM ? Kit::gem
+                                            : Kit::crystal;
 }
 
 namespace {
@@ -149,14 +152,19 @@ Purse purse(MONEY_TYPE money)
 }
 }
 
-int balance(MONEY_TYPE money) { return user().*purse(money).count; }
+int balance(const Price& price)
+{
+    return price.isSkinTicket ? user().getTicketCount(TICKET_ID::SKIN) : user().*purse(price.money).count;
+}
 
 bool pay(const Price& price)
 {
     UserData& user = *UserData::Instance();
+    const int left = balance(price) - price.amount;
+    if (price.amount < 0 || left < 0) return false;
+    if (price.isSkinTicket) return user.setTicketCount(TICKET_ID::SKIN, left), true;
     const Purse from = purse(price.money);
-    if (price.amount < 0 || user.*from.count < price.amount) return false;
-    user.*from.count -= price.amount;
+    user.*from.count = left;
     user.store(from.key);
     return true;
 }

@@ -21,10 +21,11 @@ struct Price
 {
     MONEY_TYPE money{};
     int amount = 0;
+    bool isSkinTicket = false; // one of those instead of money
 };
 std::optional<Price> priceOf(const CharacterAniInfo& character); // nothing: not for sale
 
-std::string_view moneyIcon(MONEY_TYPE money);
-int balance(MONEY_TYPE money);
+std::string_view moneyIcon(const Price& price);
+int balance(const Price& price); // what the player has of it
 // Takes the money if there is enough. What was bought is changed by the caller, who stores both in one write.
 bool pay(const Price& price);

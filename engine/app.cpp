@@ -149,9 +149,10 @@ public:
             case SDL_WINDOWEVENT:
                 exposed = true;
                 if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) fitWindow();
-                if (event.window.event != SDL_WINDOWEVENT_FOCUS_LOST) break;
-                input.releaseAll(); // keys and fingers that are lifted elsewhere won't be heard of
-                input.onLeave.notify();
+                // Keys and fingers that are lifted elsewhere won't be heard of.
+                if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) input.releaseAll();
+                // Only a window that was put away pauses the game; two that stand side by side both run on.
+                if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) input.onLeave.notify();
                 break;
             default:
                 break;

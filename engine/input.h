@@ -76,7 +76,7 @@ public:
     void tap(Vec2 place); // down and up
     void releaseAll();    // the window lost its focus or the screen changed
 
-    Callback<> onLeave; // the player has turned to another window
+    Callback<> onLeave; // the game was put away
 
     // For the game, during a frame.
     bool wentDown(Key key) const;

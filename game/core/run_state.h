@@ -17,25 +17,19 @@
 class Object;
 class IPopupUI;
 
-// What the player has chosen for the next run, and what to give back after a run that forced its own choice.
+// What is chosen for the next run.
 struct Selection
 {
     CHAR_ID SelectCharacter{};
     PET_ID SelectPet{};
     MODE_ID SelectMode{}; // changed by setSelectMode
-    MODE_ID SelectPreviousMode{};
     MAP_ID SelectMap{};
-    MAP_ID SelectPreviousMap{};
     BUTTON_SKIN_ID SelectButtonSkin{};
     RIZUDO_ID SelectRizudoSkin{};
     int selectedSkinIndex = 0;
     bool isSelectRandomCharacter = false;
     std::optional<CHAR_ID> selectRandomCharID;
     bool isSelectRandomPet = false;
-    CHAR_ID previousCharID{};
-    int previousCharSkinIndex = 0;
-    PET_ID previousPetID{}, previousSubPetID{};
-    bool isSetPreviousCharacter = false, isSetPreviousPet = false;
     PET_ID selectedAwakenPet{};
     std::optional<MODE_ID> statusModeID; // chosen in the status popup, for the mode screen
     SET_COLLECTION_ID selectSetCollectionID{};

@@ -142,14 +142,15 @@ void CharacterShopManager::showLocked(const Layout& ui)
                     static_cast<float>(goal->current) / static_cast<float>(std::max(1, goal->goal)),
                     goal->progress);
     }
-    if (price)
-        priceButton(ui, moneyIcon(*price), price->amount, {0, goal ? -78.0f : -30.0f},
-                    [this, price = *price] { askToBuy(price); }, balance(*price) >= price->amount, "buy",
-                    {360, 112});
-    else if (!goal)
+    if (price) {
+        const Vec2 at{0, goal ? -78.0f : -30.0f};
+        priceButton(ui, moneyIcon(*price), price->amount, at, [this, price = *price] { askToBuy(price); },
+                    balance(*price) >= price->amount, "buy", {360, 112});
+        showSale(ui, at, character.sale);
+    } else if (!goal) {
         ui.label(text("특별한 보상으로 만날 수 있어요", "Comes as a special reward"), {0, 0},
                  within(Type::heading, {620, 80}));
-    else if (isOnTheWay(character))
+    } else if (isOnTheWay(character)) {
         ui.button(Kit::buttonGreen, {0, -78},
                   [this] {
                       onSelectClose();
@@ -160,6 +161,7 @@ void CharacterShopManager::showLocked(const Layout& ui)
                    .icon = Kit::play,
                    .captionSize = 38,
                    .name = "climb"});
+    }
 }
 
 void CharacterShopManager::onSelectButtonTouch()

@@ -86,6 +86,7 @@ void MapShopManager::showMap()
                                  {this, [this, price] { _buyMap(price); }});
                 },
                 balance(price) >= price.amount, "buy", {360, 112});
+    showSale(ui, at, map.sale);
 }
 
 void MapShopManager::onMapSelectButtonTouch()

@@ -40,6 +40,16 @@ Layout ShopPopup::emptyDetails()
     return Layout(*this, *detailsPlace).group(details, "details");
 }
 
+void ShopPopup::showSale(const Layout& ui, Vec2 buttonAt, float percent)
+{
+    if (percent <= 0) return;
+    const Layout tag = ui.group("sale", buttonAt + Vec2{194, 20});
+    tag.root().rotation = -8;
+    tag.sprite(Kit::buttonRed, {}, {112, 62});
+    tag.label("-" + std::to_string(static_cast<int>(percent)) + "%", {0, 5},
+              within(Type::onPicture, {96, 44}));
+}
+
 void ShopPopup::onSelectClose()
 {
     GameData& hub = *GameData::Instance();

@@ -23,6 +23,8 @@ protected:
     void scrollTo(std::size_t index);
     void updateCells();    // they are built again when they are seen
     Layout emptyDetails(); // the room below the list, 620 × 250
+    static void showSale(const Layout& ui, Vec2 buttonAt,
+                         float percent); // a tag on the price, if there is one
     virtual std::size_t chosen() const = 0;
     virtual void choose(std::size_t index) = 0;
     virtual void buildCell(const Layout& row, Vec2 at, std::size_t index) = 0;

@@ -1,10 +1,8 @@
 #include "engine/audio.h"
 
-void Audio::play(std::string_view sound, float)
+void Audio::play(std::string_view, float)
 {
-    if (!soundOn) return;
-    heard = sound;
-    ++count;
+    if (soundOn) ++count;
 }
 
 void Audio::playMusic(std::string_view name, bool, bool) { piece = name; }

@@ -16,21 +16,18 @@ public:
     virtual void playMusic(std::string_view piece, bool loops = true, bool goesOn = false);
     virtual void stopMusic();
     virtual void pauseAll(bool value);
-    virtual void stopSounds() {}
     // The window opens the device once it is on screen, and closes it at the end.
     virtual void open() {}
     virtual void close() {}
-    void setSoundOn(bool value) { soundOn = value; }
-    virtual void setMusicOn(bool value) { musicOn = value; }
+    void setSoundOn(bool value) { soundOn = value; } // off: nothing but music is heard
 
-    const std::string& lastSound() const { return heard; }
     const std::string& music() const { return piece; }
     int soundsPlayed() const { return count; }
 
 protected:
-    std::string heard, piece;
+    std::string piece;
     int count = 0;
-    bool soundOn = true, musicOn = true;
+    bool soundOn = true;
 };
 
 // Makes the game heard. Without a sound card the game goes on silent.

@@ -36,7 +36,6 @@ public:
         if (worker.joinable()) return;
         ending = false;
         worker = std::thread([this] { work(); });
-        setMusicOn(musicOn);
         if (!piece.empty()) post([this, name = piece, loops = pieceLoops] { startMusic(name, loops); });
     }
 
@@ -73,14 +72,6 @@ public:
         post([this] { startMusic({}, false); });
     }
 
-    void setMusicOn(bool value) override
-    {
-        Audio::setMusicOn(value);
-        post([this, value] {
-            if (value != std::exchange(musicHeard, value)) startMusic(std::string(wantedMusic), wantedLoops);
-        });
-    }
-
     void pauseAll(bool value) override
     {
         post([this, value] {
@@ -88,14 +79,6 @@ public:
             const Uint64 now = SDL_GetTicks64();
             if (value && !pausedAt) pausedAt = now;
             if (!value && pausedAt) musicStarted += now - std::exchange(pausedAt, 0);
-        });
-    }
-
-    void stopSounds() override
-    {
-        post([] {
-            for (int channel = musicChannels; channel < musicChannels + soundChannels; ++channel)
-                Mix_FadeOutChannel(channel, fadeMilliseconds);
         });
     }
 
@@ -167,10 +150,8 @@ private:
 
     void startMusic(const std::string& name, bool loops, bool goesOn = false)
     {
-        wantedMusic = name;
-        wantedLoops = loops;
         Mix_FadeOutChannel(musicChannel, fadeMilliseconds);
-        if (name.empty() || !musicHeard) {
+        if (name.empty()) {
             musicLength = 0;
             return;
         }
@@ -227,9 +208,6 @@ private:
     std::size_t musicLength = 0;
     Uint64 musicStarted = 0, pausedAt = 0;
     int musicChannel = 0;
-    bool musicHeard = true;
-    std::string wantedMusic; // also while music is switched off
-    bool wantedLoops = false;
 };
 }
 

@@ -1,5 +1,7 @@
 #include "game/screens/switches.h"
 
+#include "engine/audio.h"
+#include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
@@ -17,6 +19,7 @@ void switchMusic(bool on)
 void switchSound(bool on)
 {
     GameData::Instance()->Sound = UserData::Instance()->bSound = on;
+    World::current().audio().setSoundOn(on);
     UserData::Instance()->store(SAVE_DATA::IS_ON_EFFECT);
 }
 

@@ -102,7 +102,11 @@ TEST_F(Phone, SettingsCountAtOnceAndStay)
     open("swap");
     EXPECT_EQ(hub().Music, !hadMusic);
     EXPECT_EQ(game->world().audio().music().empty(), hadMusic);
+    open("sound");
+    ASSERT_FALSE(hub().Sound);
+    const int heard = game->world().audio().soundsPlayed();
     open("close");
+    EXPECT_EQ(game->world().audio().soundsPlayed(), heard) << "a button is heard";
     EXPECT_TRUE(hub().popupUIList.empty());
 
     start();

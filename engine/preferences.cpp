@@ -219,10 +219,8 @@ void Preferences::write()
     }
 }
 
-std::filesystem::path profileFolder(std::span<const char* const> arguments)
+std::filesystem::path profileFolder()
 {
-    for (std::size_t i = 0; i + 1 < arguments.size(); ++i)
-        if (std::string_view(arguments[i]) == "--profile") return arguments[i + 1];
     if (const char* data = std::getenv("XDG_DATA_HOME"); data && *data == '/')
         return std::filesystem::path(data) / "vantrel";
     const char* home = std::getenv("HOME");

@@ -4,7 +4,6 @@
 #include <filesystem>
 #include <map>
 #include <mutex>
-#include <span>
 #include <string>
 #include <string_view>
 #include <thread>
@@ -52,5 +51,5 @@ private:
     bool closing = false;
 };
 
-// The folder named by `--profile`, else this machine's usual place for the game's data.
-std::filesystem::path profileFolder(std::span<const char* const> arguments);
+// Where the game's data lie on this machine unless told otherwise.
+std::filesystem::path profileFolder();

@@ -2,9 +2,10 @@
 #include "engine/preferences.h"
 #include "game/game.h"
 
-#include <algorithm>
 #include <charconv>
 #include <iostream>
+#include <map>
+#include <optional>
 #include <span>
 #include <string_view>
 
@@ -17,35 +18,50 @@ constexpr std::string_view usage = R"(Vantrel
   --mute
 )";
 
-// What is written after an option; nothing when it isn't there.
-std::string_view valueOf(std::span<const char* const> arguments, std::string_view option)
+// The options and what is written after them; nothing when one can't be understood.
+std::optional<std::map<std::string_view, std::string_view>> read(std::span<const char* const> arguments)
 {
-    for (std::size_t i = 1; i + 1 < arguments.size(); ++i)
-        if (arguments[i] == option) return arguments[i + 1];
-    return {};
+    std::map<std::string_view, std::string_view> options;
+    for (std::size_t i = 1; i < arguments.size(); ++i) {
+        const std::string_view option = arguments[i];
+        const bool hasValue = option == "--profile" || option == "--language" || option == "--size";
+        if (hasValue && i + 1 < arguments.size())
+            options[option] = arguments[++i];
+        else if (option == "--fullscreen" || option == "--mute" || option == "--help")
+            options[option];
+        else
+            return std::nullopt;
+    }
+    return options;
 }
 
-bool has(std::span<const char* const> arguments, std::string_view option)
+bool readSize(std::string_view text, WindowOptions& window)
 {
-    return std::ranges::any_of(arguments, [&](std::string_view each) { return each == option; });
+    const char* const end = text.data() + text.size();
+    const auto [middle, error] = std::from_chars(text.data(), end, window.width);
+    return error == std::errc() && middle != end &&
+           std::from_chars(middle + 1, end, window.height).ptr == end && window.width > 0 &&
+           window.height > 0;
 }
 }
 
 int main(int count, char** given)
 {
-    const std::span<const char* const> arguments(given, static_cast<std::size_t>(count));
-    if (has(arguments, "--help")) {
+    auto options = read({given, static_cast<std::size_t>(count)});
+    WindowOptions window;
+    if (!options || (options->contains("--size") && !readSize((*options)["--size"], window))) {
+        std::cerr << usage;
+        return 2;
+    }
+    if (options->contains("--help")) {
         std::cout << usage;
         return 0;
     }
-    WindowOptions window{.fullscreen = has(arguments, "--fullscreen"), .muted = has(arguments, "--mute")};
-    if (const std::string_view size = valueOf(arguments, "--size"); !size.empty()) {
-        const char* const end = size.data() + size.size();
-        const char* const next = std::from_chars(size.data(), end, window.width).ptr;
-        if (next != end) std::from_chars(next + 1, end, window.height);
-    }
-    Game game({.profile = profileFolder(arguments).string(),
-               .language = std::string(valueOf(arguments, "--language")),
+    window.fullscreen = options->contains("--fullscreen");
+    window.muted = options->contains("--mute");
+    const std::string_view profile = (*options)["--profile"];
+    Game game({.profile = profile.empty() ? profileFolder().string() : std::string(profile),
+               .language = std::string((*options)["--language"]),
                .sound = !window.muted});
     return runWindow(game.world(), window);
 }

@@ -40,13 +40,12 @@ void buildStartScene(World& world) { world.screen().addChild("LobbyUI").add<Lobb
 // The hub comes first, since everything asks it; then the run, whose parts the play screen enters itself in.
 void buildGameScene(World& world)
 {
-    GameData& hub = *GameData::Instance();
+    GameData::Instance();
     LanguageMgr::Instance()->AppLanguageType(deviceLocale());
     world.backdrop().addChild("TestBG").add<ScrollingMap>();
     GameMgr& run = world.stage().addChild("GameMgr").add<GameMgr>();
     run.cameraMove = world.stage().addChild("camera").add<CameraMove>();
     world.screen().addChild("UIMgr").add<UISpriteMgr>();
     world.screen().addChild("Setup").add<Setup>();
-    hub.UIScene = UI_SCENE::UI_START;
-    hub.ChangeUI = true;
+    changeScreen(UI_SCENE::UI_START);
 }

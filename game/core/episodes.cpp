@@ -1,6 +1,7 @@
 #include "game/core/GameData.h"
-#include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
+#include "game/profile/bits.h"
+#include "game/profile/flush.h"
 
 using enum CHAR_ID;
 using enum PET_ID;
@@ -16,19 +17,6 @@ Achievement stepOf(std::span<const int> steps, int progress)
 {
     if (progress < 1 || progress > std::ssize(steps)) return std::nullopt;
     return static_cast<ANALYTICS_EVENT_EPISODE_ACHIEVEMENT_ID>(steps[progress - 1]);
-}
-
-// Which items somebody has is kept as the bits of one number.
-template <class Id> bool testBit(int bits, Id item) { return bits >> number(item) & 1; }
-template <class Id> int withBit(int bits, Id item, bool isOn)
-{
-    const std::uint32_t bit = 1u << number(item);
-    return static_cast<int>(isOn ? bits | bit : bits & ~bit);
-}
-
-void storeIf(bool isUpdateSaveData)
-{
-    if (isUpdateSaveData) SaveData::Instance()->updateSaveData();
 }
 
 }
@@ -116,40 +104,41 @@ Achievement GameData::getEpisodeFightAchievement() const
     return stepOf(steps, user().getEpisodeByteData(EPISODE_BYTE_DATA_ID::FIGHT_ENEMY_LEVEL));
 }
 
+// Which items somebody has is kept as the bits of one number.
 bool GameData::getIsOnGhosthouseItem(EVENT_GHOSTHOUSE_ROOM_ITEM_ID itemID) const
 {
-    return testBit(user().getEpisodeData(EPISODE_DATA_ID::GHOSTHOUSE_IS_GET_ITEM), itemID);
+    return testBit(user().getEpisodeData(EPISODE_DATA_ID::GHOSTHOUSE_IS_GET_ITEM), number(itemID));
 }
 
 void GameData::setIsOnGhosthouseItem(EVENT_GHOSTHOUSE_ROOM_ITEM_ID itemID, bool isOn, bool isUpdateSaveData)
 {
     constexpr auto items = EPISODE_DATA_ID::GHOSTHOUSE_IS_GET_ITEM;
-    user().setEpisodeData(items, withBit(user().getEpisodeData(items), itemID, isOn));
-    storeIf(isUpdateSaveData);
+    user().setEpisodeData(items, withBit(user().getEpisodeData(items), number(itemID), isOn));
+    flushIf(isUpdateSaveData);
 }
 
 bool GameData::getIsOnChristmasDeco(EVENT_CHRISTMAS_ITEM_ID itemID) const
 {
-    return testBit(user().getEventData(EVENT_ID::EVENT_CHRISTMAS_DECO), itemID);
+    return testBit(user().getEventData(EVENT_ID::EVENT_CHRISTMAS_DECO), number(itemID));
 }
 
 void GameData::setIsOnChristmasDeco(EVENT_CHRISTMAS_ITEM_ID itemID, bool isOn, bool isUpdateSaveData)
 {
     constexpr auto items = EVENT_ID::EVENT_CHRISTMAS_DECO;
-    user().setEventData(items, withBit(user().getEventData(items), itemID, isOn));
-    storeIf(isUpdateSaveData);
+    user().setEventData(items, withBit(user().getEventData(items), number(itemID), isOn));
+    flushIf(isUpdateSaveData);
 }
 
 bool GameData::getIsOnWeapon(DRAGONTOWER_WEAPON_ID dragontowerWeaponID) const
 {
-    return testBit(user().getEpisodeData(EPISODE_DATA_ID::DRAGONTOWER_WEAPON), dragontowerWeaponID);
+    return testBit(user().getEpisodeData(EPISODE_DATA_ID::DRAGONTOWER_WEAPON), number(dragontowerWeaponID));
 }
 
 void GameData::setIsOnWeapon(DRAGONTOWER_WEAPON_ID dragontowerWeaponID, bool isOn, bool isUpdateSaveData)
 {
     constexpr auto items = EPISODE_DATA_ID::DRAGONTOWER_WEAPON;
-    user().setEpisodeData(items, withBit(user().getEpisodeData(items), dragontowerWeaponID, isOn));
-    storeIf(isUpdateSaveData);
+    user().setEpisodeData(items, withBit(user().getEpisodeData(items), number(dragontowerWeaponID), isOn));
+    flushIf(isUpdateSaveData);
 }
 
 // The rice-cake event collects pieces of the toad, then the queen, then the emperor.

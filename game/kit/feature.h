@@ -38,14 +38,12 @@ struct BackKeyRow
 // them.
 struct Feature
 {
-    std::string_view name;
     std::span<const TemplateRow> templates;
     std::span<const RunRules> runs;
     std::span<const LobbyButtonRow> lobby;
     std::span<const StairItemRow> items;
     std::span<const ResultPanelRow> results;
     std::span<const BackKeyRow> back;
-    std::span<void (*const)()> dailyResets; // run once a day at the start
 };
 
 std::span<const Feature* const> features();

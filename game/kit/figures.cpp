@@ -22,9 +22,7 @@ ClipPlayer& figure(const Layout& ui, std::string_view clip, Vec2 at, float size)
 ClipPlayer& characterFigure(const Layout& ui, CHAR_ID charID, int skinIndex, Vec2 at, float size)
 {
     const CharacterAniInfo& character = GameData::Instance()->CharacterPath.at(charID);
-    const bool isSkin = skinIndex > 0 && skinIndex < std::ssize(character.skinList);
-    const auto skin = static_cast<std::size_t>(skinIndex);
-    return figure(ui, (isSkin ? character.skinList[skin].aniName : character.aniName).aniIdle(), at, size);
+    return figure(ui, character.look(skinIndex).aniIdle(), at, size);
 }
 
 ClipPlayer& petFigure(const Layout& ui, PET_ID petID, Vec2 at, float size)

@@ -73,12 +73,12 @@ void amount(const Layout& ui, std::string_view icon, int value, Vec2 at, LabelLo
     ui.label(words, at + Vec2{iconRoom / 2, 0}, look);
 }
 
-Button& priceButton(const Layout& ui, std::string_view currency, int price, Vec2 at,
-                    std::function<void()> clicked, bool affordable, std::string_view name, Vec2 size)
+Button& priceButton(const Layout& ui, const Price& price, Vec2 at, std::function<void()> clicked,
+                    std::string_view name, Vec2 size)
 {
-    Button& made = ui.button(affordable ? Kit::buttonGreen : Kit::buttonGrey, at, std::move(clicked),
+    Button& made = ui.button(isAffordable(price) ? Kit::buttonGreen : Kit::buttonGrey, at, std::move(clicked),
                              {.size = size, .name = name});
-    amount(Layout(made, made.object()), currency, price, {0, 6});
+    amount(Layout(made, made.object()), moneyIcon(price), price.amount, {0, 6});
     return made;
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/layout.h"
 #include "game/art/interface/names.h"
+#include "game/kit/price.h"
 
 #include <functional>
 #include <initializer_list>
@@ -61,11 +62,10 @@ void buttonRow(const Layout& ui, Vec2 at, float width, std::initializer_list<Row
 Button& roundButton(const Layout& ui, std::string_view picture, std::string_view icon, Vec2 at,
                     std::function<void()> clicked, std::string_view caption = {}, std::string_view name = {});
 
-// What it costs, with the currency's icon in front: priceButton(window, Kit::coin, 1500, {0, -200}, …).
-// It is grey when `affordable` is false, but can still be pressed, so that the popup can say what is missing.
-Button& priceButton(const Layout& ui, std::string_view currency, int price, Vec2 at,
-                    std::function<void()> clicked, bool affordable = true, std::string_view name = {},
-                    Vec2 size = {260, 96});
+// What it costs, with the currency's icon in front. It is grey for somebody who hasn't got that much, but can
+// still be pressed, so that the popup can say what is missing.
+Button& priceButton(const Layout& ui, const Price& price, Vec2 at, std::function<void()> clicked,
+                    std::string_view name = {}, Vec2 size = {260, 96});
 
 // An amount with its icon, centred as one: 🪙 1,500.
 void amount(const Layout& ui, std::string_view icon, int value, Vec2 at, LabelLook look = Type::number);

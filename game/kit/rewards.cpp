@@ -62,19 +62,17 @@ template <class Buff> void startBuff(Buff& buff, int times)
     buff.setBuff(fiveMinutes, times);
 }
 
+int skinOf(const Reward& reward) { return reward.type == SKIN ? reward.skinIndex : 0; }
 std::string characterName(const Reward& reward)
 {
-    return language().getCharacterName(reward.charID, reward.type == SKIN ? reward.skinIndex : 0);
+    return language().getCharacterName(reward.charID, skinOf(reward));
 }
 
 std::string timesText(const Reward& reward) { return "x" + std::to_string(reward.count); }
 
 std::string characterPicture(const Reward& reward)
 {
-    const CharacterAniInfo& character = hub().CharacterPath.at(reward.charID);
-    const auto skin = static_cast<std::size_t>(reward.skinIndex);
-    const bool isSkin = reward.type == SKIN && skin < character.skinList.size();
-    return (isSkin ? character.skinList[skin].aniName : character.aniName).iconName();
+    return hub().CharacterPath.at(reward.charID).look(skinOf(reward)).iconName();
 }
 
 // The part's own name lies in the enumeration of its slot.

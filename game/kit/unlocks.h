@@ -2,7 +2,10 @@
 #include "game/core/ids/catalogue.h"
 #include "game/core/named_enum.h"
 
+#include <optional>
 #include <string>
+
+struct CharacterAniInfo;
 
 NAMED_ENUM(UNLOCK_REWARD_TYPE, MODE, CHARACTER, PET, SKIN, MISSION, MAP, RIZUDO, BUTTON);
 
@@ -15,10 +18,19 @@ void showUnlockRewardPopup(UNLOCK_REWARD_TYPE unlockRewardType, int unlockReward
 // Announces the first thing that was earned and not shown yet; closing its popup calls this again.
 void UnLookCharacterShow();
 
-// What the player has to do for it, in words: "BEST SCORE 100". Empty for what is bought or given.
+// What has won it, in words: "BEST SCORE 100". Empty for what is bought or given.
 std::string unlockConditionText(CHAR_ID charID);
 std::string skinConditionText(CHAR_ID charID, int skinIndex);
 std::string petConditionText(PET_ID petID);
+
+// What wins a character, as something to do, and how far the player is.
+struct UnlockGoal
+{
+    std::string words;
+    int current = 0, goal = 0;
+    std::string progress; // "12 / 100"
+};
+std::optional<UnlockGoal> unlockGoal(const CharacterAniInfo& character); // nothing: climbing can't win it
 
 // The character that the player is closest to: how far he has come, 0…1, and what is missing, in words.
 struct NextCharacter

@@ -1,6 +1,6 @@
 #include "game/core/GameData.h"
 #include "game/localisation/LanguageMgr.h"
-#include <cstdio>
+#include "game/localisation/clock_text.h"
 
 namespace {
 
@@ -121,14 +121,6 @@ constexpr NameRow ranks[] = {
      "Deus"},
 };
 
-std::string clockText(int hundredths)
-{
-    char buffer[32];
-    std::snprintf(buffer, sizeof buffer, "%d:%02d.%02d", hundredths / 6000, hundredths / 100 % 60,
-                  hundredths % 100);
-    return buffer;
-}
-
 }
 
 std::string LanguageMgr::GetShareMessage() const { return std::string(pick(promotion)); }
@@ -143,5 +135,5 @@ std::string LanguageMgr::GetFaceBookMessage(int nRanking, int score) const
                                                       : infinite;
     const std::size_t rank = std::clamp<int>(nRanking, 0, std::size(ranks) - 1);
     return replaced(replaced(pick(row), '@', pick(ranks[rank])), '*',
-                    mode == MODE_ID::TIME_ATTACK ? clockText(score) : std::to_string(score));
+                    mode == MODE_ID::TIME_ATTACK ? raceTimeText(score) : std::to_string(score));
 }

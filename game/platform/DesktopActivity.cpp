@@ -3,12 +3,12 @@
 #include "engine/device.h"
 #include "game/core/GameData.h"
 #include "game/kit/templates.h"
-#include "game/kit/test_advert.h"
 #include "game/platform/AppVersionManager.h"
 #include "game/platform/Setup.h"
 #include "game/platform/device_locale.h"
 #include "game/platform/message_texts.h"
 #include "game/platform/settings.h"
+#include "game/platform/test_advert.h"
 #include "game/platform/version.h"
 #include "game/screens/MessagePopupManager.h"
 

@@ -7,6 +7,7 @@
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
+#include "game/screens/UISpriteMgr.h"
 
 namespace {
 GameData& hub() { return *GameData::Instance(); }
@@ -65,9 +66,7 @@ void DungeonResultBottomManager::onSelectBonus()
 
 void DungeonResultBottomManager::onSelectCharacter()
 {
-    if (hub().isLoading) return;
-    hub().UIScene = UI_SCENE::UI_SHOP;
-    hub().ChangeUI = true;
+    if (!hub().isLoading) changeScreen(UI_SCENE::UI_SHOP);
 }
 
 void DungeonResultBottomManager::activeRetryButton(bool isActive)

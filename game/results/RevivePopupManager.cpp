@@ -8,6 +8,7 @@
 #include "game/kit/figures.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
+#include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
 #include "game/results/mode_records.h"
 #include "game/results/revive_offers.h"
@@ -63,7 +64,6 @@ void RevivePopupManager::layoutScore(const Layout& window, float y) const
 
 void RevivePopupManager::layoutChoices(const Layout& window, bool isFree)
 {
-    const UserData& user = *UserData::Instance();
     if (isFree)
         window.button(
             Kit::buttonGreen, {0, -130}, [this] { onSelectReviveButton(); },
@@ -77,12 +77,9 @@ void RevivePopupManager::layoutChoices(const Layout& window, bool isFree)
                                        .name = "reviveVideo"});
         videoButton = video.object();
         videoButton->setActive(false);
-        if (offer->price > 0) {
-            const bool isGem = offer->money == MONEY_TYPE::GEM;
-            const bool isAffordable = (isGem ? user.gemCount : user.coinCount) >= offer->price;
-            priceButton(window, isGem ? Kit::gem : Kit::coin, offer->price, {0, -250},
-                        [this] { onSelectUseMoney(); }, isAffordable, "revivePay", {300, 96});
-        }
+        if (offer->price > 0)
+            priceButton(window, {offer->money, offer->price}, {0, -250}, [this] { onSelectUseMoney(); },
+                        "revivePay", {300, 96});
         AdManager::getInstance()->isLoadedVideoAd(
             offer->video, {this, [this](bool isLoaded) { completeLoadVideo(isLoaded); }});
     }
@@ -113,17 +110,13 @@ void RevivePopupManager::frame()
 
 void RevivePopupManager::onSelectUseMoney()
 {
-    UserData& user = *UserData::Instance();
-    const bool isGem = offer->money == MONEY_TYPE::GEM;
-    int& purse = isGem ? user.gemCount : user.coinCount;
     if (_isReviveOutAnimation || object().isDying()) return;
-    if (purse < offer->price) {
-        missingLabel->setText(isGem ? text("보석이 부족해요", "Not enough gems")
-                                    : text("코인이 부족해요", "Not enough coins"));
+    if (!pay({offer->money, offer->price})) {
+        missingLabel->setText(offer->money == MONEY_TYPE::GEM ? text("보석이 부족해요", "Not enough gems")
+                                                              : text("코인이 부족해요", "Not enough coins"));
         return;
     }
-    purse -= offer->price;
-    isGem ? user.updateGemCount(true) : user.updateCoinCount(true);
+    SaveData::Instance()->updateSaveData();
     reviveCharacter();
 }
 

@@ -52,15 +52,3 @@ void VideoPassPopupManager::onSelectClose()
     object().destroy();
     closeVideoPassAction.answer();
 }
-
-void VideoPassPopupManager::shown()
-{
-    Popup::shown();
-    GameData::Instance()->isShowGameUI = true;
-}
-
-void VideoPassPopupManager::hidden()
-{
-    Popup::hidden();
-    if (GameData* hub = GameData::Instance()) hub->isShowGameUI = false;
-}

@@ -3,15 +3,13 @@
 #include "game/screens/Popup.h"
 
 // Somebody who owns video passes may spend one instead of watching.
-class VideoPassPopupManager : public Popup
+class VideoPassPopupManager : public RunPopup
 {
 public:
     void InitVideoPassPopup(VIDEO_TYPE videoType, Callback<> closeVideoPassAction);
     void VidoePassButton();
     void RewardVideoButton();
     void onSelectClose() override;
-    void shown() override;
-    void hidden() override;
 
 private:
     VIDEO_TYPE videoType{};

@@ -4,6 +4,7 @@
 #include "game/results/RevivePopupManager.h"
 #include "game/results/revive_offers.h"
 #include "game/run/GameMgr.h"
+#include "game/screens/UISpriteMgr.h"
 
 namespace {
 GameData& hub() { return *GameData::Instance(); }
@@ -125,6 +126,5 @@ void GameData::showContinuePopup()
 void GameData::showResultPopup()
 {
     GamePlay = false;
-    ChangeUI = true;
-    UIScene = UI_SCENE::UI_OVER;
+    changeScreen(UI_SCENE::UI_OVER);
 }

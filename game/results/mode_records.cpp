@@ -1,6 +1,7 @@
 #include "game/results/mode_records.h"
 
 #include "game/core/GameData.h"
+#include "game/localisation/clock_text.h"
 #include "game/profile/UserData.h"
 
 namespace {
@@ -87,12 +88,9 @@ void storeRecord(const ModeRecord& record)
     for (const auto& [slot, charID] : user().teamSlotDictionary) user().teamBestDictionary.set(slot, charID);
 }
 
-// 6507 hundredths are 1:05.07.
 std::string scoreText(const ModeRecord& record, int score)
 {
-    if (!record.isTime) return std::to_string(score);
-    const auto twoDigits = [](int value) { return (value < 10 ? "0" : "") + std::to_string(value); };
-    return std::to_string(score / 6000) + ":" + twoDigits(score / 100 % 60) + "." + twoDigits(score % 100);
+    return record.isTime ? raceTimeText(score) : std::to_string(score);
 }
 
 bool getIsBestScore()

@@ -2,8 +2,8 @@
 
 #include "engine/button.h"
 #include "engine/input.h"
-#include "game/kit/clock_text.h"
 #include "game/kit/look.h"
+#include "game/localisation/clock_text.h"
 #include "game/run/GameMgr.h"
 
 void BonusButtonManager::layout(Layout& ui)

@@ -33,10 +33,9 @@ constexpr Vec2 card{190, 150};
 
 void showOffer(const Layout& ui, const Offer& offer, Vec2 at)
 {
-    const UserData& user = *UserData::Instance();
-    const GameItemInfo& price = GameData::Instance()->gameItemInfoDic.at(offer.item);
-    const bool isGem = price.moneyType == MONEY_TYPE::GEM;
-    const bool canPay = offer.cost != Cost::Money || (isGem ? user.gemCount : user.coinCount) >= price.price;
+    const GameItemInfo& cost = GameData::Instance()->gameItemInfoDic.at(offer.item);
+    const Price price{cost.moneyType, cost.price};
+    const bool canPay = offer.cost != Cost::Money || isAffordable(price);
     Button& button = ui.button(canPay ? Kit::buttonBlue : Kit::buttonGrey, at,
                                [ride = offer.ride] { ((*GameData::Instance()->GameManager).*ride)(); },
                                {.size = card, .name = offer.name});
@@ -44,7 +43,7 @@ void showOffer(const Layout& ui, const Offer& offer, Vec2 at)
     on.sprite(Kit::elevator, {-48, 36});
     on.label("+" + std::to_string(offer.stairs), {26, 36}, within(Type::number, {100, 50}));
     if (offer.cost == Cost::Money) {
-        amount(on, isGem ? Kit::gem : Kit::coin, price.price, {0, -28});
+        amount(on, moneyIcon(price), price.amount, {0, -28});
         return;
     }
     if (offer.cost == Cost::Video) on.sprite(Kit::video, {-48, -28});

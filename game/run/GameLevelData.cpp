@@ -198,6 +198,8 @@ GameLevelData::SpurtLevelInfo GameLevelData::getSpurtLevel(int level)
     return {each * static_cast<float>(stairs), stairs};
 }
 
+int GameData::getSpurtRizudo(int level) const { return GameLevelData::getSpurtLevel(level).rizudo; }
+
 int GameLevelData::AdventureMaxExp(int level)
 {
     return level >= 2 && level <= 15 ? nearest(adventureExp, level - 2) : 100;

@@ -1,25 +1,23 @@
 #include "game/core/GameData.h"
 #include "game/kit/AdManager.h"
+#include "game/kit/price.h"
 #include "game/platform/AnalyticsEventManager.h"
+#include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
 #include "game/run/ElevatorRide.h"
 #include "game/run/GameMgr.h"
 
 namespace {
 // Takes the price and stores what is left; without enough money the shop opens instead.
-bool pay(GAME_ITEM item)
+bool payFor(GAME_ITEM item)
 {
     GameData& hub = *GameData::Instance();
-    UserData& user = *UserData::Instance();
-    const GameItemInfo& price = hub.gameItemInfoDic.at(item);
-    const bool isGem = price.moneyType == MONEY_TYPE::GEM;
-    int& money = isGem ? user.gemCount : user.coinCount;
-    if (money < price.price) {
-        isGem ? hub.showGemShop() : hub.showCoinShop();
+    const GameItemInfo& cost = hub.gameItemInfoDic.at(item);
+    if (!pay({cost.moneyType, cost.price})) {
+        cost.moneyType == MONEY_TYPE::GEM ? hub.showGemShop() : hub.showCoinShop();
         return false;
     }
-    money -= price.price;
-    isGem ? user.updateGemCount(true) : user.updateCoinCount(true);
+    SaveData::Instance()->updateSaveData();
     return true;
 }
 
@@ -49,17 +47,18 @@ void GameMgr::onDashButtonTouch()
                                    }});
         return;
     }
-    if (pay(GAME_ITEM::ELEVATOR)) elevator->start(ELEVATOR_TYPE::low);
+    if (payFor(GAME_ITEM::ELEVATOR)) elevator->start(ELEVATOR_TYPE::low);
 }
 
 void GameMgr::onDashHighButtonTouch()
 {
-    if (elevator->mayStart() && pay(GAME_ITEM::ELEVATOR_HIGH)) elevator->start(ELEVATOR_TYPE::high);
+    if (elevator->mayStart() && payFor(GAME_ITEM::ELEVATOR_HIGH)) elevator->start(ELEVATOR_TYPE::high);
 }
 
 void GameMgr::onDashVeryhighButtonTouch()
 {
-    if (elevator->mayStart() && pay(GAME_ITEM::ELEVATOR_VERYHIGH)) elevator->start(ELEVATOR_TYPE::veryhigh);
+    if (elevator->mayStart() && payFor(GAME_ITEM::ELEVATOR_VERYHIGH))
+        elevator->start(ELEVATOR_TYPE::veryhigh);
 }
 
 void GameMgr::onDashVeryhighVideoButtonTouch()

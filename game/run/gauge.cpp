@@ -1,7 +1,7 @@
 #include "engine/visuals.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
-#include "game/kit/clock_text.h"
+#include "game/localisation/clock_text.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
 

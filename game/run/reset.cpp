@@ -2,6 +2,7 @@
 #include "game/core/GameData.h"
 #include "game/kit/borrowed_selection.h"
 #include "game/run/GameMgr.h"
+#include "game/screens/UISpriteMgr.h"
 #include "game/visuals/ScrollingMap.h"
 
 // Puts the scene back for the next run. A retry plays the same again, with all that the run had borrowed.
@@ -25,6 +26,5 @@ void GameMgr::onHomeButtonTouch(bool isDungeonRetry)
     onResetButtonTouch(isDungeonRetry, true);
     hub.Pause = false;
     hub.GamePlay = false;
-    hub.ChangeUI = true;
-    hub.UIScene = UI_SCENE::UI_START;
+    changeScreen(UI_SCENE::UI_START);
 }

@@ -48,7 +48,7 @@ struct RunRules
     bool commonGauge = true;  // drained by the run; otherwise by the ModeHud
     float startDrain = 0.12f; // of the whole gauge, a second
     float addDrain = 0.08f;   // first raise
-    bool capped = true;       // the drain stops growing at GameMgr's _maxAddSpeed
+    bool capped = true;       // the drain stops growing at GameMgr's maxAddSpeed
     std::span<const SpeedTier> tiers, globalTiers; // highest first; the second for the global version
 
     // Play screen

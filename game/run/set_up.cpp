@@ -109,12 +109,7 @@ void GameMgr::askAndPlay(bool fromResult)
 }
 
 // Switches to the play screen, which readies the run. The staircase is the one that the lobby shows.
-void GameMgr::onReadyGamePlay()
-{
-    GameData& hub = *GameData::Instance();
-    hub.ChangeUI = true;
-    hub.UIScene = UI_SCENE::UI_GAMEING;
-}
+void GameMgr::onReadyGamePlay() { changeScreen(UI_SCENE::UI_GAMEING); }
 
 void GameMgr::onPauseButtonTouch()
 {

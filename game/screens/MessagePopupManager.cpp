@@ -28,15 +28,3 @@ void MessagePopupManager::answer(MESSAGE_BUTTON_TYPE button)
     object().destroy();
     _completeClosePopup.answer(button);
 }
-
-void MessagePopupManager::shown()
-{
-    Popup::shown();
-    GameData::Instance()->isShowGameUI = true;
-}
-
-void MessagePopupManager::hidden()
-{
-    Popup::hidden();
-    if (GameData* hub = GameData::Instance()) hub->isShowGameUI = false;
-}

@@ -10,14 +10,12 @@ enum class MESSAGE_BUTTON_TYPE { ok, yes, no };
 //
 //     instantiate<MessagePopupManager>("UI/messagePopupPrefab")
 //         .initMessagePopup(MESSAGE_POPUP_TYPE::ok, text("저장했어요.", "Saved."));
-class MessagePopupManager : public Popup
+class MessagePopupManager : public RunPopup
 {
 public:
     void initMessagePopup(MESSAGE_POPUP_TYPE popupType, std::string_view message,
                           Callback<MESSAGE_BUTTON_TYPE> completeClosePopup = {});
     void onSelectClose() override {}
-    void shown() override;
-    void hidden() override;
 
 private:
     void answer(MESSAGE_BUTTON_TYPE button);

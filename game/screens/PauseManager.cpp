@@ -32,18 +32,6 @@ void PauseManager::layout(Layout& ui)
     counting->setActive(false);
 }
 
-void PauseManager::shown()
-{
-    Popup::shown();
-    GameData::Instance()->isShowGameUI = true;
-}
-
-void PauseManager::hidden()
-{
-    Popup::hidden();
-    if (GameData* hub = GameData::Instance()) hub->isShowGameUI = false;
-}
-
 // Nobody falls because a thumb wasn't back in time. Before the first step nothing runs, so nothing is
 // counted.
 void PauseManager::onResumeButtonTouch()

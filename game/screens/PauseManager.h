@@ -4,12 +4,10 @@
 class Label;
 
 // A run stands still while this is open.
-class PauseManager : public Popup
+class PauseManager : public RunPopup
 {
 public:
     void layout(Layout& ui) override;
-    void shown() override;
-    void hidden() override;
 
     void onResumeButtonTouch();
     void onHomeButtonTouch();

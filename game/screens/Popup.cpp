@@ -30,3 +30,15 @@ void Popup::hidden()
                                    [this](const Ref<IPopupUI>& popup) { return popup.get() == this; });
     if (mine != stack.end()) stack.erase(mine);
 }
+
+void RunPopup::shown()
+{
+    Popup::shown();
+    GameData::Instance()->isShowGameUI = true;
+}
+
+void RunPopup::hidden()
+{
+    Popup::hidden();
+    if (GameData* hub = GameData::Instance()) hub->isShowGameUI = false;
+}

@@ -21,6 +21,14 @@ private:
     bool opened = false;
 };
 
+// One that may cover a run: the run's buttons and keys do nothing while it is shown.
+class RunPopup : public Popup
+{
+public:
+    void shown() override;
+    void hidden() override;
+};
+
 // The popups that are opened by their template's path alone.
 class PopupUI : public Popup
 {

@@ -1,5 +1,6 @@
 #include "game/screens/UISpriteMgr.h"
 
+#include "engine/audio.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/core/popup_ui.h"
@@ -13,6 +14,12 @@
 #include "game/screens/BackKeyMgr.h"
 #include "game/screens/MainUIManager.h"
 
+void changeScreen(UI_SCENE scene)
+{
+    GameData::Instance()->UIScene = scene;
+    GameData::Instance()->ChangeUI = true;
+}
+
 Object& uiRoot() { return *GameData::Instance()->UIMgr; }
 
 void UISpriteMgr::created()
@@ -20,6 +27,7 @@ void UISpriteMgr::created()
     GameData& hub = *GameData::Instance();
     hub.spriteMgr = *this;
     hub.UIMgr = object();
+    world().audio().setSoundOn(hub.Sound);
     hub.bRemoveAd = UserData::Instance()->getOnOff(ONOFF_ID::IS_REMOVE_ADS);
     _updateMainCamera();
 

@@ -9,8 +9,10 @@ class GameUIManager;
 class MainUIManager;
 class ResultPopupManager;
 
-// Switches between the screens: whoever wants another one sets UIScene and ChangeUI of the hub, and the
-// switch happens in the next frame. Popups open below its object.
+// Asks for another screen: it is shown in the next frame.
+void changeScreen(UI_SCENE scene);
+
+// Switches between the screens, as UIScene and ChangeUI of the hub ask for it. Popups open below its object.
 class UISpriteMgr : public Component
 {
 public:

@@ -1,12 +1,12 @@
 #include "game/core/GameData.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
-#include "game/platform/ExitManager.h"
-#include "game/platform/SettingManager.h"
 #include "game/platform/settings.h"
 #include "game/profile/SaveData.h"
+#include "game/screens/ExitManager.h"
 #include "game/screens/MessagePopupManager.h"
 #include "game/screens/PauseManager.h"
+#include "game/screens/SettingManager.h"
 #include "game/screens/UISpriteMgr.h"
 
 void UISpriteMgr::showPausePopup() { instantiate<PauseManager>("UI/pauseUIPrefab"); }
@@ -17,8 +17,7 @@ void UISpriteMgr::leaveResult()
     GameData& hub = *GameData::Instance();
     if (hub.SelectMode == MODE_ID::TUTORIAL) return;
     if (hub.SelectMode != MODE_ID::NORMAL) hub.setSelectMode(MODE_ID::NORMAL);
-    hub.UIScene = UI_SCENE::UI_START;
-    hub.ChangeUI = true;
+    changeScreen(UI_SCENE::UI_START);
 }
 
 void UISpriteMgr::showSettingUI()

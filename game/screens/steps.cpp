@@ -3,7 +3,6 @@
 #include "game/core/GameData.h"
 #include "game/hud/GameUIManager.h"
 #include "game/kit/templates.h"
-#include "game/kit/test_advert.h"
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
 #include "game/results/mode_records.h"
@@ -43,9 +42,6 @@ void UISpriteMgr::_sceneOverUI()
 // A shop covers the lobby and closes itself; it is made anew for each visit.
 void UISpriteMgr::openShop(std::string_view path, ANALYTICS_SHOP_OPEN place)
 {
-    GameData& hub = *GameData::Instance();
-    hub.nowPlace = place;
-    if (instantiateByPath(path, object())) return;
-    hub.UIScene = UI_SCENE::UI_START;
-    hub.ChangeUI = true;
+    GameData::Instance()->nowPlace = place;
+    if (!instantiateByPath(path, object())) changeScreen(UI_SCENE::UI_START);
 }

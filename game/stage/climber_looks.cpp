@@ -21,11 +21,8 @@ std::string titlePrefix(CHAR_ID charID)
 
 void PlayerMove::setAniName(CHAR_ID charID, int skinIndex)
 {
-    const CharacterAniInfo& character = GameData::Instance()->CharacterPath.at(charID);
-    const bool isSkin = skinIndex > 0 && skinIndex < static_cast<int>(character.skinList.size());
-    const CharacterAniName& names =
-        isSkin ? character.skinList[static_cast<std::size_t>(skinIndex)].aniName : character.aniName;
-    const std::string prefix = isSkin ? std::string() : titlePrefix(charID);
+    const CharacterAniName& names = GameData::Instance()->CharacterPath.at(charID).look(skinIndex);
+    const std::string prefix = names.skinIndex > 0 ? std::string() : titlePrefix(charID);
     _charName = prefix + names.name;
     _idleAniName = prefix + names.aniIdle();
     _leftAniName = prefix + names.aniLeft;

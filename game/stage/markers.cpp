@@ -24,9 +24,7 @@ const std::string& ownFlag()
 {
     const GameData& hub = *GameData::Instance();
     const CharacterAniInfo& character = hub.CharacterPath.at(hub.SelectCharacter);
-    const auto skin = static_cast<std::size_t>(std::max(0, character.selectedSkinIndex));
-    return skin > 0 && skin < character.skinList.size() ? character.skinList[skin].aniName.bestName
-                                                        : character.aniName.bestName;
+    return character.look(character.selectedSkinIndex).bestName;
 }
 }
 

@@ -4,7 +4,6 @@
 #include "game/kit/AdManager.h"
 #include "game/kit/rewards.h"
 #include "game/kit/shuffle_bag.h"
-#include "game/kit/test_advert.h"
 #include "game/kit/unlocks.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"

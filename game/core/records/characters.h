@@ -64,6 +64,13 @@ struct CharacterAniInfo
     std::vector<CharacterSkinInfo> skinList; // the base look first
     int selectedSkinIndex = 0;
 
+    // The names of one of its looks; without such a skin, those of the character itself.
+    const CharacterAniName& look(int skinIndex) const
+    {
+        const bool isSkin = skinIndex > 0 && skinIndex < static_cast<int>(skinList.size());
+        return isSkin ? skinList[static_cast<std::size_t>(skinIndex)].aniName : aniName;
+    }
+
     // Pets and the levels that they must exceed.
     void addPetCondition(PET_ID petID, int evolutionCount)
     {

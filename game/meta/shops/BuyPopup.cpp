@@ -26,12 +26,12 @@ public:
             return;
         }
         window.label(text("함께 갈까요?", "Take it along?"), {0, -64}, within(Type::words, {440, 44}));
-        priceButton(window, moneyIcon(price), price.amount, {0, -160},
+        priceButton(window, price, {0, -160},
                     [this] {
                         onSelectClose();
                         buy.answer();
                     },
-                    true, "pay", {320, 112});
+                    "pay", {320, 112});
     }
 
 private:

@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/life.h"
-#include "game/meta/shops/unlock_goals.h"
+#include "game/kit/price.h"
 
 #include <string_view>
 

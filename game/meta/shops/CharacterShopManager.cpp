@@ -7,6 +7,7 @@
 #include "game/core/records/characters.h"
 #include "game/kit/figures.h"
 #include "game/kit/look.h"
+#include "game/kit/unlocks.h"
 #include "game/localisation/text.h"
 #include "game/meta/shops/BuyPopup.h"
 #include "game/profile/UserData.h"
@@ -18,6 +19,23 @@ bool isListed(const GameData& hub, CHAR_ID charID, const CharacterAniInfo& chara
     const bool hasOwnScreen = charID == CHAR_ID::CHAR_CUSTOM || charID == CHAR_ID::CHAR_RANDOMCHARACTER;
     return !hasOwnScreen && !hub.getIsInvisibleCharacter(charID) &&
            (character.isActive || hub.getIsUnlockCharacter(charID));
+}
+
+// Nothing for somebody who isn't for sale.
+std::optional<Price> priceOf(const CharacterAniInfo& character)
+{
+    using enum UNLOCK_TYPE;
+    const auto within = [type = character.unlockType](UNLOCK_TYPE first, UNLOCK_TYPE last) {
+        return type >= first && type <= last;
+    };
+    if (character.unlockType == GEM) return Price{MONEY_TYPE::GEM, character.price};
+    if (character.unlockType == EVENT) return Price{MONEY_TYPE::CRYSTAL, character.price};
+    const bool isForCoins = within(PET, MAP) || within(GOLD, GOLD) || within(WEEKLY_MISSION, ATTEND) ||
+                            within(RELAY, DRAGON_MODE) || within(ELEVATOR, ELEVATOR) ||
+                            within(RANDOMMISSION, RANDOMMISSION) || within(LIMITED, LIMITED) ||
+                            within(CUSTOM, PETAWAKEN) || within(SPECIAL, SPECIAL);
+    if (!isForCoins) return {};
+    return Price{MONEY_TYPE::GOLD, character.price};
 }
 
 // Whom an ordinary run can bring nearer.
@@ -65,10 +83,7 @@ void CharacterShopManager::showCharacter()
     ClipPlayer& figure = characterFigure(stage, shownID, _selectedSkinIndex, {0, 10}, 2.5f);
     const bool isSkinOwned = _selectedSkinIndex == 0 || hub.getIsUnlockSkin(shownID, _selectedSkinIndex);
     figure.sprite().grey = !isOwned || !isSkinOwned;
-    const auto skin = static_cast<std::size_t>(_selectedSkinIndex);
-    const bool isSkin = skin > 0 && skin < character.skinList.size();
-    stage.label((isSkin ? character.skinList[skin].aniName : character.aniName).getNameText(), {0, -42},
-                within(Type::title, {600, 50}));
+    stage.label(character.look(_selectedSkinIndex).getNameText(), {0, -42}, within(Type::title, {600, 50}));
 
     isOwned ? showOwned(emptyDetails()) : showLocked(emptyDetails());
 }
@@ -93,12 +108,11 @@ void CharacterShopManager::showOwned(const Layout& ui)
     }
     const CharacterSkinInfo& look = character.skinList[skin];
     const Price ticket{.amount = 1, .isSkinTicket = true}; // opens any look
-    const Price price = balance(ticket) > 0 ? ticket : Price{MONEY_TYPE::GEM, look.unlockCount};
+    const Price price = isAffordable(ticket) ? ticket : Price{MONEY_TYPE::GEM, look.unlockCount};
     if (!price.isSkinTicket && look.unlockType != UNLOCK_TYPE::GEM)
         ui.label(text("특별한 보상으로 받을 수 있어요", "Comes as a special reward"), at, Type::words);
     else
-        priceButton(ui, moneyIcon(price), price.amount, at, [this, price] { askToBuy(price); },
-                    balance(price) >= price.amount, "buy", {360, 112});
+        priceButton(ui, price, at, [this, price] { askToBuy(price); }, "buy", {360, 112});
 }
 
 void CharacterShopManager::showSkins(const Layout& ui)
@@ -144,8 +158,7 @@ void CharacterShopManager::showLocked(const Layout& ui)
     }
     if (price) {
         const Vec2 at{0, goal ? -78.0f : -30.0f};
-        priceButton(ui, moneyIcon(*price), price->amount, at, [this, price = *price] { askToBuy(price); },
-                    balance(*price) >= price->amount, "buy", {360, 112});
+        priceButton(ui, *price, at, [this, price = *price] { askToBuy(price); }, "buy", {360, 112});
         showSale(ui, at, character.sale);
     } else if (!goal) {
         ui.label(text("특별한 보상으로 만날 수 있어요", "Comes as a special reward"), {0, 0},
@@ -179,8 +192,7 @@ void CharacterShopManager::onSelectButtonTouch()
 void CharacterShopManager::askToBuy(const Price& price)
 {
     const CharacterAniInfo& character = GameData::Instance()->CharacterPath.at(shownID);
-    const auto skin = static_cast<std::size_t>(_selectedSkinIndex);
-    const CharacterAniName& look = skin > 0 ? character.skinList[skin].aniName : character.aniName;
+    const CharacterAniName& look = character.look(_selectedSkinIndex);
     showBuyPopup(look.getNameText(), look.iconName(), price, {this, [this, price] { _buyCharacter(price); }});
 }
 

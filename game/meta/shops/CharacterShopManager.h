@@ -1,7 +1,7 @@
 #pragma once
 #include "game/core/ids/catalogue.h"
+#include "game/kit/price.h"
 #include "game/meta/shops/ShopPopup.h"
-#include "game/meta/shops/unlock_goals.h"
 
 #include <vector>
 

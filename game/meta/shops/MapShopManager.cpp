@@ -80,12 +80,12 @@ void MapShopManager::showMap()
     }
     const Price price{map.unlockType == UNLOCK_TYPE::EVENT ? MONEY_TYPE::CRYSTAL : MONEY_TYPE::GOLD,
                       map.price};
-    priceButton(ui, moneyIcon(price), price.amount, at,
+    priceButton(ui, price, at,
                 [this, price, &map] {
                     showBuyPopup(map.getNameText(), "ui_background_icon_" + map.name, price,
                                  {this, [this, price] { _buyMap(price); }});
                 },
-                balance(price) >= price.amount, "buy", {360, 112});
+                "buy", {360, 112});
     showSale(ui, at, map.sale);
 }
 

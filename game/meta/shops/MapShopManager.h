@@ -1,7 +1,7 @@
 #pragma once
 #include "game/core/ids/catalogue.h"
+#include "game/kit/price.h"
 #include "game/meta/shops/ShopPopup.h"
-#include "game/meta/shops/unlock_goals.h"
 
 // The maps: the one looked at is seen live behind the panel.
 class MapShopManager : public ShopPopup

@@ -5,6 +5,7 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/kit/look.h"
+#include "game/screens/UISpriteMgr.h"
 
 constexpr Vec2 listSize{654, 400};
 
@@ -52,9 +53,7 @@ void ShopPopup::showSale(const Layout& ui, Vec2 buttonAt, float percent)
 
 void ShopPopup::onSelectClose()
 {
-    GameData& hub = *GameData::Instance();
-    hub.UIScene = UI_SCENE::UI_START;
-    hub.ChangeUI = true;
+    changeScreen(UI_SCENE::UI_START);
     object().destroy();
 }
 

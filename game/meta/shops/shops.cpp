@@ -1,18 +1,12 @@
 #include "game/meta/shops/shops.h"
 
-#include "game/core/GameData.h"
 #include "game/kit/feature.h"
 #include "game/meta/shops/CharacterShopManager.h"
 #include "game/meta/shops/MapShopManager.h"
 #include "game/profile/UserData.h"
+#include "game/screens/UISpriteMgr.h"
 
 namespace {
-void open(UI_SCENE shop)
-{
-    GameData::Instance()->UIScene = shop;
-    GameData::Instance()->ChangeUI = true;
-}
-
 constexpr TemplateRow templates[] = {{"UI/characterShopUIPrefab", makeTemplate<CharacterShopManager>},
                                      {"UI/mapShopUIPrefab", makeTemplate<MapShopManager>}};
 
@@ -22,10 +16,10 @@ constexpr LobbyButtonRow buttons[] = {
      .english = "Characters",
      .order = 1,
      .isNew = [] { return UserData::Instance()->getIsNewCharacter(); },
-     .open = [] { open(UI_SCENE::UI_SHOP); }},
+     .open = [] { changeScreen(UI_SCENE::UI_SHOP); }},
     {.picture = "icon_map", .korean = "맵", .english = "Maps", .order = 2, .open = [] {
-         open(UI_SCENE::UI_MAP_SHOP);
+         changeScreen(UI_SCENE::UI_MAP_SHOP);
      }}};
 }
 
-constinit const Feature shops{.name = "shops", .templates = templates, .lobby = buttons};
+constinit const Feature shops{.templates = templates, .lobby = buttons};

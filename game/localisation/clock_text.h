@@ -10,3 +10,12 @@ inline std::string clockText(float seconds)
     std::snprintf(text, sizeof text, "%02d.%02d", hundredths / 100 % 60, hundredths % 100);
     return text;
 }
+
+// The record of a race: 6507 hundredths are "1:05.07".
+inline std::string raceTimeText(int hundredths)
+{
+    char text[32];
+    std::snprintf(text, sizeof text, "%d:%02d.%02d", hundredths / 6000, hundredths / 100 % 60,
+                  hundredths % 100);
+    return text;
+}

@@ -1,4 +1,4 @@
-#include "game/platform/ExitManager.h"
+#include "game/screens/ExitManager.h"
 
 #include "engine/app.h"
 #include "game/core/GameData.h"

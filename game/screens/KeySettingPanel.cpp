@@ -1,12 +1,12 @@
-#include "game/platform/KeySettingPanel.h"
+#include "game/screens/KeySettingPanel.h"
 
 #include "engine/input.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
-#include "game/platform/SettingManager.h"
 #include "game/platform/key_codes.h"
 #include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
+#include "game/screens/SettingManager.h"
 
 using enum PC_KEY_ACTION;
 

@@ -1,4 +1,4 @@
-#include "game/kit/test_advert.h"
+#include "game/platform/test_advert.h"
 
 #include "engine/audio.h"
 #include "engine/input.h"

@@ -324,6 +324,7 @@ TEST(CharacterShop, WhoeverIsBoughtIsPaidOnceAndClimbsFromThenOn)
     Player player(game);
     ASSERT_TRUE(player.reachLobby());
     EXPECT_EQ(UserData::Instance()->coinCount, left);
+    EXPECT_EQ(UserData::Instance()->getIntegerCount(INTEGER_ID::BUY_COUNT_CHARACTER), 1);
     EXPECT_EQ(GameData::Instance()->SelectCharacter, dancer);
     EXPECT_NE(GameData::Instance()->GameManager->playerMove->charName().find("ballerina"), std::string::npos);
 }

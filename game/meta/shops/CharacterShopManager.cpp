@@ -10,6 +10,8 @@
 #include "game/kit/unlocks.h"
 #include "game/localisation/text.h"
 #include "game/meta/shops/BuyPopup.h"
+#include "game/platform/AnalyticsEventManager.h"
+#include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 
@@ -199,15 +201,24 @@ void CharacterShopManager::askToBuy(const Price& price)
 // Money and character change hands in one write.
 void CharacterShopManager::_buyCharacter(const Price& price)
 {
-    const GameData& hub = *GameData::Instance();
+    GameData& hub = *GameData::Instance();
     UserData& user = *UserData::Instance();
+    AnalyticsEventManager& events = *AnalyticsEventManager::getInstance();
     const bool isSkin = hub.getIsUnlockCharacter(shownID);
     if (isSkin && (_selectedSkinIndex == 0 || hub.getIsUnlockSkin(shownID, _selectedSkinIndex))) return;
     if (!pay(price)) return;
-    if (isSkin)
-        user.updateSkinUnlock(shownID, _selectedSkinIndex, true);
-    else
-        user.updateCharUnlock(shownID, true);
+    if (isSkin) {
+        user.updateSkinUnlock(shownID, _selectedSkinIndex, false);
+        events.sendBuyCharacterSkin(shownID, _selectedSkinIndex);
+        events.sendBuyCount(ANALYTICS_BUY_TYPE::character_skin);
+    } else {
+        user.updateCharUnlock(shownID, false);
+        user.addIntegerCount(INTEGER_ID::BUY_COUNT_CHARACTER, 1, false);
+        events.sendBuyCharacter(shownID);
+        events.sendBuyCount(ANALYTICS_BUY_TYPE::character);
+        hub.checkConversionEventBuyCharacter(user.getIntegerCount(INTEGER_ID::BUY_COUNT_CHARACTER));
+    }
+    SaveData::Instance()->updateSaveData();
     hub.GameManager->playSound("unlock");
     updateCells();
     showCharacter();

@@ -8,6 +8,7 @@
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
 #include "game/meta/shops/BuyPopup.h"
+#include "game/platform/AnalyticsEventManager.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/UISpriteMgr.h"
@@ -100,9 +101,13 @@ void MapShopManager::onMapSelectButtonTouch()
 // Money and map change hands in one write.
 void MapShopManager::_buyMap(const Price& price)
 {
-    const GameData& hub = *GameData::Instance();
+    GameData& hub = *GameData::Instance();
+    UserData& user = *UserData::Instance();
     if (hub.getIsUnlockMap(hub.SelectMap) || !pay(price)) return;
-    UserData::Instance()->updateMapUnlock(hub.SelectMap, true);
+    user.addIntegerCount(INTEGER_ID::BUY_COUNT_MAP, 1, false);
+    AnalyticsEventManager::getInstance()->sendBuyCount(ANALYTICS_BUY_TYPE::map);
+    hub.checkConversionEventBuyMap(user.getIntegerCount(INTEGER_ID::BUY_COUNT_MAP));
+    user.updateMapUnlock(hub.SelectMap, true);
     hub.GameManager->playSound("unlock");
     selectedMap(hub.SelectMap); // in colour now
 }

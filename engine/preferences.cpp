@@ -119,10 +119,12 @@ void Preferences::load()
 void Preferences::keepAside() const
 {
     std::filesystem::path copy = folder / "preferences.damaged";
-    for (int i = 2; std::filesystem::exists(copy); ++i)
+    std::error_code error; // a folder that can't be written doesn't keep the game from starting
+    for (int i = 2; std::filesystem::exists(copy, error); ++i)
         copy.replace_filename("preferences.damaged-" + std::to_string(i));
-    std::filesystem::rename(folder / fileName, copy);
-    logError("The preferences were damaged; the file is kept as " + copy.string());
+    std::filesystem::rename(folder / fileName, copy, error);
+    logError("The preferences were damaged; the file " +
+             (error ? "can't be kept: " + error.message() : "is kept as " + copy.string()));
 }
 
 void Preferences::save()

@@ -1,6 +1,5 @@
 #include "game/results/ResultPopupManager.h"
 
-#include "engine/audio.h"
 #include "engine/clip_player.h"
 #include "engine/tween.h"
 #include "game/core/GameData.h"

@@ -1,6 +1,5 @@
 #include "game/results/RevivePopupManager.h"
 
-#include "engine/audio.h"
 #include "engine/tween.h"
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
@@ -141,7 +140,7 @@ void RevivePopupManager::reviveCharacter()
     if (_isReviveOutAnimation || object().isDying()) return;
     _isReviveOutAnimation = true;
     popup->setActive(false);
-    if (GameData::Instance()->Sound) world().audio().play("sound_revival");
+    GameData::Instance()->GameManager->playSound("sound_revival");
     Layout ui(*this);
     Sprite& light = ui.sprite(Kit::shine, {0, -40}, {200, 200});
     world().tweens().scale(light.object(), {5, 5}, 0.5f);

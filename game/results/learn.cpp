@@ -1,7 +1,6 @@
 #include "game/core/GameData.h"
 #include "game/core/first_maps.h"
 #include "game/core/records/profile.h"
-#include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
 #include "game/results/mode_records.h"

@@ -1,6 +1,5 @@
 #include "game/screens/MessagePopupManager.h"
 
-#include "game/core/GameData.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
 

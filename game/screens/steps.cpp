@@ -6,7 +6,6 @@
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
 #include "game/results/mode_records.h"
-#include "game/run/GameMgr.h"
 #include "game/screens/MainUIManager.h"
 #include "game/screens/UISpriteMgr.h"
 

@@ -187,24 +187,6 @@ const Picture& Assets::sprite(std::string_view name)
 
 bool Assets::knowsSprite(std::string_view name) { return find(name).known; }
 
-void Assets::prepare(std::string_view spriteName)
-{
-    if (!spriteName.empty() && !sprites.contains(spriteName)) awaited.emplace_back(spriteName);
-}
-
-void Assets::prepareClip(std::string_view name)
-{
-    for (const std::string& frame : clip(name).frames) prepare(frame);
-}
-
-bool Assets::paintNext()
-{
-    if (awaited.empty()) return false;
-    find(awaited.front());
-    awaited.pop_front();
-    return true;
-}
-
 const Clip& Assets::clip(std::string_view name)
 {
     if (const auto known = clips.find(name); known != clips.end()) return *known->second;

@@ -3,7 +3,6 @@
 #include "engine/vec2.h"
 
 #include <cstdint>
-#include <deque>
 #include <memory>
 #include <string>
 #include <string_view>
@@ -74,11 +73,6 @@ public:
     const Samples& sound(std::string_view name);
     bool knowsSprite(std::string_view name); // a file or the painter has it
 
-    // Whoever knows what will be seen soon names it here, and it is painted between two frames.
-    void prepare(std::string_view spriteName);
-    void prepareClip(std::string_view name);
-    bool paintNext(); // false when nothing waits
-
     // Forgets pictures that carry words, after the language changed. Their names contain the given text.
     void forget(std::string_view part);
     // Grows when a picture was forgotten, so that copies elsewhere can be renewed.
@@ -111,6 +105,5 @@ private:
     Store<KeptPicture> sprites;
     Store<Clip> clips;
     Store<Samples> sounds;
-    std::deque<std::string> awaited; // sprites
     int changes = 0;
 };

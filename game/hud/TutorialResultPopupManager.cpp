@@ -18,7 +18,7 @@ void TutorialResultPopupManager::layout(Layout& ui)
 {
     const Layout window = titledWindow(ui, {620, 640}, " ", {.closes = false});
     window.label(title, "", {0, 322}, within(Type::title, {380, 60}));
-    shine = window.sprite(Kit::shine, {0, 190}, {330, 330}).object();
+    shine = window.sprite(Kit::shine, {0, 172}, {230, 230}).object(); // below the title
     window.label(scoreLabel, "0", {0, 190}, {.size = 110, .outline = Type::ink, .outlineWidth = 8});
 
     const Layout way = window.group("way", {-20, 20});

@@ -46,7 +46,7 @@ public:
         world().audio().pauseAll(true);
         isRunning = true;
         if (!video) skipButton->object().name = "close"; // a picture closes like any popup
-        skipLabel->setText(video ? text("건너뛰기", "Skip") : text("닫기", "Close"));
+        skipLabel->setText(video ? text("보상 포기", "Skip reward") : text("닫기", "Close"));
         showTime();
     }
 

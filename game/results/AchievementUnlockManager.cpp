@@ -13,7 +13,7 @@
 #include "game/run/GameMgr.h"
 
 namespace {
-constexpr Vec2 feet{0, 20};
+constexpr Vec2 feet{0, -20};
 }
 
 // The button comes once the words have been read.

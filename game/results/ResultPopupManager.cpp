@@ -96,7 +96,7 @@ void ResultPopupManager::showScore(const ModeRecord& record, bool isBonus)
                         : isBestScore ? text("신기록!", "NEW RECORD!")
                                       : text("게임 오버", "GAME OVER");
     const bool hasLetters = !isBonus && record.mode == MODE_ID::NORMAL && countLetters() > 0;
-    const float height = isBonus ? 460 : hasLetters ? 820 : 700;
+    const float height = isBonus ? 500 : hasLetters ? 820 : 700;
     const Layout paper = titledWindow(
         all, {640, height}, title,
         {.band = isBestScore ? Kit::titleBandYellow : Kit::titleBand, .at = {0, 130}, .closes = false});
@@ -125,14 +125,14 @@ void ResultPopupManager::showScore(const ModeRecord& record, bool isBonus)
 // The bonus stage is all about coins, and a video doubles them.
 void ResultPopupManager::layoutBonus(const Layout& window)
 {
-    window.sprite(Kit::coin, {0, 132}).object().scale = {1.6f, 1.6f};
+    window.sprite(Kit::coin, {0, 126}).object().scale = {1.6f, 1.6f};
     const int coins = score;
     if (coins == 0) return;
     const auto doubled = [coins, label = ScoreLabel] {
         grantReward({.type = MYSTERY_ITEM_TYPE::GOLD, .count = coins});
         if (label) label->setText(2 * coins);
     };
-    offerVideo(window, {0, 20},
+    offerVideo(window, {0, -2},
                {.video = VIDEO_TYPE::bonus,
                 .reportedAs = REWARDED_VIDEO_TYPE::bonus_double,
                 .caption = text("코인 2배 받기", "Double coins"),
@@ -173,8 +173,8 @@ void ResultPopupManager::layoutEarned(const Layout& window)
     window.sprite(Kit::windowList, {150, 30}, {270, 130});
     const GameScoreInfo& run = hub().gameScore;
     const bool hasGems = run.gem > 0;
-    amount(window, Kit::coin, run.coin, {150, hasGems ? 58.0f : 32.0f}, Type::number);
-    if (hasGems) amount(window, Kit::gem, run.gem, {150, 4}, Type::number);
+    amount(window, Kit::coin, run.coin, {150, hasGems ? 58.0f : 32.0f}, Type::heading);
+    if (hasGems) amount(window, Kit::gem, run.gem, {150, 4}, Type::heading);
 }
 
 // Somebody to climb for: a shadow, and how little is missing.

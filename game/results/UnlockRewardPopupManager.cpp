@@ -65,10 +65,10 @@ Layout UnlockRewardPopupManager::layoutWindow(const char* title, const std::stri
         selectButton =
             window
                 .button(
-                    Kit::buttonBlue, {0, -180}, [this] { onSelectUnlockCharacter(); },
+                    Kit::buttonGreen, {0, -180}, [this] { onSelectUnlockCharacter(); },
                     {.size = {380, 100}, .caption = text("바로 사용하기", "Use it now"), .name = "select"})
                 .object();
-    window.button(Kit::buttonGreen, {0, -295}, [this] { onSelectClose(); },
+    window.button(canBeChosen ? Kit::buttonBlue : Kit::buttonGreen, {0, -295}, [this] { onSelectClose(); },
                   {.size = {380, 100}, .caption = text("확인", "OK"), .name = "close"});
     GameData::Instance()->GameManager->playSound("sound_reward");
     return window;

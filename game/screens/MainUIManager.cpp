@@ -84,8 +84,10 @@ void MainUIManager::showNextCharacter()
     const Layout ui = Layout(*this, *nextPlace).group(next, "next");
     progressBar(ui, {-34, 0}, 250, static_cast<float>(record) / static_cast<float>(nearest->BestCount),
                 grouped(record) + " / " + grouped(nearest->BestCount), Kit::progressFill);
-    Button& who = ui.button(Kit::windowCellOff, {122, 0}, [] { changeScreen(UI_SCENE::UI_SHOP); },
-                            {.size = {84, 88}, .name = "nextCharacter"});
+    Button& who =
+        ui.button(Kit::windowCellOff, {122, 0},
+                  [charID = nearest->charID] { GameData::Instance()->spriteMgr->showCharacterShop(charID); },
+                  {.size = {84, 88}, .name = "nextCharacter"});
     const Layout on(*this, who.object());
     on.sprite(nearest->aniName.iconName(), {0, 5}, {63, 63}).grey = true;
     on.sprite(Kit::lock, {26, -24}, {28, 30});

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/object.h"
 #include "game/core/ids/analytics.h"
+#include "game/core/ids/catalogue.h"
 #include "game/core/ids/modes.h"
 
 #include <string_view>
@@ -28,7 +29,8 @@ public:
     void showPausePopup();
     void showSettingUI();
     void showExitPopup();
-    void showDamagedSaveMessage(); // once, when this start couldn't read all of the save
+    void showCharacterShop(CHAR_ID first); // opens it on this character
+    void showDamagedSaveMessage();         // once, when this start couldn't read all of the save
 
     // --- screens/adverts.cpp
     void showInterstitialAd(); // grants one when enough has been played since the last
@@ -42,6 +44,7 @@ public:
     Ref<MainUIManager> MainUI;
     Ref<GameUIManager> GameUI;
     Ref<ResultPopupManager> OverUI;
+    CHAR_ID firstInShop = CHAR_ID::CHAR_NON; // whom the shop shows when it opens; nobody: the chosen one
 
 private:
     void AllSetActiveFalse();

@@ -25,6 +25,12 @@ void UISpriteMgr::showSettingUI()
     GameData::Instance()->settingUI = instantiate<SettingManager>("UI/settingUIPrefab").object();
 }
 
+void UISpriteMgr::showCharacterShop(CHAR_ID first)
+{
+    firstInShop = first;
+    changeScreen(UI_SCENE::UI_SHOP);
+}
+
 // Another game is only offered where there is a store to get it from.
 void UISpriteMgr::showExitPopup()
 {

@@ -212,6 +212,15 @@ TEST_F(Screens, TheKeyboardLeadsFromRunToRunAndThroughTheShop)
     EXPECT_EQ(hub().UIScene, UI_SCENE::UI_START);
 }
 
+TEST_F(Screens, TheShopOpensOnWhomTheLobbyPromises)
+{
+    open("nextCharacter");
+    EXPECT_TRUE(isShown("climb")) << "shown is somebody to be earned by climbing";
+    pressBack();
+    open("Characters");
+    EXPECT_TRUE(isShown("select")) << "shown is the chosen one";
+}
+
 TEST_F(Screens, ATicketPaysForALookBeforeGemsDo)
 {
     user().gemCount = 9999;

@@ -25,7 +25,7 @@ public:
                           {.size = {260, 92}, .caption = text("확인", "OK"), .name = "ok"});
             return;
         }
-        window.label(text("함께 갈까요?", "Take it along?"), {0, -64}, within(Type::words, {440, 44}));
+        window.label(text("구매할까요?", "Buy it?"), {0, -64}, within(Type::words, {440, 44}));
         priceButton(window, price, {0, -160},
                     [this] {
                         onSelectClose();

@@ -14,6 +14,7 @@
 #include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
+#include "game/screens/UISpriteMgr.h"
 
 namespace {
 bool isListed(const GameData& hub, CHAR_ID charID, const CharacterAniInfo& character)
@@ -56,7 +57,8 @@ void CharacterShopManager::layout(Layout& ui)
     ui.shade(0.55f);
     ui.group(previewPlace, "previewPlace", {0, 188});
     buildShop(ui, {.goods = shownCharacters.size(), .columns = 5, .spacing = {130, 134}});
-    selectCharacter(hub.SelectCharacter);
+    const CHAR_ID first = std::exchange(hub.spriteMgr->firstInShop, CHAR_ID::CHAR_NON);
+    selectCharacter(std::ranges::count(shownCharacters, first) ? first : hub.SelectCharacter);
     scrollTo(chosen());
 }
 
@@ -96,7 +98,7 @@ void CharacterShopManager::showOwned(const Layout& ui)
     const CharacterAniInfo& character = hub.CharacterPath.at(shownID);
     if (character.skinList.size() > 1) showSkins(ui);
     const auto skin = static_cast<std::size_t>(_selectedSkinIndex);
-    const Vec2 at{0, -72};
+    const Vec2 at{0, -52};
     if (skin == 0 || hub.getIsUnlockSkin(shownID, _selectedSkinIndex)) {
         const bool isWorn =
             hub.SelectCharacter == shownID && character.selectedSkinIndex == _selectedSkinIndex;
@@ -127,7 +129,7 @@ void CharacterShopManager::showSkins(const Layout& ui)
     constexpr float spacing = 100;
     const float length = spacing * static_cast<float>(looks.size());
     Ref<ScrollView> strip;
-    const Layout content = ui.scroll(strip, {0, 44}, {std::min(length, 640.0f), 104}, false);
+    const Layout content = ui.scroll(strip, {0, 72}, {std::min(length, 640.0f), 104}, false);
     strip->setLength(length);
     float x = spacing / 2;
     for (const int skin : looks) {
@@ -153,20 +155,21 @@ void CharacterShopManager::showLocked(const Layout& ui)
     const auto goal = unlockGoal(character);
     const auto price = priceOf(character);
     if (goal) {
-        ui.label(goal->words, {0, 66}, within(Type::heading, {620, 44}));
-        progressBar(ui, {0, 16}, 460,
+        const float y = price || isOnTheWay(character) ? 66.0f : 0.0f; // above a button
+        ui.label(goal->words, {0, y + 30}, within(Type::heading, {620, 44}));
+        progressBar(ui, {0, y - 20}, 460,
                     static_cast<float>(goal->current) / static_cast<float>(std::max(1, goal->goal)),
                     goal->progress);
     }
     if (price) {
-        const Vec2 at{0, goal ? -78.0f : -30.0f};
+        const Vec2 at{0, goal ? -52.0f : 0.0f};
         priceButton(ui, *price, at, [this, price = *price] { askToBuy(price); }, "buy", {360, 112});
         showSale(ui, at, character.sale);
     } else if (!goal) {
         ui.label(text("특별한 보상으로 만날 수 있어요", "Comes as a special reward"), {0, 0},
                  within(Type::heading, {620, 80}));
     } else if (isOnTheWay(character)) {
-        ui.button(Kit::buttonGreen, {0, -78},
+        ui.button(Kit::buttonGreen, {0, -52},
                   [this] {
                       onSelectClose();
                       GameData::Instance()->GameManager->onPlayButtonTouch();

@@ -59,16 +59,16 @@ void MapShopManager::showMap()
     const auto first = std::ranges::find(firstMaps(), mapID, &FirstMap::map);
     const std::size_t characters = first == firstMaps().end() ? 0 : first->characters.size();
     const float left = -54 * static_cast<float>(characters);
-    ui.label(map.getNameText(), {left, 52}, within(Type::heading, {characters ? 360.0f : 600.0f, 50}));
+    ui.label(map.getNameText(), {left, 66}, within(Type::heading, {characters ? 320.0f : 600.0f, 50}));
     for (std::size_t i = 0; i < characters; ++i) { // whom one can meet there
         const CharacterAniInfo& character = hub.CharacterPath.at(first->characters[i]);
-        const Vec2 at{left + 240 + 92 * static_cast<float>(i), 52};
+        const Vec2 at{left + 240 + 92 * static_cast<float>(i), 66};
         ui.sprite(Kit::windowCell, at, {84, 88});
         ui.sprite(character.aniName.iconName(), at + Vec2{0, 4}, {60, 60}).grey =
             !hub.getIsUnlockCharacter(character.charID);
     }
 
-    const Vec2 at{0, -66};
+    const Vec2 at{0, -52};
     if (hub.getIsUnlockMap(mapID)) {
         const bool isChosen = UserData::Instance()->selectedMapID == mapID;
         ui.button(isChosen ? Kit::buttonBlue : Kit::buttonGreen, at, [this] { onMapSelectButtonTouch(); },

@@ -72,7 +72,8 @@ constexpr UnlockRow unlockRows[] = {
     {PVP,
      {"PVP 승리 *회!", "PVP WIN *"},
      {"온라인 대전 *번 이기기", "Win * online races"},
-     [] { return hub().playerInfo.winCount; }},
+     [] { return hub().playerInfo.winCount; },
+     MODE_ID::REALTIME},
     {MEDAL_SILVER,
      {"은메달 *개 획득!", "SILVER MEDAL *"},
      {"은메달 캐릭터 *명", "* characters with a silver medal"},
@@ -107,7 +108,8 @@ constexpr UnlockRow unlockRows[] = {
     {BATTLE,
      {"배틀모드 * 승리!", "BATTLE WIN *"},
      {"배틀 모드 *계단", "* stairs in battle mode"},
-     score<&UserData::BattleScore>},
+     score<&UserData::BattleScore>,
+     MODE_ID::BATTLE},
     {STAGE_STAR,
      {"@ 별 *개 수집", "@ STAR *"},
      {"스테이지 별 *개", "* stage stars"},
@@ -137,7 +139,8 @@ constexpr UnlockRow unlockRows[] = {
     {DUNGEON,
      {"던전 클리어 * 회", "DUNGEON CLEAR *"},
      {"던전 *번 깨기", "Clear * dungeons"},
-     counter<INTEGER_ID::DUNGEON_COMPLETION>},
+     counter<INTEGER_ID::DUNGEON_COMPLETION>,
+     MODE_ID::DUNGEON_SOILEDCITY},
     {FURNITURE,
      {"가구 구매 *개", "FURNITURE BUY x *"},
      {"가구 *개 모으기", "Own * pieces of furniture"},
@@ -240,7 +243,7 @@ std::optional<UnlockGoal> unlockGoal(const CharacterAniInfo& character)
         return reach(names.getMapName(map->map) + text("에서 *계단 오르기", ": climb * stairs"),
                      user().conditionDictionary.get(map->counter), goal);
     }
-    if (character.unlockType == TIME) { // the faster, the better
+    if (character.unlockType == TIME && isPlayable(MODE_ID::TIME_ATTACK)) { // the faster, the better
         const int record = user().TimeScore;
         return UnlockGoal{
             replaced(text("타임 어택을 * 안에", "Time attack within *"), '*', raceTimeText(goal)),
@@ -248,7 +251,7 @@ std::optional<UnlockGoal> unlockGoal(const CharacterAniInfo& character)
             (record ? raceTimeText(record) : "-:--.--") + " / " + raceTimeText(goal)};
     }
     const UnlockRow* row = rowOf(character.unlockType);
-    if (!row || !row->reached) return {};
+    if (!row || !row->reached || !isPlayable(row->mode)) return {};
     return reach(text(row->goal.korean, row->goal.english), row->reached(), goal);
 }
 

@@ -41,14 +41,6 @@ void grant(UNLOCK_REWARD_TYPE type, int id, int skinIndex)
 // --- What is announced after a run, in this order. Each step shows at most one thing and remembers that it
 // did.
 
-// A mode that nobody has built can't be announced either.
-bool isPlayable(MODE_ID mode)
-{
-    return std::ranges::any_of(features(), [mode](const Feature* feature) {
-        return std::ranges::find(feature->runs, mode, &RunRules::mode) != feature->runs.end();
-    });
-}
-
 bool announceMode()
 {
     struct ModeUnlock
@@ -135,6 +127,13 @@ bool askForReview()
 
 constexpr bool (*const announcements[])() = {announceMode, announceCharacter, announcePet,
                                              announceSkin, announcePetLevel,  askForReview};
+}
+
+bool isPlayable(MODE_ID mode)
+{
+    return mode == MODE_ID::NORMAL || std::ranges::any_of(features(), [mode](const Feature* feature) {
+               return std::ranges::find(feature->runs, mode, &RunRules::mode) != feature->runs.end();
+           });
 }
 
 void UnLookCharacterShow()

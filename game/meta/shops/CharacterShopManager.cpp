@@ -166,8 +166,7 @@ void CharacterShopManager::showLocked(const Layout& ui)
         priceButton(ui, *price, at, [this, price = *price] { askToBuy(price); }, "buy", {360, 112});
         showSale(ui, at, character.sale);
     } else if (!goal) {
-        ui.label(text("특별한 보상으로 만날 수 있어요", "Comes as a special reward"), {0, 0},
-                 within(Type::heading, {620, 80}));
+        ui.label(text("곧 만날 수 있어요!", "Coming soon!"), {0, 0}, within(Type::heading, {620, 80}));
     } else if (isOnTheWay(character)) {
         ui.button(Kit::buttonGreen, {0, -52},
                   [this] {

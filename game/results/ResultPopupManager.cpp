@@ -71,6 +71,7 @@ void ResultPopupManager::showResultPopup()
     const ModeRecord& record = currentRecord();
     const bool isBonus = isBonusStage();
     isBestScore = !isBonus && isNewRecord(record);
+    formerBest = user().*record.best;
     score = isBonus ? hub().bonusInfo.coinCount : record.reached();
     if (isBonus) {
         hub().gameScore.isBonusPlay = true;
@@ -140,14 +141,21 @@ void ResultPopupManager::layoutBonus(const Layout& window)
                {&user(), doubled});
 }
 
+// How this run stands to the best one before it.
+std::string ResultPopupManager::recordText(const ModeRecord& record) const
+{
+    const int best = user().*record.best, missing = best - score;
+    if (isBestScore && !record.isTime && formerBest > 0)
+        return replaced(text("지난 기록보다 *계단 더!", "* above your old best!"), '*',
+                        std::to_string(score - formerBest));
+    if (!record.isTime && missing > 0 && missing <= std::max(10, best / 5))
+        return replaced(text("최고 기록까지 *계단!", "* short of your best!"), '*', std::to_string(missing));
+    return text("최고 기록 ", "BEST ") + scoreText(record, best);
+}
+
 void ResultPopupManager::layoutRecord(const Layout& window, const ModeRecord& record)
 {
-    const int best = user().*record.best;
-    const int missing = best - score;
-    const bool wasClose = !record.isTime && missing > 0 && missing <= std::max(10, best / 5);
-    const std::string words = wasClose ? replaced(text("최고 기록까지 *계단!", "* short of your best!"), '*',
-                                                  std::to_string(missing))
-                                       : text("최고 기록 ", "BEST ") + scoreText(record, best);
+    const std::string words = recordText(record);
     const float width = measureText(words, {.size = Type::heading.size}).x;
     window.sprite(Kit::crown, {-width / 2 - 10, 142});
     window.label(words, {36, 140}, Type::heading);

@@ -5,7 +5,7 @@
 
 namespace {
 
-constexpr float iconRoom = 60; // an icon and the gap behind it
+constexpr float iconRoom = 66; // an icon and the gap behind it
 
 TextStyle styleOf(const LabelLook& look)
 {
@@ -69,7 +69,7 @@ void amount(const Layout& ui, std::string_view icon, int value, Vec2 at, LabelLo
 {
     const std::string words = grouped(value);
     const float width = measureText(words, styleOf(look)).x;
-    ui.sprite(icon, at - Vec2{width / 2 + 4, 0});
+    ui.sprite(icon, at - Vec2{width / 2 + 6, 0});
     ui.label(words, at + Vec2{iconRoom / 2, 0}, look);
 }
 

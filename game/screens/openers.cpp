@@ -47,7 +47,7 @@ void UISpriteMgr::showDamagedSaveMessage()
     instantiate<MessagePopupManager>("UI/messagePopupPrefab")
         .initMessagePopup(
             MESSAGE_POPUP_TYPE::ok,
-            text("저장된 기록이 손상되어 일부를 불러오지 못했어요. 손상된 파일은 따로 보관했습니다.",
-                 "Part of your saved game was damaged and couldn't be loaded. A copy of the "
-                 "damaged file has been kept."));
+            text("저장 파일이 손상되어\n일부 기록을 불러오지 못했어요.\n손상된 파일은 따로 보관해 두었어요.",
+                 "Part of your saved game was\ndamaged and couldn't be loaded.\nA copy of the file has been "
+                 "kept."));
 }

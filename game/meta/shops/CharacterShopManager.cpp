@@ -104,7 +104,7 @@ void CharacterShopManager::showOwned(const Layout& ui)
             hub.SelectCharacter == shownID && character.selectedSkinIndex == _selectedSkinIndex;
         ui.button(isWorn ? Kit::buttonBlue : Kit::buttonGreen, at, [this] { onSelectButtonTouch(); },
                   {.size = {360, 112},
-                   .caption = isWorn ? text("함께 오르는 중", "Climbing now") : text("선택", "Choose"),
+                   .caption = isWorn ? text("함께 오르는 중", "Chosen") : text("선택", "Choose"),
                    .icon = isWorn ? Kit::check : std::string_view(),
                    .captionSize = 38,
                    .name = "select"});

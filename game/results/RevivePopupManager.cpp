@@ -40,8 +40,8 @@ void RevivePopupManager::showRevivePopup(const ReviveOffer& given)
     const GameData& hub = *GameData::Instance();
     window.sprite(Kit::shine, {0, 225}, {330, 330}).object().alpha = 0.8f;
     characterFigure(window, hub.SelectCharacter, hub.CharacterPath.at(hub.SelectCharacter).selectedSkinIndex,
-                    {0, 150}, 1.6f);
-    if (offer->showsScore) layoutScore(window, 82);
+                    {0, 162}, 1.6f);
+    if (offer->showsScore) layoutScore(window, 92);
     window.sprite(Kit::progressFrame, {0, -20}, {500, 42});
     window.sprite(timeGuageBar, Kit::progressFillRed, {0, -20}, {500, 42});
     window.label(timeLabel, "8", {0, -20}, Type::onPicture);

@@ -106,6 +106,8 @@ public:
         SDL_RenderPresent(renderer);
     }
 
+    bool prepareNext() { return canvas->prepareNext(); }
+
     // True when the picture has to be drawn anew.
     bool readEvents()
     {
@@ -216,9 +218,11 @@ public:
         return steps;
     }
 
+    double secondsLeft() const { return due - early - seconds(); }
+
     void sleep() const
     {
-        const double left = due - early - seconds();
+        const double left = secondsLeft();
         if (left > 0.0005) SDL_Delay(static_cast<Uint32>(std::max(1.0, left * 1000)));
     }
 
@@ -245,6 +249,7 @@ int runWindow(World& world, const WindowOptions& options)
     window.draw();
     if (!options.muted) world.audio().open(); // takes its time, so the first picture comes before
 
+    constexpr double enoughToPaint = 0.004; // nearly every picture takes less
     for (Pace pace; !isQuitting;) {
         bool changed = window.readEvents();
         for (int steps = pace.dueSteps(); steps > 0 && !isQuitting; --steps) {
@@ -252,6 +257,8 @@ int runWindow(World& world, const WindowOptions& options)
             changed = true;
         }
         if (changed) window.draw();
+        while (pace.secondsLeft() > enoughToPaint && window.prepareNext()) {
+        }
         pace.sleep();
     }
     world.audio().close();

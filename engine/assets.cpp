@@ -187,6 +187,25 @@ const Picture& Assets::sprite(std::string_view name)
 
 bool Assets::knowsSprite(std::string_view name) { return find(name).known; }
 
+void Assets::prepare(std::string_view spriteName)
+{
+    if (!isPainted(spriteName) && std::ranges::find(awaited, spriteName) == awaited.end())
+        awaited.emplace_back(spriteName);
+}
+
+void Assets::prepareClip(std::string_view name)
+{
+    for (const std::string& frame : clip(name).frames) prepare(frame);
+}
+
+bool Assets::paintNext()
+{
+    if (awaited.empty()) return false;
+    find(awaited.front());
+    awaited.pop_front();
+    return true;
+}
+
 const Clip& Assets::clip(std::string_view name)
 {
     if (const auto known = clips.find(name); known != clips.end()) return *known->second;

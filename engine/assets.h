@@ -3,6 +3,7 @@
 #include "engine/vec2.h"
 
 #include <cstdint>
+#include <deque>
 #include <memory>
 #include <string>
 #include <string_view>
@@ -73,6 +74,12 @@ public:
     const Samples& sound(std::string_view name);
     bool knowsSprite(std::string_view name); // a file or the painter has it
 
+    // Whoever knows what will be seen soon names it here, and it is painted between two frames.
+    void prepare(std::string_view spriteName);
+    void prepareClip(std::string_view name);
+    bool paintNext(); // false when nothing waits
+    bool isPainted(std::string_view spriteName) const { return sprites.contains(spriteName); }
+
     // Forgets pictures that carry words, after the language changed. Their names contain the given text.
     void forget(std::string_view part);
     // Grows when a picture was forgotten, so that copies elsewhere can be renewed.
@@ -105,5 +112,6 @@ private:
     Store<KeptPicture> sprites;
     Store<Clip> clips;
     Store<Samples> sounds;
+    std::deque<std::string> awaited; // sprites
     int changes = 0;
 };

@@ -77,6 +77,7 @@ void SdlCanvas::draw(World& world, const WindowFit& fit)
         generation = assets->generation();
     }
     textures.nextFrame();
+    soon.clear();
     if (textures.frames() % second == 0) dropOld();
 
     SDL_RenderSetClipRect(renderer, nullptr);
@@ -98,6 +99,16 @@ void SdlCanvas::draw(World& world, const WindowFit& fit)
     drawObjects(world.stage(), *this);
     view = {centreX, centreY, fit.scale, 1};
     drawObjects(world.screen(), *this);
+}
+
+bool SdlCanvas::prepareNext()
+{
+    if (!assets || assets->generation() != generation) return false; // the next frame begins anew
+    if (assets->paintNext()) return true;
+    if (soon.empty()) return false;
+    soon.back()();
+    soon.pop_back();
+    return true;
 }
 
 // Old textures go after some time, sooner when there are many. Words change all the time, so they go first.
@@ -126,23 +137,32 @@ SdlCanvas::Area SdlCanvas::areaOf(const Place& place, Vec2 size, Vec2 pivot) con
             pivotY};
 }
 
-bool SdlCanvas::isSeen(const Area& area, float rotation) const
+bool SdlCanvas::isSeen(const Area& area, float rotation, int around) const
 {
     const SDL_Rect& seen = clips.back();
-    const int reach = rotation == 0 ? 0 : area.width + area.height;
+    const int reach = around + (rotation == 0 ? 0 : area.width + area.height);
     return area.x - reach < seen.x + seen.w && area.x + area.width + reach > seen.x &&
            area.y - reach < seen.y + seen.h && area.y + area.height + reach > seen.y;
 }
 
 void SdlCanvas::picture(std::string_view name, const Place& place, const PictureLook& look)
 {
+    // What is still far away is painted when there is time.
+    if (!assets->isPainted(name) && !isSeen(areaOf(place, {}, {}), 0, clips.front().h / 2)) {
+        assets->prepare(name);
+        return;
+    }
     const Picture& picture = assets->sprite(name);
     const float pixel = picture.units * view.unit;
     const Vec2 natural{static_cast<float>(picture.image.width()) * pixel,
                        static_cast<float>(picture.image.height()) * pixel};
     const Vec2 size{look.size.x > 0 ? look.size.x : natural.x, look.size.y > 0 ? look.size.y : natural.y};
     const Area area = areaOf(place, size, picture.pivot);
-    if (!isSeen(area, place.rotation)) return;
+    const bool seen = isSeen(area, place.rotation);
+    if (!seen && !isSeen(area, place.rotation, clips.front().h / 4)) return;
+    Textures::Shelf& shelf = pictures[&picture];
+    if (!seen && !shelf.empty()) return textures.keep(shelf);
+    if (!seen && textures.bytes() > textureBudget) return;
 
     TextureShape shape{area.width, area.height, {}};
     shape.kind.looks = (place.scale.x < 0 ? Mirrored : 0) | (place.scale.y < 0 ? UpsideDown : 0) |
@@ -152,15 +172,20 @@ void SdlCanvas::picture(std::string_view name, const Place& place, const Picture
         shape.kind.panelHeight = rounded(size.y / pixel);
     }
 
-    const Texture& texture = textures.find(pictures[&picture], shape, [&] {
-        const float scale = std::min(std::abs(place.scale.x), std::abs(place.scale.y));
-        Image image = stretched(picture, area.width, area.height, pixel * view.scale * scale);
-        if (look.grey) image = inGrey(std::move(image));
-        if (look.bright) image = inWhite(std::move(image));
-        if (place.scale.x < 0) image = image.mirrored();
-        if (place.scale.y < 0) image = upsideDown(image);
+    const float scale = std::min(std::abs(place.scale.x), std::abs(place.scale.y)) * pixel * view.scale;
+    const auto make = [&picture, shape, scale] {
+        Image image = stretched(picture, shape.width, shape.height, scale);
+        if (shape.kind.looks & Grey) image = inGrey(std::move(image));
+        if (shape.kind.looks & Bright) image = inWhite(std::move(image));
+        if (shape.kind.looks & Mirrored) image = image.mirrored();
+        if (shape.kind.looks & UpsideDown) image = upsideDown(image);
         return image;
-    });
+    };
+    if (!seen) {
+        soon.emplace_back([this, &shelf, shape, make] { textures.find(shelf, shape, make); });
+        return;
+    }
+    const Texture& texture = textures.find(shelf, shape, make);
     copy(texture, area, place, look.tint, look.fill, look.fillFrom);
 }
 

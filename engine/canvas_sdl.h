@@ -2,6 +2,7 @@
 #include "engine/canvas.h"
 #include "engine/textures.h"
 
+#include <functional>
 #include <memory>
 #include <string>
 #include <unordered_map>
@@ -29,6 +30,8 @@ public:
     explicit SdlCanvas(SDL_Renderer* renderer);
     ~SdlCanvas() override;
     void draw(World& world, const WindowFit& fit);
+    // Between two frames: makes one thing ready that will be seen soon; false when nothing is left to do.
+    bool prepareNext();
 
     void picture(std::string_view name, const Place& place, const PictureLook& look) override;
     void text(std::string_view words, const TextStyle& style, Vec2 room, const Place& place,
@@ -60,7 +63,7 @@ private:
     };
 
     Area areaOf(const Place& place, Vec2 size, Vec2 pivot) const;
-    bool isSeen(const Area& area, float rotation) const;
+    bool isSeen(const Area& area, float rotation, int around = 0) const;
     void copy(const Texture& texture, const Area& area, const Place& place, Color tint, float fill = 1,
               int fillFrom = 0);
     void copyWedge(const Texture& texture, const Area& area, Color tint, float fill);
@@ -75,4 +78,5 @@ private:
     std::unordered_map<const Picture*, Textures::Shelf> pictures;
     std::unordered_multimap<std::size_t, Words> labels;
     std::vector<SDL_Rect> clips;
+    std::vector<std::function<void()>> soon; // make what the last frame had just outside of the window
 };

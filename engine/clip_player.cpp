@@ -17,6 +17,7 @@ void ClipPlayer::play(std::string_view clipName, Callback<> ended)
     shownFrame = -1;
     playing = true;
     showFrame(0);
+    world().assets().prepareClip(clipName);
 }
 
 void ClipPlayer::playIfOther(std::string_view clipName)

@@ -38,29 +38,42 @@ const Texture& Textures::find(Shelf& shelf, TextureShape wanted, const std::func
 void Textures::fill(Texture& texture, const Image& image)
 {
     const int width = std::max(image.width(), 1), height = std::max(image.height(), 1);
-    std::vector<std::uint32_t> pixels(static_cast<std::size_t>(width) * static_cast<std::size_t>(height));
-    std::uint8_t leastAlpha = 255;
-    const Color* color = image.data();
-    for (int i = 0; i < image.width() * image.height(); ++i, ++color) {
-        pixels[static_cast<std::size_t>(i)] =
-            static_cast<std::uint32_t>(color->a << 24 | color->r << 16 | color->g << 8 | color->b);
-        leastAlpha = std::min(leastAlpha, color->a);
-    }
     texture.texture =
-        SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC, width, height);
-    SDL_UpdateTexture(texture.texture, nullptr, pixels.data(), width * 4);
+        SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STREAMING, width, height);
+    std::uint8_t leastAlpha = 255;
+    void* rows = nullptr;
+    int pitch = 0;
+    if (SDL_LockTexture(texture.texture, nullptr, &rows, &pitch) == 0) {
+        const Color* color = image.data();
+        for (int y = 0; y < image.height(); ++y) {
+            auto* pixel = reinterpret_cast<std::uint32_t*>(static_cast<char*>(rows) + y * pitch);
+            for (int x = 0; x < image.width(); ++x, ++color) {
+                *pixel++ =
+                    static_cast<std::uint32_t>(color->a << 24 | color->r << 16 | color->g << 8 | color->b);
+                leastAlpha = std::min(leastAlpha, color->a);
+            }
+        }
+        SDL_UnlockTexture(texture.texture);
+    }
     SDL_SetTextureScaleMode(texture.texture, smooth ? SDL_ScaleModeLinear : SDL_ScaleModeNearest);
     texture.width = width;
     texture.height = height;
     texture.opaque = leastAlpha == 255;
     texture.lastUse = frame;
-    used += pixels.size() * 4;
+    used += static_cast<std::size_t>(width) * static_cast<std::size_t>(height) * 4;
+}
+
+void Textures::keep(Shelf& shelf)
+{
+    for (Texture& texture : shelf) texture.lastUse = frame;
 }
 
 void Textures::drop(Shelf& shelf, std::int64_t frames)
 {
+    constexpr int large = 500'000; // pixels
     std::erase_if(shelf, [&](const Texture& texture) {
-        if (frame - texture.lastUse < frames) return false;
+        const std::int64_t unused = frame - texture.lastUse;
+        if (unused < frames && (unused < 2 || texture.width * texture.height < large)) return false;
         if (texture.texture) {
             used -= static_cast<std::size_t>(texture.width) * static_cast<std::size_t>(texture.height) * 4;
             SDL_DestroyTexture(texture.texture);

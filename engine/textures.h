@@ -43,7 +43,9 @@ public:
     Textures(const Textures&) = delete;
 
     const Texture& find(Shelf& shelf, TextureShape wanted, const std::function<Image()>& make);
-    // Drops what wasn't used for so many frames.
+    void keep(Shelf& shelf); // it will be used soon
+    // Drops what wasn't used for so many frames. Large ones go at once: the next of their size takes their
+    // memory, which is faster than fresh memory.
     void drop(Shelf& shelf, std::int64_t frames);
     void nextFrame() { ++frame; }
     std::int64_t frames() const { return frame; }

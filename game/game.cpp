@@ -20,7 +20,8 @@ Game::Game(GameOptions options)
     Surroundings surroundings;
     surroundings.clock = options.clock;
     surroundings.seed = options.seed;
-    surroundings.assets = std::make_shared<Assets>("assets", std::make_shared<GamePainter>());
+    if (!options.painter) options.painter = std::make_shared<GamePainter>();
+    surroundings.assets = std::make_shared<Assets>("assets", options.painter);
     if (options.sound) surroundings.audio = makeAudio(surroundings.assets);
     if (!options.profile.empty()) surroundings.preferences = std::make_shared<Preferences>(options.profile);
     setDeviceLocale(options.language);

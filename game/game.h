@@ -4,14 +4,17 @@
 #include <memory>
 #include <string>
 
+class Painter;
+
 // What the game is started with.
 struct GameOptions
 {
-    std::string profile;          // folder of all that is written; empty: kept in memory only
-    std::string language;         // "ko", "en" …; empty: the device's
-    std::uint64_t seed = 0;       // 0: a different game each time
-    bool sound = false;           // plays on the machine's loudspeakers
-    std::shared_ptr<Clock> clock; // the machine's, when unset
+    std::string profile;              // folder of all that is written; empty: kept in memory only
+    std::string language;             // "ko", "en" …; empty: the device's
+    std::uint64_t seed = 0;           // 0: a different game each time
+    bool sound = false;               // plays on the machine's loudspeakers
+    std::shared_ptr<Clock> clock;     // the machine's, when unset
+    std::shared_ptr<Painter> painter; // the game's own, when unset
 };
 
 // The whole game around its world: window, robot, tests and benchmarks all play this one.

@@ -1,3 +1,4 @@
+#include "engine/assets.h"
 #include "engine/visuals.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
@@ -13,6 +14,14 @@
 #include "game/stage/geometry.h"
 #include "game/stage/pets.h"
 #include "game/visuals/ScrollingMap.h"
+
+namespace {
+// What any run shows sooner or later, whoever climbs.
+constexpr std::string_view runPictures[] = {"gauge_frame",       "gauge_fill", "gauge_frame_flash",
+                                            "gauge_fill_flash",  "run_turn",   "ui_best_basic",
+                                            "title_band_yellow", "shine"};
+constexpr std::string_view runClips[] = {"effect_move", "effect_turn", "effect_kick", "effect_dust"};
+}
 
 // Puts the scene into the state before a run's first step.
 void GameMgr::initGameManager()
@@ -53,6 +62,8 @@ void GameMgr::createFigures()
     Player = add("Player_Prefab(Clone)", 10);
     playerMove = Player->add<PlayerMove>();
     elevator = object().add<ElevatorRide>();
+    for (const std::string_view picture : runPictures) world().assets().prepare(picture);
+    for (const std::string_view clip : runClips) world().assets().prepareClip(clip);
     if (cameraMove) cameraMove->setPlayer(*Player);
 }
 

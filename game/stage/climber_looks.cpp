@@ -1,3 +1,4 @@
+#include "engine/assets.h"
 #include "engine/clip_player.h"
 #include "engine/visuals.h"
 #include "game/core/GameData.h"
@@ -33,6 +34,9 @@ void PlayerMove::setAniName(CHAR_ID charID, int skinIndex)
     _dashRightAniName = _charName + "_dash_right";
     setEffectNames(names.moveEffectName, names.turnEffectName, names.speedEffectName);
     if (charID == CHAR_ID::CHAR_CUSTOM) dressCustomCharacter();
+    for (const std::string& clip : {_leftAniName, _rightAniName, _dropAniName, _dropHpAniName,
+                                    speedEffectName, moveEffects.full, turnEffects.full})
+        world().assets().prepareClip(clip);
 }
 
 // The player's own character has the body and the effects that were chosen for it.

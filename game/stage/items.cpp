@@ -1,3 +1,5 @@
+#include "engine/assets.h"
+#include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/kit/feature.h"
 #include "game/run/GameMgr.h"
@@ -61,6 +63,7 @@ void StageMgr::placeItem(const StairItemRow& row, int kind, Vec2 stair, int coun
     const StairItemKind& look = row.kinds[static_cast<std::size_t>(kind)];
     MemoryPoolObject& object = pool.getObject(stair + look.offset, {look.scale, look.scale});
     object.wait(clipOf(look, "_turn"));
+    world().assets().prepareClip(clipOf(look, "_get"));
     placed.push_back({&row, kind, count, object});
 }
 

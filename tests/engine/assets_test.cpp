@@ -51,6 +51,19 @@ TEST(Assets, EveryNameHasAPictureWhichIsMadeOnce)
     EXPECT_EQ(assets.generation(), 1);
 }
 
+TEST(Assets, WhatWillBeSeenSoonIsPaintedAhead)
+{
+    auto painter = std::make_shared<OnePainter>();
+    Assets assets({}, painter);
+    assets.prepare("coin");
+    assets.prepare("Coin");
+    EXPECT_EQ(painter->painted, 0);
+    while (assets.paintNext()) {}
+    EXPECT_EQ(painter->painted, 1);
+    assets.sprite("coin");
+    EXPECT_EQ(painter->painted, 1);
+}
+
 TEST(Assets, AFileWinsAndADamagedOneDoesNot)
 {
     const Folder folder;

@@ -42,7 +42,7 @@ constexpr Outfit outfits[] = {
     {"troubado", "face=smile hair=bob:ginger hat=robinhood:purple:yellow top=vest:purple:white:gold legs=puffy:purple:yellow shoes=curled:purple tool=lute"},
     {"tomboy", "face=grin hair=pixie:ginger hat=backcap:green top=tee:yellow:green legs=shorts:blue shoes=sneakers:red tool=skateboard:green extra2=bandage"},
     {"cupid", "size=kid face=happy hair=halo:blond hat=halo top=toga:white:pink legs=loin:white shoes=bare back=angel tool=bow:gold:pink"},
-    {"sorcerer", "skin=dusk face=tough hair=dreads hat=feathers extra2=facepaint:white top=necklace:skin:red legs=grass:khaki:brown shoes=bare tool=skullstaff"},
+    {"sorcerer", "face=glow:lime hair=long:dark hat=hood:teal:gold extra2=facepaint:white top=robe:teal:gold legs=robe:teal:gold tool=skullstaff"},
     {"spacecop", "face=cool hair=slick:raven extra=goggleson:blue:sky top=tech:navy:gold:sky legs=long:navy shoes=boots:sky:gold tool=blaster:blue:gold:yellow back=jetpack:blue"},
     {"wizard", "face=old hair=flow:white extra=longbeard hat=wizard top=robe:blue:yellow legs=robe:blue:yellow tool=staff"},
     {"swordman", "face=boy hair=wavy:dark extra=moustache:dark hat=plume top=cassock:navy:white:gold legs=puffy:crimson:gold shoes=boots tool=rapier"},

@@ -252,6 +252,7 @@ void World::runTasks(Wait::Kind phase)
 
 void World::removeDying()
 {
+    if (dying.empty()) return;
     while (!dying.empty()) {
         const auto now = std::exchange(dying, {});
         for (const Ref<Object>& object : now) {

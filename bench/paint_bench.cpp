@@ -6,7 +6,7 @@
 #include "game/core/GameData.h"
 #include "game/game.h"
 #include "game/run/GameMgr.h"
-#include "tests/profile/temporary_folder.h"
+#include "tests/support/temporary_folder.h"
 #include "tests/support/player.h"
 
 #include <SDL.h>

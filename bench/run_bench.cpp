@@ -5,7 +5,7 @@
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/StageMgr.h"
-#include "tests/profile/temporary_folder.h"
+#include "tests/support/temporary_folder.h"
 #include "tests/support/player.h"
 
 #include <benchmark/benchmark.h>

@@ -2,7 +2,7 @@
 #include "engine/image.h"
 #include "engine/log.h"
 #include "game/game.h"
-#include "tests/profile/temporary_folder.h"
+#include "tests/support/temporary_folder.h"
 #include "tests/support/player.h"
 
 #include <benchmark/benchmark.h>

@@ -12,6 +12,7 @@
 
 // One pixel of the game's art covers this many screen units; a hundredth of that in the world.
 constexpr float unitsPerPixel = 3;
+constexpr float worldPerPixel = unitsPerPixel / 100;
 
 // A painted sprite.
 struct Picture

@@ -15,6 +15,7 @@ public:
     std::string sound = "button"; // played at a touch; empty: none
     bool scales = true;           // gives way a little under the finger
     bool blocksOnly = false;      // keeps touches from what lies behind and does nothing
+    bool isMain = false;          // the one that its screen is about
 
     void setUsable(bool value); // a button that can't be used looks grey
     bool isUsable() const { return usable; }

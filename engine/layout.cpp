@@ -91,6 +91,7 @@ Button& Layout::button(std::string_view picture, Vec2 at, std::function<void()> 
     Button& made = face.object().add<Button>();
     made.onClick = {&owner, std::move(clicked)};
     made.sound = look.sound;
+    made.isMain = look.main;
     if (!look.name.empty()) face.object().name = look.name;
     const Layout on(owner, face.object());
     const Vec2 size = face.area();

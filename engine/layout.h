@@ -23,6 +23,7 @@ struct ButtonLook
     float captionSize = 32;
     std::string_view sound = "button";
     std::string_view name; // of its object, by which a test or the robot finds it
+    bool main = false;     // the button that its screen is about: Space and Enter press it
 };
 
 // Builds what a component shows. Places are relative to the centre of the object it builds under, in screen

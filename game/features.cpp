@@ -1,9 +1,20 @@
 #include "game/kit/feature.h"
-#include "game/meta/shops/shops.h"
 
-// One line for each feature folder.
+// One line for each folder that has a `record`, by its namespace.
+// clang-format off
+#define FEATURES(each) \
+    each(screens) \
+    each(shops) \
+
+// clang-format on
+
+#define DECLARE(folder) namespace folder { extern const Feature record; }
+#define LIST(folder) &folder::record,
+
+FEATURES(DECLARE)
+
 std::span<const Feature* const> features()
 {
-    static constexpr const Feature* all[] = {&shops};
+    static constexpr const Feature* all[] = {FEATURES(LIST)};
     return all;
 }

@@ -6,6 +6,7 @@
 #include "game/art/painter.h"
 #include "game/core/GameData.h"
 #include "game/hud/CameraMove.h"
+#include "game/kit/feature.h"
 #include "game/kit/scenes.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/platform/Setup.h"
@@ -49,4 +50,5 @@ void buildGameScene(World& world)
     world.screen().addChild("UIMgr").add<UISpriteMgr>();
     world.screen().addChild("Setup").add<Setup>();
     changeScreen(UI_SCENE::UI_START);
+    runHooks(Moment::Start);
 }

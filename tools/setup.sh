@@ -33,15 +33,13 @@ install_missing() {
     "${apt[@]}" install --no-install-recommends "${missing[@]}" >/dev/null
 }
 
-# build PRESET [TARGET]: one compiler per core, as far as each finds 2 GB of memory.
+# build PRESET [TARGET…]: tools/slot keeps the compilers of all checkouts within the machine's cores and memory.
 build() {
-    local jobs cores quiet=()
-    jobs=$(awk '/^MemAvailable/ {print int($2 / 2000000)}' /proc/meminfo)
-    cores=$(nproc)
-    jobs=$((jobs < 1 ? 1 : jobs > cores ? cores : jobs))
+    local preset=$1 quiet=()
+    shift
     [ -t 1 ] || quiet=(--quiet) # without a terminal, only what goes wrong
-    if [ ! "$root/build/$1/build.ninja" -nt "$root/CMakePresets.json" ]; then
-        (cd "$root" && cmake --preset "$1" --log-level=WARNING >/dev/null)
+    if [ ! "$root/build/$preset/build.ninja" -nt "$root/CMakePresets.json" ]; then
+        (cd "$root" && cmake --preset "$preset" --log-level=WARNING >/dev/null)
     fi
-    cmake --build "$root/build/$1" --target "${2:-all}" -j "$jobs" -- "${quiet[@]}"
+    cmake --build "$root/build/$preset" --target "${@:-all}" -j "$(nproc)" -- "${quiet[@]}"
 }

@@ -9,3 +9,11 @@ constexpr std::uint32_t numberOfName(std::string_view name)
     for (const char c : name) number = (number ^ static_cast<std::uint8_t>(c)) * 16'777'619u;
     return number ^ number >> 15;
 }
+
+// Takes the prefix off a name that has it.
+inline bool takePrefix(std::string_view& name, std::string_view prefix)
+{
+    if (!name.starts_with(prefix)) return false;
+    name.remove_prefix(prefix.size());
+    return true;
+}

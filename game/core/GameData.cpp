@@ -8,6 +8,17 @@
 Catalogues::Catalogues() = default;
 Catalogues::~Catalogues() = default;
 
+GameData::GameData() = default;
+GameData::~GameData() = default;
+
+PlayerInfo& localPlayer() { return hub().playerInfo; }
+
+void changeScreen(UI_SCENE scene)
+{
+    hub().UIScene = scene;
+    hub().ChangeUI = true;
+}
+
 void GameData::setSelectMode(MODE_ID mode)
 {
     SelectMode = mode;

@@ -202,6 +202,9 @@ class GameData : public Singleton<GameData>,
                  public SceneReferences
 {
 public:
+    GameData(); // out of line, or every file that asks for the hub would compile all its tables
+    ~GameData() override;
+
     void setSelectMode(MODE_ID mode);
 
     // --- core/start_up.cpp
@@ -448,3 +451,8 @@ private:
     bool startDay();
     void startDailyMissions(int today);
 };
+
+inline GameData& hub() { return *GameData::Instance(); }
+
+// Asks for another screen: it is shown in the next frame.
+void changeScreen(UI_SCENE scene);

@@ -10,7 +10,6 @@ namespace {
 
 using Achievement = std::optional<ANALYTICS_EVENT_EPISODE_ACHIEVEMENT_ID>;
 
-UserData& user() { return *UserData::Instance(); }
 
 // An achievement step stands for five percent of an episode; progress counts from 1.
 Achievement stepOf(std::span<const int> steps, int progress)

@@ -6,7 +6,6 @@
 
 namespace {
 
-const UserData& user() { return *UserData::Instance(); }
 
 }
 

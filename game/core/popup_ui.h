@@ -8,5 +8,6 @@ public:
     virtual ~IPopupUI() = default;
     // Closes as the popup's own close button would.
     virtual void onSelectClose() = 0;
+    virtual bool isBusy() const = 0; // then the back key waits
     virtual Life life() const = 0;
 };

@@ -12,7 +12,6 @@ using enum PET_ID;
 namespace {
 
 // The hub's creation reaches these rules before it has ended, but never before the profile is loaded.
-const UserData& user() { return *UserData::Instance(); }
 
 }
 

@@ -1,7 +1,7 @@
 #pragma once
 #include "game/core/ids/modes.h"
 #include "game/core/ids/profile_keys.h"
-#include "game/screens/Popup.h"
+#include "game/kit/Popup.h"
 
 // Offers ten minutes of a buff for a video.
 class BuffPopupManager : public Popup

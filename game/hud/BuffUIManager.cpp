@@ -6,6 +6,7 @@
 #include "game/kit/templates.h"
 #include "game/run/GameMgr.h"
 #include "game/run/rules.h"
+#include "game/visuals/sounds.h"
 
 #include <charconv>
 
@@ -146,5 +147,5 @@ void BuffUIManager::_activeBuff(BUFF_ID buffID)
     Object& icon = *std::ranges::find(buffList, buffID, &BuffInfo::buffID)->buffIconPanel;
     icon.scale = {1.6f, 1.6f};
     world().tweens().scale(icon, {1, 1}, 0.4f, {.ease = Ease::BackOut});
-    GameData::Instance()->GameManager->playSound("sound_reward");
+    playSound("sound_reward");
 }

@@ -6,6 +6,7 @@
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
 #include "game/stage/StageMgr.h"
+#include "game/visuals/sounds.h"
 
 namespace {
 // "Complete!", while the climber goes on.
@@ -22,7 +23,7 @@ public:
         object().scale = {0.2f, 0.2f};
         world().tweens().scale(object(), {1, 1}, 0.5f, {.ease = Ease::ElasticOut});
         world().tweens().fade(object(), 0, 0.3f, {.delay = 1.5f}, {this, [this] { object().destroy(); }});
-        GameData::Instance()->GameManager->playSound("sound_tutorial_complete");
+        playSound("sound_tutorial_complete");
     }
 };
 }

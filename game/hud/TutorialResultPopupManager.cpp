@@ -8,6 +8,7 @@
 #include "game/platform/settings.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
+#include "game/visuals/sounds.h"
 
 namespace {
 constexpr float barWidth = 440;
@@ -79,7 +80,7 @@ void TutorialResultPopupManager::initTutorialResultPopup(int score)
     const float apart = mayLeave && !isComplete ? 140.0f : 0.0f;
     homeButton->position.x = -apart;
     playButton->position.x = apart;
-    GameData::Instance()->GameManager->playSound("sound_gameover");
+    playSound("sound_gameover");
     _eventTracking(score);
 }
 

@@ -1,11 +1,11 @@
 #include "game/kit/AdManager.h"
 
 #include "game/core/GameData.h"
+#include "game/kit/popups/VideoPassPopupManager.h"
 #include "game/kit/templates.h"
 #include "game/platform/AnalyticsEventManager.h"
 #include "game/platform/AndroidPluginManager.h"
 #include "game/profile/UserData.h"
-#include "game/results/VideoPassPopupManager.h"
 
 AdManager* AdManager::getInstance()
 {

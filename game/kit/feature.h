@@ -1,22 +1,31 @@
 #pragma once
+#include "game/core/ids/analytics.h"
 #include "game/core/ids/modes.h"
 #include "game/kit/stair_items.h"
 #include "game/kit/templates.h"
 
+#include <algorithm>
 #include <span>
 #include <string_view>
+#include <vector>
 
 struct RunRules;
 class Object;
 
-// A button of the lobby that belongs to a feature. Buttons of a side stand in the order of their numbers.
-struct LobbyButtonRow
+// Where a feature's button can stand.
+enum class Menu { Lobby, SubMenu, SpecialMenu, EventMenu, Episodes, ModeList, Result };
+
+// A button that leads to a feature. Those of one menu stand in the order of their numbers.
+struct MenuRow
 {
+    Menu menu = Menu::Lobby;
+    int order = 0;
+    std::string_view name; // of the button, for tests and the robot
     std::string_view picture;
     std::string_view korean, english; // caption
-    int order = 0;
-    bool (*isShown)() = nullptr; // unset: always
-    bool (*isNew)() = nullptr;   // a badge
+    bool (*isShown)() = nullptr;      // unset: always
+    bool (*isNew)() = nullptr;        // the badge of something new
+    bool (*isNotice)() = nullptr;     // the badge of something to fetch
     void (*open)() = nullptr;
 };
 
@@ -34,16 +43,57 @@ struct BackKeyRow
     bool (*close)() = nullptr;
 };
 
-// Everything that one feature adds to the game. Each feature folder has one such record; features.cpp lists
-// them.
+// Moments at which a feature may have something to do.
+enum class Moment {
+    Start,      // the game scene is built; hub and profile are ready
+    NewDay,     // the daily pass, before its flush: at every start, and when the day changes
+    LobbyShown, //
+    RunReadied, // the play screen stands, before the first step
+    RunLearnt,  // the profile has learnt of a run and is about to be flushed
+};
+
+struct HookRow
+{
+    Moment moment{};
+    int order = 0;
+    void (*run)() = nullptr;
+};
+
+// A popup that opens by itself after the start. The due ones follow one another as each closes.
+struct StartUpPopupRow
+{
+    int order = 0;
+    bool (*isDue)() = nullptr;
+    std::string_view path;
+};
+
+// Everything that one feature adds to the game. Each feature folder has one such record, `record` in its
+// namespace; features.cpp lists them.
 struct Feature
 {
+    std::string_view name; // that of its folder
     std::span<const TemplateRow> templates;
     std::span<const RunRules> runs;
-    std::span<const LobbyButtonRow> lobby;
+    std::span<const MenuRow> menus;
     std::span<const StairItemRow> items;
     std::span<const ResultPanelRow> results;
     std::span<const BackKeyRow> back;
+    std::span<const HookRow> hooks;
+    std::span<const StartUpPopupRow> startUpPopups;
 };
 
 std::span<const Feature* const> features();
+
+// One kind of row from all features, in the order of their numbers: orderedRows(&Feature::back).
+template <class Row> std::vector<const Row*> orderedRows(std::span<const Row> Feature::*kind)
+{
+    std::vector<const Row*> rows;
+    for (const Feature* feature : features())
+        for (const Row& row : feature->*kind) rows.push_back(&row);
+    std::ranges::stable_sort(rows, {}, &Row::order);
+    return rows;
+}
+
+std::vector<const MenuRow*> menuRows(Menu menu);
+void runHooks(Moment moment);
+void showStartUpPopups();

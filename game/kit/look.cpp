@@ -1,7 +1,7 @@
 #include "game/kit/look.h"
 
+#include "game/kit/Popup.h"
 #include "game/profile/UserData.h"
-#include "game/screens/Popup.h"
 
 namespace {
 
@@ -40,9 +40,12 @@ void buttonRow(const Layout& ui, Vec2 at, float width, std::initializer_list<Row
     const float each = (width - gap * (count - 1)) / count;
     float x = at.x - width / 2 + each / 2;
     for (const RowButton& button : buttons) {
-        ui.button(
-            button.picture, {x, at.y}, button.clicked,
-            {.size = {each, height}, .caption = button.caption, .icon = button.icon, .name = button.name});
+        ui.button(button.picture, {x, at.y}, button.clicked,
+                  {.size = {each, height},
+                   .caption = button.caption,
+                   .icon = button.icon,
+                   .name = button.name,
+                   .main = button.main});
         x += each + gap;
     }
 }

@@ -54,6 +54,7 @@ struct RowButton
     std::string_view picture = Kit::buttonGreen;
     std::string_view icon = {};
     std::string_view name = {};
+    bool main = false; // Space and Enter press it; never one that spends
 };
 void buttonRow(const Layout& ui, Vec2 at, float width, std::initializer_list<RowButton> buttons,
                float height = 100);

@@ -1,9 +1,50 @@
+#include "game/kit/templates.h"
+
+#include "game/core/GameData.h"
 #include "game/kit/feature.h"
 
-Component* instantiateByPath(std::string_view path, Object& parent)
+#include <cctype>
+
+namespace {
+template <class Fits> const TemplateRow* findTemplate(Fits fits)
 {
     for (const Feature* feature : features())
         for (const TemplateRow& row : feature->templates)
-            if (row.path == path) return &row.make(parent.addChild(std::string(path)));
+            if (row.open && fits(row)) return &row;
     return nullptr;
+}
+
+const TemplateRow* templateAt(std::string_view path)
+{
+    const auto lower = [](unsigned char letter) { return std::tolower(letter); };
+    return findTemplate([&](const TemplateRow& row) {
+        return !path.empty() && std::ranges::equal(row.path, path, {}, lower, lower);
+    });
+}
+}
+
+Object& uiRoot() { return *hub().UIMgr; }
+
+bool hasTemplate(std::string_view path) { return templateAt(path); }
+
+Ref<Object> openTemplate(std::string_view path, const Opening& with, Object& parent)
+{
+    const TemplateRow* row = templateAt(path);
+    if (!row) {
+        logError("No template has the path " + std::string(path));
+        with.closed.answer();
+        return nullptr;
+    }
+    Object& object = parent.addChild(std::string(row->path));
+    row->open(object, with);
+    return object;
+}
+
+bool openScene(UI_SCENE scene)
+{
+    const TemplateRow* row = findTemplate([&](const TemplateRow& each) { return each.scene == scene; });
+    if (!row) return false;
+    const auto isLive = [&](const auto& child) { return child->name == row->path && !child->isDying(); };
+    if (std::ranges::none_of(uiRoot().children(), isLive)) openTemplate(row->path);
+    return true;
 }

@@ -4,7 +4,6 @@
 #include "game/platform/AndroidPluginManager.h"
 #include "game/platform/RequestServer.h"
 #include "game/platform/device_locale.h"
-#include "game/screens/LobbyUIManager.h"
 
 #include <nlohmann/json.hpp>
 
@@ -58,7 +57,7 @@ void AppVersionManager::HandleOnHttpRequestFailedGameInfo()
 void AppVersionManager::CompleteReceiveData(const std::string& severBundleVersion)
 {
     const std::string installed = std::to_string(AndroidPluginManager::GetInstance()->GetVersionCode());
-    if (severBundleVersion == installed) return csLobbyUIManager->loadGameScene();
+    if (severBundleVersion == installed) return passed.notify();
     logNote("Sever Version : " + severBundleVersion + " / AppVersion : " + installed);
-    csLobbyUIManager->onUpdatePoupPanel();
+    outdated.notify();
 }

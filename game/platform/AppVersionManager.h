@@ -3,8 +3,6 @@
 
 #include <string>
 
-class LobbyUIManager;
-
 // The gate of the start scene: only the newest version gets into the game, since everybody plays by the same
 // rules online.
 class AppVersionManager : public Component
@@ -13,7 +11,7 @@ public:
     void started() override;
     void ReceiveDate(); // asks the game server; again after a message about a failure
 
-    Ref<LobbyUIManager> csLobbyUIManager;
+    Callback<> passed, outdated; // the server knows this version, or a newer one
 
 private:
     void HandleOnHttpRequestGameInfo(const std::string& resData);

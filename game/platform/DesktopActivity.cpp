@@ -10,7 +10,7 @@
 #include "game/platform/settings.h"
 #include "game/platform/test_advert.h"
 #include "game/platform/version.h"
-#include "game/screens/MessagePopupManager.h"
+#include "game/kit/popups/MessagePopupManager.h"
 
 #include <charconv>
 

@@ -1,9 +1,10 @@
 #include "game/platform/Setup.h"
 
 #include "game/core/GameData.h"
+#include "game/kit/templates.h"
 #include "game/platform/AndroidPluginManager.h"
 #include "game/profile/UserData.h"
-#include "game/screens/UISpriteMgr.h"
+#include "game/visuals/sounds.h"
 
 #include <strings.h>
 
@@ -86,16 +87,16 @@ void Setup::SetDifferentTime(const std::string& isChanged)
     user.checkIsCompleteMission();
 }
 
-void Setup::showExitPopup(const std::string&) { GameData::Instance()->spriteMgr->showExitPopup(); }
+void Setup::showExitPopup(const std::string&) { openTemplate("UI/exitUIPrefab"); }
 
 void Setup::StopSound(const std::string&)
 {
-    if (GameData::Instance()->Music) GameData::Instance()->spriteMgr->stopBGM();
+    if (GameData::Instance()->Music) stopBGM();
 }
 
 void Setup::ResumeSound(const std::string&)
 {
-    if (GameData::Instance()->Music) GameData::Instance()->spriteMgr->playBGM();
+    if (GameData::Instance()->Music) playBGM();
 }
 
 void Setup::SetIsLoadedVideo(const std::string& isLoaded)

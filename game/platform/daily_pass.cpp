@@ -1,5 +1,6 @@
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
+#include "game/kit/feature.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/platform/Setup.h"
 #include "game/platform/settings.h"
@@ -150,6 +151,7 @@ void Setup::DeviceLanguages(const std::string& language)
     resetDailyCounters(user, today);
     readyCustomGift(user, today);
     readyEventSale(user, today);
+    runHooks(Moment::NewDay);
     if (!user.getOnOff(ONOFF_ID::IS_FIRST_EXECUTE)) {
         user.updateOnOff(ONOFF_ID::IS_FIRST_EXECUTE, true, false);
         hub.sendAdjustEvent(setting("first_run_token"));

@@ -6,7 +6,7 @@
 #include "game/art/interface/names.h"
 #include "game/localisation/text.h"
 #include "game/platform/settings.h"
-#include "game/screens/Popup.h"
+#include "game/kit/Popup.h"
 
 namespace {
 constexpr float videoSeconds = 5, pictureSeconds = 1.5f;

@@ -6,7 +6,6 @@
 #include "game/profile/moved_accessories.h"
 #include "game/profile/save_table.h"
 
-static UserData& user() { return *UserData::Instance(); }
 
 void InitData_android::initData()
 {

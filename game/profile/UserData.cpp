@@ -2,6 +2,11 @@
 #include "game/core/GameData.h"
 #include "game/profile/InitData_android.h"
 
+UserData::UserData() = default;
+UserData::~UserData() = default;
+
+void flushSave() { SaveData::Instance()->updateSaveData(); }
+
 void UserData::prepare() { GameData::Instance(); }
 
 void UserData::created()

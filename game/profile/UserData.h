@@ -21,6 +21,9 @@ class UserData : public Singleton<UserData>,
                  public ProfileWorld
 {
 public:
+    UserData();
+    ~UserData() override;
+
     static void prepare(); // starts the hub, which has the profile loaded at the right moment
     void created() override;
 
@@ -300,3 +303,8 @@ public:
     void _hideVideoAds();
     bool closeRevivePopup(); // false when there is none
 };
+
+inline UserData& user() { return *UserData::Instance(); }
+
+// Writes everything that was stored since the last flush, all or nothing.
+void flushSave();

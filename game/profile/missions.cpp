@@ -9,7 +9,6 @@
 
 using enum CHAR_ID;
 
-static GameData& hub() { return *GameData::Instance(); }
 
 // --- level missions
 

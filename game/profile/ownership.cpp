@@ -5,7 +5,6 @@
 #include "game/profile/UserData.h"
 #include "game/profile/moved_accessories.h"
 
-static const GameData& hub() { return *GameData::Instance(); }
 
 template <class Entries, class Test> static int count(const Entries& entries, Test test)
 {

@@ -1,5 +1,5 @@
 #include "game/profile/save_table.h"
-#include "game/core/GameData.h"
+#include "game/core/records/player_info.h"
 #include "game/profile/UserData.h"
 #include "game/profile/saved_enums.h"
 #include <charconv>
@@ -125,10 +125,10 @@ constexpr SaveRow notLoaded(SaveRow row)
 template <auto member> constexpr SaveRow playerRow(SAVE_DATA key)
 {
     return {.key = key,
-            .write = [](UserData&) { return toText(GameData::Instance()->playerInfo.*member); },
+            .write = [](UserData&) { return toText(localPlayer().*member); },
             .read =
                 [](UserData&, const std::string& text) {
-                    return fromText(text, GameData::Instance()->playerInfo.*member);
+                    return fromText(text, localPlayer().*member);
                 }};
 }
 
@@ -219,10 +219,10 @@ constexpr SaveRow characterMissions{
 
 constexpr SaveRow trophies{
     .key = SAVE_DATA::TROPY_COUNT,
-    .write = [](UserData&) { return toText(GameData::Instance()->playerInfo.pvpFourTrophyCount); },
+    .write = [](UserData&) { return toText(localPlayer().pvpFourTrophyCount); },
     .read =
         [](UserData&, const std::string& text) {
-            PlayerInfo& player = GameData::Instance()->playerInfo;
+            PlayerInfo& player = localPlayer();
             const bool isCount = fromText(text, player.pvpFourTrophyCount);
             player.pvpFourTrophyCurrentCount = player.pvpFourTrophyCount;
             return isCount;

@@ -10,7 +10,6 @@
 #include "game/screens/UISpriteMgr.h"
 
 namespace {
-GameData& hub() { return *GameData::Instance(); }
 
 // In modes with stages a success leads on.
 bool leadsOn()

@@ -16,12 +16,11 @@
 #include "game/results/mode_records.h"
 #include "game/run/GameMgr.h"
 #include "game/run/rules.h"
+#include "game/visuals/sounds.h"
 
 namespace {
 constexpr float countingSeconds = 0.6f;
 
-GameData& hub() { return *GameData::Instance(); }
-UserData& user() { return *UserData::Instance(); }
 
 bool isBonusStage() { return hub().SelectMap == MAP_ID::MAP_BONUS; }
 
@@ -119,7 +118,7 @@ void ResultPopupManager::showScore(const ModeRecord& record, bool isBonus)
     finalScore = isBonus ? std::to_string(score) : scoreText(record, score);
     counted = 0;
     isCounting = true;
-    hub().GameManager->playSound("sound_popup");
+    playSound("sound_popup");
     after(0.5f, {this, [this] { _showButtomButton(); }});
 }
 
@@ -225,7 +224,7 @@ void ResultPopupManager::frame()
     constexpr float betweenTicks = 0.08f;
     const auto ticks = [](float seconds) { return static_cast<int>(seconds / betweenTicks); };
     if (now != before && ticks(counted) != ticks(counted - world().time.delta))
-        hub().GameManager->playSound("sound_count");
+        playSound("sound_count");
     if (counted < countingSeconds) return;
     isCounting = false;
     ScoreLabel->setText(finalScore);
@@ -259,7 +258,7 @@ void ResultPopupManager::showRecord()
     burst.object().scale = {2.5f, 2.5f};
     burst.object().setOrder(-1); // behind the number
     burst.play("popup_effect", {&burst, [&burst] { burst.object().destroy(); }});
-    hub().GameManager->playSound("sound_bestrecord");
+    playSound("sound_bestrecord");
 }
 
 // The buttons rise from below and can be used when they have landed. What the run unlocked is announced then.

@@ -12,6 +12,7 @@
 #include "game/results/mode_records.h"
 #include "game/results/revive_offers.h"
 #include "game/run/GameMgr.h"
+#include "game/visuals/sounds.h"
 
 namespace {
 constexpr float REVIVE_MAX_TIME = 8;
@@ -140,7 +141,7 @@ void RevivePopupManager::reviveCharacter()
     if (_isReviveOutAnimation || object().isDying()) return;
     _isReviveOutAnimation = true;
     popup->setActive(false);
-    GameData::Instance()->GameManager->playSound("sound_revival");
+    playSound("sound_revival");
     Layout ui(*this);
     Sprite& light = ui.sprite(Kit::shine, {0, -40}, {200, 200});
     world().tweens().scale(light.object(), {5, 5}, 0.5f);

@@ -7,7 +7,6 @@
 #include "game/screens/UISpriteMgr.h"
 
 namespace {
-GameData& hub() { return *GameData::Instance(); }
 
 bool infiniteMode()
 {

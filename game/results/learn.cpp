@@ -1,6 +1,7 @@
 #include "game/core/GameData.h"
 #include "game/core/first_maps.h"
 #include "game/core/records/profile.h"
+#include "game/kit/feature.h"
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
 #include "game/results/mode_records.h"
@@ -9,8 +10,6 @@
 // game that is killed keeps either all of it or nothing.
 
 namespace {
-GameData& hub() { return *GameData::Instance(); }
-UserData& user() { return *UserData::Instance(); }
 
 bool isInfiniteRun() { return hub().SelectMode == MODE_ID::NORMAL && hub().SelectMap != MAP_ID::MAP_BONUS; }
 
@@ -161,6 +160,7 @@ void ResultPopupManager::learnRun()
     hub().checkConversionEventTotalScore(user().TotalScore);
     user().addIntegerCount(INTEGER_ID::GET_COIN, hub().gameScore.coin, false);
     user().addIntegerCount(INTEGER_ID::GET_GEM, hub().gameScore.gem, false);
+    runHooks(Moment::RunLearnt);
 
     using enum SAVE_DATA;
     user().store({COIN_COUNT, GEM_COUNT, CRYSTAL_COUNT, BONUS_ITEM, MISSION_WEEKLY_ITEM_COUNT, DRAGON_EGG,
@@ -183,5 +183,6 @@ void ResultPopupManager::learnSpecialRun()
     countRandomPlay();
     if (hub().SelectMode != MODE_ID::PETAWAKEN_MODE) learnPets();
     if (!isTutorial) hub().updateCharacterTitleCondition();
+    if (!isTutorial) runHooks(Moment::RunLearnt);
     user().store({SAVE_DATA::COIN_COUNT, SAVE_DATA::GEM_COUNT, SAVE_DATA::CRYSTAL_COUNT}, true);
 }

@@ -5,8 +5,6 @@
 #include "game/profile/UserData.h"
 
 namespace {
-GameData& hub() { return *GameData::Instance(); }
-UserData& user() { return *UserData::Instance(); }
 
 int score() { return hub().StaircaseCount; }
 

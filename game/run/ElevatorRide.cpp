@@ -8,6 +8,7 @@
 #include "game/stage/PlayerMove.h"
 #include "game/stage/StageMgr.h"
 #include "game/stage/pets.h"
+#include "game/visuals/sounds.h"
 
 namespace {
 constexpr int stairs[] = {HubConstants::ELEVATOR_MAX_COUNT, HubConstants::ELEVATOR_HIGH_MAX_COUNT,
@@ -49,12 +50,12 @@ Routine ElevatorRide::rideUp(ELEVATOR_TYPE type)
 {
     GameMgr& run = theRun();
     moveCabin(type, "_in");
-    run.playSound("sound_elevator_in");
+    playSound("sound_elevator_in");
     co_await seconds(0.3f);
     showClimber(false);
     co_await seconds(0.9f);
     moveCabin(type, "_out");
-    run.playSound("sound_elevator_out");
+    playSound("sound_elevator_out");
     co_await seconds(0.5f);
     cabin->object().setActive(false);
 
@@ -67,7 +68,7 @@ Routine ElevatorRide::rideUp(ELEVATOR_TYPE type)
     // The cabin is there again; nobody can press or pause until the climber has stepped out.
     run.isPlayElevatorInAnimation = true;
     moveCabin(type, "_in");
-    run.playSound("sound_elevator_stop");
+    playSound("sound_elevator_stop");
     co_await seconds(0.4f);
     run.petMove->standBeside(*run.Player);
     run.subPetMove->standBeside(*run.Player);
@@ -77,7 +78,7 @@ Routine ElevatorRide::rideUp(ELEVATOR_TYPE type)
     run.isPlayElevatorInAnimation = false;
     run.showUpTurnButton();
     moveCabin(type, "_out");
-    run.playSound("sound_elevator_out");
+    playSound("sound_elevator_out");
     while (cabin->isPlaying()) co_await nextFrame();
     cabin->object().setActive(false);
 }
@@ -87,9 +88,9 @@ Routine ElevatorRide::dashUp(ELEVATOR_TYPE type)
     GameMgr& run = theRun();
     run.Player->position = run.placeOn(0);
     run.playerMove->runReadyAnimation();
-    run.playSound("sound_dashready");
+    playSound("sound_dashready");
     co_await seconds(1);
-    run.playSound("sound_dash");
+    playSound("sound_dash");
     for (int left = stairs[static_cast<int>(type)]; left > 0; --left) {
         co_await seconds(stepTime);
         run.stepRight();

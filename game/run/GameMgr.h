@@ -123,7 +123,6 @@ public:
     void updateSubPetPosition();
 
     // --- run/services.cpp
-    void playSound(std::string_view soundName); // below "Sound/", when sound is on
     void hideUpTurnButton();
     void showUpTurnButton();
     void _hideTutorial();

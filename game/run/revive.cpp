@@ -4,6 +4,7 @@
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
 #include "game/stage/StageMgr.h"
+#include "game/visuals/sounds.h"
 
 // The climber stands again on the last stair that counted, and the run waits for the next press. Its speed
 // stays as it was.

@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/kit/feature.h"
+#include "game/kit/unlocks.h"
 #include "game/profile/UserData.h"
 
 namespace {
@@ -57,4 +58,11 @@ void chooseRules()
     for (const Feature* feature : features())
         for (const RunRules& rules : feature->runs)
             if (fits(rules, hub)) chosen = &rules;
+}
+
+bool isPlayable(MODE_ID mode)
+{
+    return mode == MODE_ID::NORMAL || std::ranges::any_of(features(), [mode](const Feature* feature) {
+               return std::ranges::find(feature->runs, mode, &RunRules::mode) != feature->runs.end();
+           });
 }

@@ -4,11 +4,6 @@
 #include "game/hud/ModeHud.h"
 #include "game/run/GameMgr.h"
 
-void GameMgr::playSound(std::string_view soundName)
-{
-    if (GameData::Instance()->Sound) world().audio().play(soundName);
-}
-
 void GameMgr::hideUpTurnButton()
 {
     for (const Ref<Object>& button : {TurnButton, UpButton, bonusPanel})

@@ -11,7 +11,7 @@
 #include "game/screens/UISpriteMgr.h"
 #include "game/stage/PlayerMove.h"
 #include "game/stage/StageMgr.h"
-#include "game/stage/geometry.h"
+#include "game/core/geometry.h"
 #include "game/stage/pets.h"
 #include "game/visuals/ScrollingMap.h"
 

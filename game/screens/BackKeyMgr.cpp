@@ -15,11 +15,8 @@ namespace {
 // Some features keep open what isn't on the popup stack.
 bool closeOfFeature()
 {
-    std::vector<const BackKeyRow*> rows;
-    for (const Feature* feature : features())
-        for (const BackKeyRow& row : feature->back) rows.push_back(&row);
-    std::ranges::stable_sort(rows, {}, &BackKeyRow::order);
-    return std::ranges::any_of(rows, [](const BackKeyRow* row) { return row->close(); });
+    return std::ranges::any_of(orderedRows(&Feature::back),
+                               [](const BackKeyRow* row) { return row->close(); });
 }
 }
 
@@ -57,7 +54,10 @@ void BackKeyMgr::_pressBackButton()
 {
     GameData& hub = *GameData::Instance();
     if (hub.isLoading || hub.ChangeUI || (hub.UIScene == UI_SCENE::UI_GAMEING && hub.Failed)) return;
-    if (!hub.popupUIList.empty()) return hub.popupUIList.back()->onSelectClose();
+    if (!hub.popupUIList.empty()) {
+        if (!hub.popupUIList.back()->isBusy()) hub.popupUIList.back()->onSelectClose();
+        return;
+    }
     if (closeOfFeature()) return;
     switch (hub.UIScene) {
     case UI_SCENE::UI_GAMEING:

@@ -1,5 +1,5 @@
 #pragma once
-#include "game/screens/Popup.h"
+#include "game/kit/Popup.h"
 
 // Asks whether the player wants to leave the game.
 class ExitManager : public Popup

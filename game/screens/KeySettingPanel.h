@@ -1,7 +1,7 @@
 #pragma once
 #include "game/core/ids/modes.h"
+#include "game/kit/Popup.h"
 #include "game/profile/profile_data.h"
-#include "game/screens/Popup.h"
 
 #include <optional>
 

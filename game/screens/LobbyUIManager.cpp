@@ -4,10 +4,10 @@
 #include "game/kit/scenes.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/platform/AndroidPluginManager.h"
-#include "game/platform/AppVersionManager.h"
 #include "game/platform/device_locale.h"
 #include "game/platform/settings.h"
 #include "game/platform/version.h"
+#include "game/platform/AppVersionManager.h"
 
 namespace {
 void startPicture(const Layout& ui)
@@ -53,7 +53,9 @@ void LobbyUIManager::started()
 {
     _text = "checking app version";
     connectLabel->setText(_text);
-    object().add<AppVersionManager>().csLobbyUIManager = *this;
+    AppVersionManager& gate = object().add<AppVersionManager>();
+    gate.passed = {this, [this] { loadGameScene(); }};
+    gate.outdated = {this, [this] { onUpdatePoupPanel(); }};
 }
 
 // One to three dots that change every 0.2 s.

@@ -5,13 +5,14 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
+#include "game/kit/NewEffectManager.h"
 #include "game/kit/feature.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
-#include "game/screens/NewEffectManager.h"
 #include "game/screens/UISpriteMgr.h"
+#include "game/visuals/sounds.h"
 
 void MainUIManager::layout(Layout& ui)
 {
@@ -34,7 +35,7 @@ void MainUIManager::layout(Layout& ui)
     const Layout breathing = bottom.group("breathing");
     Button& play =
         breathing.button(Kit::buttonGreen, {}, [] { GameData::Instance()->GameManager->onPlayButtonTouch(); },
-                         {.size = {310, 150}, .name = "play"});
+                         {.size = {310, 150}, .name = "play", .main = true});
     const Layout words(*this, play.object());
     words.sprite(Kit::play, {-88, 8}, {66, 72});
     words.label(text("오르기", "PLAY"), {40, 8},
@@ -46,15 +47,11 @@ void MainUIManager::layout(Layout& ui)
 // The first two stand beside the play button, the others above them at both sides.
 void MainUIManager::placeFeatures(const Layout& ui)
 {
-    std::vector<const LobbyButtonRow*> rows;
-    for (const Feature* feature : features())
-        for (const LobbyButtonRow& row : feature->lobby) rows.push_back(&row);
-    std::ranges::stable_sort(rows, {}, &LobbyButtonRow::order);
-    for (const LobbyButtonRow* row : rows) {
+    for (const MenuRow* row : menuRows(Menu::Lobby)) {
         const auto place = static_cast<float>(featureButtons.size() / 2);
         const float side = featureButtons.size() % 2 ? 1.0f : -1.0f;
         Button& button = roundButton(ui, Kit::roundBlue, row->picture, {side * 265, 12 + place * 170},
-                                     row->open, text(row->korean.data(), row->english.data()), row->english);
+                                     row->open, text(row->korean.data(), row->english.data()), row->name);
         featureButtons.push_back({row, button.object(), badge(Layout(*this, button.object()), {40, 44})});
     }
 }
@@ -105,9 +102,9 @@ void MainUIManager::initMainUI()
     updateFeatures();
     hub.GameManager->updateGameManager();
     hub.spriteMgr->showDamagedSaveMessage();
+    runHooks(Moment::LobbyShown);
 
     // The voice of whoever was chosen in a shop.
-    if (!hub.soundName.empty())
-        after(0.2f, {this, [&hub] { hub.GameManager->playSound(std::exchange(hub.soundName, {})); }});
+    if (!hub.soundName.empty()) after(0.2f, {this, [&hub] { playSound(std::exchange(hub.soundName, {})); }});
     if (hub.SelectMode == MODE_ID::TUTORIAL) hub.GameManager->onPlayButtonTouch(); // learning by climbing
 }

@@ -6,7 +6,7 @@
 class Label;
 class Layout;
 class NewEffectManager;
-struct LobbyButtonRow;
+struct MenuRow;
 
 // The lobby: the climber at the foot of the stairs, and everything that one can do before a run.
 class MainUIManager : public Component
@@ -18,7 +18,7 @@ public:
 private:
     struct FeatureButton
     {
-        const LobbyButtonRow* row;
+        const MenuRow* row;
         Ref<Object> button;
         Ref<NewEffectManager> badge;
     };

@@ -1,10 +1,10 @@
 #include "game/core/GameData.h"
+#include "game/kit/Popup.h"
 #include "game/kit/look.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
 #include "game/platform/AndroidPluginManager.h"
 #include "game/profile/UserData.h"
-#include "game/screens/Popup.h"
 
 namespace {
 // Asks to rate the game. Whoever has said yes isn't asked again.

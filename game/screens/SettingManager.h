@@ -1,5 +1,5 @@
 #pragma once
-#include "game/screens/Popup.h"
+#include "game/kit/Popup.h"
 
 // The settings and what opens from them cover each other.
 constexpr Vec2 settingWindow{620, 700};

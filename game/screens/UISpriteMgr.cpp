@@ -13,14 +13,7 @@
 #include "game/run/GameMgr.h"
 #include "game/screens/BackKeyMgr.h"
 #include "game/screens/MainUIManager.h"
-
-void changeScreen(UI_SCENE scene)
-{
-    GameData::Instance()->UIScene = scene;
-    GameData::Instance()->ChangeUI = true;
-}
-
-Object& uiRoot() { return *GameData::Instance()->UIMgr; }
+#include "game/visuals/sounds.h"
 
 void UISpriteMgr::created()
 {
@@ -80,12 +73,8 @@ void UISpriteMgr::showScene(UI_SCENE scene)
         return sceneGameUI();
     case UI_SCENE::UI_OVER:
         return _sceneOverUI();
-    case UI_SCENE::UI_SHOP:
-        return openShop("UI/characterShopUIPrefab", ANALYTICS_SHOP_OPEN::character);
-    case UI_SCENE::UI_MAP_SHOP:
-        return openShop("UI/mapShopUIPrefab", ANALYTICS_SHOP_OPEN::map);
-    default:
-        return;
+    default: // a shop covers the lobby and closes itself
+        if (!openScene(scene)) changeScreen(UI_SCENE::UI_START);
     }
 }
 

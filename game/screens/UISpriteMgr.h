@@ -10,9 +10,6 @@ class GameUIManager;
 class MainUIManager;
 class ResultPopupManager;
 
-// Asks for another screen: it is shown in the next frame.
-void changeScreen(UI_SCENE scene);
-
 // Switches between the screens, as UIScene and ChangeUI of the hub ask for it. Popups open below its object.
 class UISpriteMgr : public Component
 {
@@ -36,11 +33,6 @@ public:
     void showInterstitialAd(); // grants one when enough has been played since the last
     void showPopupAd();        // shows what was granted
 
-    // --- visuals/music.cpp
-    void playBGM(); // what belongs to the screen, the mode and the map; it goes on when it plays already
-    void playBGM(std::string_view soundName);
-    void stopBGM();
-
     Ref<MainUIManager> MainUI;
     Ref<GameUIManager> GameUI;
     Ref<ResultPopupManager> OverUI;
@@ -58,7 +50,6 @@ private:
     void _sceneMainUI();
     void sceneGameUI();
     void _sceneOverUI();
-    void openShop(std::string_view path, ANALYTICS_SHOP_OPEN place);
 
     Vec2 fittedScreen;
     float raised = 0;

@@ -47,11 +47,10 @@ constexpr CommonTemplate commonTemplates[] = {
 };
 }
 
-// The new object below the given one; nothing when no feature has the template yet.
+// The new object below the given one.
 Ref<Object> GameData::showUI(UI_TYPE type, Object& parentUI)
 {
     const auto* row = std::ranges::find(commonTemplates, type, &CommonTemplate::type);
     if (row == std::end(commonTemplates)) return nullptr;
-    Component* made = instantiateByPath("UI/" + std::string(row->name), parentUI);
-    return made ? &made->object() : nullptr;
+    return openTemplate("UI/" + std::string(row->name), {}, parentUI);
 }

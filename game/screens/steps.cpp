@@ -2,7 +2,7 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/hud/GameUIManager.h"
-#include "game/kit/templates.h"
+#include "game/kit/feature.h"
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
 #include "game/results/mode_records.h"
@@ -22,6 +22,7 @@ void UISpriteMgr::sceneGameUI()
     world().input().multiTouch = true; // two thumbs
     GameUI->object().setActive(true);
     GameUI->initGameUI();
+    runHooks(Moment::RunReadied);
 }
 
 // A great new best is never spoiled by an advert, and somebody new sees none.
@@ -36,11 +37,4 @@ void UISpriteMgr::_sceneOverUI()
     if (advertGranted) showPopupAd();
     OverUI->object().setActive(true);
     OverUI->showResultPopup();
-}
-
-// A shop covers the lobby and closes itself; it is made anew for each visit.
-void UISpriteMgr::openShop(std::string_view path, ANALYTICS_SHOP_OPEN place)
-{
-    GameData::Instance()->nowPlace = place;
-    if (!instantiateByPath(path, object())) changeScreen(UI_SCENE::UI_START);
 }

@@ -7,13 +7,14 @@
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
 #include "game/screens/UISpriteMgr.h"
+#include "game/visuals/sounds.h"
 
 void switchMusic(bool on)
 {
     GameData& hub = *GameData::Instance();
     hub.Music = UserData::Instance()->bMusic = on;
     UserData::Instance()->store(SAVE_DATA::IS_ON_BGM);
-    on ? hub.spriteMgr->playBGM() : hub.spriteMgr->stopBGM();
+    on ? playBGM() : stopBGM();
 }
 
 void switchSound(bool on)

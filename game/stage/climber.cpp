@@ -7,6 +7,7 @@
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
 #include "game/stage/StageMgr.h"
+#include "game/visuals/sounds.h"
 
 // The step effects are made once and stay on the stairs while the climber goes on.
 void PlayerMove::created()
@@ -110,7 +111,7 @@ void PlayerMove::CharacterMove()
     if (hub.StaircaseCount == UserData::Instance()->BestScore)
         run.stageManager->kickBestObject(object().scale.x < 0);
     run.stageManager->playBlockSkinAnimation(hub.StaircaseCount);
-    if (object().isShown()) run.playSound(walking ? "sound_step2" : "sound_step"); // not from inside a cabin
+    if (object().isShown()) playSound(walking ? "sound_step2" : "sound_step"); // not from inside a cabin
     const std::string& left = hub.isDashCharacter ? _dashLeftAniName : _leftAniName;
     const std::string& right = hub.isDashCharacter ? _dashRightAniName : _rightAniName;
     if (const std::string transform = std::exchange(transformAnimationName, {}); !transform.empty()) {

@@ -9,6 +9,7 @@
 #include "game/stage/PlayerMove.h"
 #include "game/stage/StageMgr.h"
 #include "game/visuals/ScrollingMap.h"
+#include "game/visuals/sounds.h"
 
 // A wrong press. The stair that was counted for it is given back.
 void PlayerMove::missed(bool turn)
@@ -110,12 +111,12 @@ void PlayerMove::AniEventTrigger(int number)
     if (!hub.Failed) return;
     GameMgr& run = *hub.GameManager;
     if (number == 1) {
-        run.playSound("sound_miss");
+        playSound("sound_miss");
         run.stageManager->dropBestObject();
     }
     if (number == 2 && !hub.isMiss) {
         bDrop = true;
-        run.playSound("sound_drop");
+        playSound("sound_drop");
     }
 }
 

@@ -8,6 +8,7 @@
 #include "game/stage/BlockManager.h"
 #include "game/stage/BonusBgManager.h"
 #include "game/stage/StageMgr.h"
+#include "game/visuals/sounds.h"
 
 namespace {
 constexpr int nothing = StairItemRow::nothing;
@@ -219,7 +220,7 @@ void takeClothes(StageMgr& stage, int kind)
     if (kind == arrival) return;
     GameMgr& run = *GameData::Instance()->GameManager;
     stage.playEffect("ui_tutorial_change", run.Player->position + Vec2{0, 1.4f});
-    run.playSound("sound_tutorial_salesman");
+    playSound("sound_tutorial_salesman");
 }
 
 // Every hundred stairs somebody waits who could be the player's next character.

@@ -7,6 +7,7 @@
 #include "game/stage/BlockManager.h"
 #include "game/stage/StageMgr.h"
 #include "game/stage/item_rows.h"
+#include "game/visuals/sounds.h"
 
 namespace {
 bool belongsHere(const StairItemRow& row)
@@ -82,7 +83,7 @@ void StageMgr::getCoin()
         if (item.row->reward) item.row->reward(*this, item.kind);
         item.object->object().position.y += 0.9f; // over the climber's head
         item.object->playOnce(clipOf(look, "_get"));
-        if (!look.sound.empty()) GameData::Instance()->GameManager->playSound(look.sound);
+        if (!look.sound.empty()) playSound(look.sound);
     }
 }
 

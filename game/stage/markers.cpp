@@ -7,6 +7,7 @@
 #include "game/run/GameMgr.h"
 #include "game/run/rules.h"
 #include "game/stage/StageMgr.h"
+#include "game/visuals/sounds.h"
 
 // Two flags stand on the stairs: one where the player's record lies, one where the run ends.
 
@@ -67,7 +68,7 @@ void StageMgr::kickBestObject(bool toRight)
     if (!marksRecords() || !_bestObject->object().isActive()) return;
     playEffect("effect_kick",
                positionOf(GameData::Instance()->StaircaseCount) + Vec2{toRight ? 0.9f : -0.9f, -1});
-    GameData::Instance()->GameManager->playSound("sound_kick");
+    playSound("sound_kick");
     kick = run(&StageMgr::KickBestObjectAnimation, toRight);
 }
 
@@ -104,7 +105,7 @@ Routine StageMgr::DropBestObjectAnimation(Vec2 target)
     }
     flag.position = target;
     playEffect("effect_dust", target);
-    GameData::Instance()->GameManager->playSound("sound_dust");
+    playSound("sound_dust");
 }
 
 void StageMgr::hideBestObject() { _dropObject->object().setActive(false); }

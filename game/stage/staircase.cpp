@@ -5,7 +5,7 @@
 #include "game/run/rules.h"
 #include "game/stage/BlockManager.h"
 #include "game/stage/StageMgr.h"
-#include "game/stage/geometry.h"
+#include "game/core/geometry.h"
 
 namespace {
 constexpr float startY = 100;

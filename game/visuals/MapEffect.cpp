@@ -3,8 +3,8 @@
 #include "engine/visuals.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
-#include "game/run/GameMgr.h"
 #include "game/visuals/AnimationManager.h"
+#include "game/visuals/sounds.h"
 
 namespace {
 constexpr float shortestWait = 1, longestWait = 3;
@@ -61,5 +61,5 @@ void MapEffect::showBubble(AnimationManager& bubble)
     bubble.object().setActive(true);
     bubble.playFrames("ui_event_summer2023_effect_bubble" + kind + "_", kind == "3" ? 14 : 16, 0.1f,
                       {&bubble, [&bubble] { bubble.object().setActive(false); }});
-    hub.GameManager->playSound("mapEffect/sound_seabed_bubble" + kind);
+    playSound("mapEffect/sound_seabed_bubble" + kind);
 }

@@ -1,7 +1,7 @@
 #include "engine/audio.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
-#include "game/screens/UISpriteMgr.h"
+#include "game/visuals/sounds.h"
 
 namespace {
 // A piece of music and where it is played. Modes and episodes come before the maps: they keep their music on
@@ -76,7 +76,7 @@ bool fits(const MusicRow& row, const GameData& hub)
 }
 
 // Only a climb has the full arrangement; every other screen has the same tune played quietly.
-void UISpriteMgr::playBGM()
+void playBGM()
 {
     GameData& hub = *GameData::Instance();
     if (!hub.Music) return;
@@ -84,16 +84,21 @@ void UISpriteMgr::playBGM()
     if (row.type == BGM_TYPE::STOP) return;
     const bool isSameTune = std::exchange(hub.bgmType, row.type) == row.type;
     const bool isClimbing = hub.UIScene == UI_SCENE::UI_GAMEING;
-    world().audio().playMusic(std::string(row.piece) + (isClimbing ? "" : "_calm"), true, isSameTune);
+    World::current().audio().playMusic(std::string(row.piece) + (isClimbing ? "" : "_calm"), true, isSameTune);
 }
 
-void UISpriteMgr::playBGM(std::string_view soundName)
+void playBGM(std::string_view soundName)
 {
-    if (GameData::Instance()->Music) world().audio().playMusic(soundName);
+    if (GameData::Instance()->Music) World::current().audio().playMusic(soundName);
 }
 
-void UISpriteMgr::stopBGM()
+void stopBGM()
 {
-    world().audio().stopMusic();
+    World::current().audio().stopMusic();
     GameData::Instance()->bgmType = BGM_TYPE::STOP;
+}
+
+void playSound(std::string_view soundName)
+{
+    if (hub().Sound) World::current().audio().play(soundName);
 }

@@ -2,7 +2,7 @@
 #include "game/core/records/characters.h"
 #include "game/core/records/pets.h"
 #include "game/profile/UserData.h"
-#include "game/run/GameMgr.h"
+#include "game/visuals/sounds.h"
 
 // Everybody has a voice, which is heard when somebody is chosen or won. Some clothes change it.
 namespace {
@@ -74,8 +74,8 @@ void speak(const std::string& soundName, bool isPlaySound)
     GameData& hub = *GameData::Instance();
     if (!isPlaySound)
         hub.soundName = soundName;
-    else if (hub.GameManager)
-        hub.GameManager->playSound(soundName);
+    else
+        playSound(soundName);
 }
 }
 

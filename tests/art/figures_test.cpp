@@ -2,7 +2,7 @@
 
 #include "engine/log.h"
 #include "game/core/ids/catalogue.h"
-#include "game/stage/geometry.h"
+#include "game/core/geometry.h"
 
 namespace {
 // The place of the lowest painted pixel's row and the middle of that row, counted from where the picture is

@@ -1,5 +1,5 @@
 #include "game/core/first_maps.h"
-#include "tests/core/hub_fixture.h"
+#include "tests/support/hub_fixture.h"
 
 using enum CHAR_ID;
 using enum PET_ID;

@@ -5,7 +5,8 @@
 #include "game/run/GameMgr.h"
 #include "game/screens/UISpriteMgr.h"
 #include "game/stage/PlayerMove.h"
-#include "tests/profile/temporary_folder.h"
+#include "game/visuals/sounds.h"
+#include "tests/support/temporary_folder.h"
 #include "tests/support/player.h"
 
 namespace {
@@ -13,8 +14,6 @@ namespace {
 class PlayScreen : public ::testing::Test
 {
 protected:
-    GameData& hub() { return *GameData::Instance(); }
-    UserData& user() { return *UserData::Instance(); }
     Object* shown(std::string_view name)
     {
         Object* found = game.world().findObject(name);
@@ -191,12 +190,12 @@ TEST_F(PlayScreen, MusicFollowsModeAndMapAndPlaysQuietlyOutsideARun)
     for (const Case& row : cases) {
         hub().SelectMode = row.mode;
         hub().SelectMap = row.map;
-        hub().spriteMgr->playBGM();
+        playBGM();
         EXPECT_EQ(audio.music(), row.piece);
     }
     hub().Music = false;
     hub().SelectMap = MAP_ID::MAP_CHINA;
-    hub().spriteMgr->playBGM();
+    playBGM();
     EXPECT_EQ(audio.music(), "main_bgm");
 }
 

@@ -10,7 +10,7 @@
 #include "game/profile/SaveData.h"
 #include "game/run/GameMgr.h"
 #include "tests/platform/fake_link.h"
-#include "tests/profile/temporary_folder.h"
+#include "tests/support/temporary_folder.h"
 #include "tests/support/player.h"
 
 namespace {
@@ -44,8 +44,6 @@ protected:
         game->world().input().keyUp(key);
         player->wait(0.4f);
     }
-    GameData& hub() const { return *GameData::Instance(); }
-    UserData& user() const { return *UserData::Instance(); }
 
     TemporaryFolder folder;
     std::unique_ptr<Game> game;

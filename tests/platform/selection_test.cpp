@@ -1,4 +1,4 @@
-#include "tests/core/hub_fixture.h"
+#include "tests/support/hub_fixture.h"
 
 using enum CHAR_ID;
 

@@ -1,7 +1,7 @@
 #include "engine/log.h"
 #include "game/platform/GameServer.h"
 #include "game/platform/RequestServer.h"
-#include "tests/core/hub_fixture.h"
+#include "tests/support/hub_fixture.h"
 #include "tests/platform/fake_link.h"
 
 #include <arpa/inet.h>

@@ -1,7 +1,7 @@
 #include "game/core/records/goods.h"
 #include "game/platform/AnalyticsEventManager.h"
 #include "game/platform/Setup.h"
-#include "tests/core/hub_fixture.h"
+#include "tests/support/hub_fixture.h"
 
 namespace {
 class ToldByPhone : public HubTest

@@ -1,7 +1,7 @@
 #include "engine/log.h"
 #include "engine/preferences.h"
 #include "engine/random.h"
-#include "tests/profile/temporary_folder.h"
+#include "tests/support/temporary_folder.h"
 
 #include <atomic>
 #include <csignal>

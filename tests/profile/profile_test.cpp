@@ -12,7 +12,7 @@
 #include "game/profile/save_table.h"
 #include "tests/profile/full_profile.h"
 #include "tests/profile/older_save.h"
-#include "tests/profile/temporary_folder.h"
+#include "tests/support/temporary_folder.h"
 #include <set>
 
 namespace {
@@ -52,9 +52,7 @@ protected:
         forgetLoggedErrors();
     }
 
-    UserData& user() { return *UserData::Instance(); }
     SaveData& save() { return *SaveData::Instance(); }
-    GameData& hub() { return *GameData::Instance(); }
 
     TemporaryFolder folder;
     std::shared_ptr<SetClock> clock = std::make_shared<SetClock>(1'600'000'000); // a Sunday

@@ -1,5 +1,5 @@
 #include "game/results/mode_records.h"
-#include "tests/core/hub_fixture.h"
+#include "tests/support/hub_fixture.h"
 
 class RecordsOfModes : public HubTest
 {

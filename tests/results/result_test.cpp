@@ -7,14 +7,12 @@
 #include "game/kit/unlocks.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
-#include "tests/profile/temporary_folder.h"
+#include "tests/support/temporary_folder.h"
 #include "tests/support/player.h"
 
 #include <gtest/gtest.h>
 
 namespace {
-GameData& hub() { return *GameData::Instance(); }
-UserData& user() { return *UserData::Instance(); }
 
 // Somebody who has played for a while, in the lobby of a game whose profile lasts.
 class EndOfRun : public testing::Test

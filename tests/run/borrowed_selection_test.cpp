@@ -1,6 +1,6 @@
 #include "game/core/records/characters.h"
 #include "game/kit/borrowed_selection.h"
-#include "tests/core/hub_fixture.h"
+#include "tests/support/hub_fixture.h"
 
 class Borrowed : public HubTest
 {

@@ -1,5 +1,5 @@
 #include "engine/visuals.h"
-#include "tests/run/climb.h"
+#include "tests/support/climb.h"
 
 // How much of the gauge drains in a second after so many steps.
 struct Drain

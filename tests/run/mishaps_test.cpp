@@ -1,4 +1,4 @@
-#include "tests/run/climb.h"
+#include "tests/support/climb.h"
 
 #include "engine/log.h"
 

@@ -4,7 +4,7 @@
 #include "game/run/GameMgr.h"
 #include "game/stage/BlockManager.h"
 #include "game/stage/StageMgr.h"
-#include "tests/profile/temporary_folder.h"
+#include "tests/support/temporary_folder.h"
 #include "tests/support/player.h"
 
 #include <gtest/gtest.h>
@@ -13,8 +13,6 @@
 #include <set>
 
 namespace {
-GameData& hub() { return *GameData::Instance(); }
-UserData& user() { return *UserData::Instance(); }
 StageMgr& stage() { return *hub().GameManager->stageManager; }
 
 // Somebody experienced, in the lobby before a run of the infinite mode.

@@ -8,7 +8,6 @@
 #include "game/stage/StageMgr.h"
 
 namespace {
-GameData& hub() { return *GameData::Instance(); }
 
 Object* findShown(Object& under, std::string_view name)
 {

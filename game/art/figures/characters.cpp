@@ -3,6 +3,7 @@
 #include "game/art/figures/wardrobe.h"
 #include "game/art/palette.h"
 
+#include "game/art/name_number.h"
 #include <array>
 #include <string>
 
@@ -92,12 +93,6 @@ constexpr Motion motions[] = {
     {"_ready", {"ready_1", "4", "ready_1", "4"}, 0.25f, false, {}},
 };
 
-bool takePrefix(std::string_view& name, std::string_view prefix)
-{
-    if (!name.starts_with(prefix)) return false;
-    name.remove_prefix(prefix.size());
-    return true;
-}
 
 void hangUp(Picture& picture, Vec2 point)
 {

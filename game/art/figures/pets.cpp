@@ -3,6 +3,7 @@
 #include "game/art/figures/pet_rows.h"
 #include "game/art/figures/sketch.h"
 
+#include "game/art/name_number.h"
 #include <array>
 #include <string>
 #include <unordered_map>
@@ -11,7 +12,7 @@ namespace {
 constexpr int width = 40, height = 34;
 constexpr Vec2 stand{19, 32};
 // Pets walk where the climber walked, whose place lies a stair below the feet.
-constexpr Vec2 waitingPoint{0, -3}, stepPoint{0, 60 / unitsPerPixel - 3};
+constexpr Vec2 petWaitingPoint{0, -3}, petStepPoint{0, 60 / unitsPerPixel - 3};
 
 // What a pet wins with each level that it has grown.
 constexpr std::string_view medals[] = {
@@ -103,12 +104,6 @@ const PetRow* findPet(std::string_view name, int& level)
     return found == byName.end() ? nullptr : found->second;
 }
 
-bool takePrefix(std::string_view& name, std::string_view prefix)
-{
-    if (!name.starts_with(prefix)) return false;
-    name.remove_prefix(prefix.size());
-    return true;
-}
 }
 
 bool paintPet(std::string_view name, Picture& result)
@@ -131,7 +126,7 @@ bool paintPet(std::string_view name, Picture& result)
         const PetRow* pet = findPet(key, level);
         if (!pet) continue;
         result.image = paintPicture(*pet, level, step);
-        const Vec2 point = stand + (step.standing ? waitingPoint : stepPoint);
+        const Vec2 point = stand + (step.standing ? petWaitingPoint : petStepPoint);
         result.pivot = {point.x / width, 1 - point.y / height};
         return true;
     }

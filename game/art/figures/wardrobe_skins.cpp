@@ -4,7 +4,7 @@ namespace {
 // clang-format off
 
 // Other looks of the characters: each keeps something by which one knows who it is.
-constexpr Outfit outfits[] = {
+constexpr Outfit skinOutfitsRows[] = {
     {"vacationbusinessman", "as=salesman hat=straw:khaki:red extra=sunglasses top=aloha legs=shorts:khaki shoes=sandals tool=suitcase:yellow:orange"},
     {"success", "as=salesman hair=slick:brown top=suit:white:black:gold legs=long:white shoes=flat:white tool=briefcase:gold:white tool2=cane:black:gold extra=sunglasses"},
     {"littlebusinessman", "as=salesman size=kid top=overalls:navy:white legs=shorts:navy back=backpack:yellow:orange tool=briefcase:red:gold hat=cap:yellow:white"},
@@ -228,4 +228,4 @@ constexpr Outfit outfits[] = {
 // clang-format on
 }
 
-std::span<const Outfit> skinOutfits() { return outfits; }
+std::span<const Outfit> skinOutfits() { return skinOutfitsRows; }

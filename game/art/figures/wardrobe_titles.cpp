@@ -4,7 +4,7 @@ namespace {
 // clang-format off
 
 // A title that a character has earned shows in the clothes.
-constexpr Outfit outfits[] = {
+constexpr Outfit titleOutfitsRows[] = {
     {"jungle", "hat=onefeather top=leaves legs=grass shoes=bare"},
     {"perm", "hair=curly hat=none"},
     {"sleep", "hat=nightcap face=sleepy top=pajama"},
@@ -62,4 +62,4 @@ constexpr Outfit outfits[] = {
 // clang-format on
 }
 
-std::span<const Outfit> titleOutfits() { return outfits; }
+std::span<const Outfit> titleOutfits() { return titleOutfitsRows; }

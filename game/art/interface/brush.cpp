@@ -1,5 +1,6 @@
 #include "game/art/interface/brush.h"
 
+#include <algorithm>
 #include <vector>
 
 void fillRounded(Image& image, int x, int y, int width, int height, int radius, Color color)

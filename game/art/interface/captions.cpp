@@ -7,6 +7,7 @@
 #include "game/art/interface/ornaments.h"
 #include "game/art/interface/panels.h"
 
+#include <algorithm>
 #include <charconv>
 
 namespace {

@@ -5,12 +5,11 @@
 #include "game/art/interface/film.h"
 #include "game/art/interface/icons.h"
 #include "game/art/name_number.h"
-#include "game/stage/geometry.h"
+#include "game/core/geometry.h"
 
 namespace {
 // Things stand where the climber's feet do, half a stair above its place.
 constexpr float stairTop = stair::height / 2;
-constexpr float worldPerPixel = unitsPerPixel / 100;
 
 enum class Kind { Coin, Thing };
 

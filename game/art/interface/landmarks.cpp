@@ -4,7 +4,6 @@
 #include "game/art/interface/items.h"
 
 namespace {
-constexpr float worldPerPixel = unitsPerPixel / 100;
 
 // The point of a picture that lies on its object's place, when the given point is to stand at `target` beside
 // the place.

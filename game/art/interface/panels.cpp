@@ -1,5 +1,6 @@
 #include "game/art/interface/panels.h"
 
+#include "game/art/name_number.h"
 #include "game/art/interface/brush.h"
 
 Image raisedBlock(int width, int height, int radius, const Ramp& tones, int depth, bool pressed)
@@ -30,13 +31,6 @@ static const Ramp* tonesOf(std::string_view color)
     for (const ColorName& row : colorNames)
         if (row.name == color) return &row.tones;
     return nullptr;
-}
-
-static bool takePrefix(std::string_view& name, std::string_view prefix)
-{
-    if (!name.starts_with(prefix)) return false;
-    name.remove_prefix(prefix.size());
-    return true;
 }
 
 static bool takeSuffix(std::string_view& name, std::string_view suffix)

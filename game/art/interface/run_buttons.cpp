@@ -4,6 +4,8 @@
 #include "game/art/interface/ornaments.h"
 #include "game/art/interface/panels.h"
 
+#include <algorithm>
+
 namespace {
 constexpr int width = 84, height = 66;
 

@@ -3,6 +3,7 @@
 #include "game/art/sound/sound.h"
 #include "game/art/sound/synth.h"
 
+#include <algorithm>
 #include <numbers>
 
 namespace {

@@ -2,6 +2,8 @@
 
 #include "engine/random.h"
 
+#include <algorithm>
+
 const std::array<int, 7>& scaleSteps(std::string_view scale)
 {
     // Scales of five notes repeat the two that they leave out, so that every degree exists.

@@ -1,5 +1,6 @@
 #include "game/art/sound/synth.h"
 
+#include <algorithm>
 #include <numbers>
 
 namespace {

@@ -38,3 +38,5 @@ struct PlayerInfo
 
     void initInfo() { isDrop = false; }
 };
+
+PlayerInfo& localPlayer(); // the one that the hub holds

@@ -3,7 +3,7 @@
 #include "game/kit/look.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
-#include "game/screens/Popup.h"
+#include "game/kit/Popup.h"
 
 namespace {
 class BuyPopup : public Popup

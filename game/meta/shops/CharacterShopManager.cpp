@@ -15,6 +15,7 @@
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/UISpriteMgr.h"
+#include "game/visuals/sounds.h"
 
 namespace {
 bool isListed(const GameData& hub, CHAR_ID charID, const CharacterAniInfo& character)
@@ -221,7 +222,7 @@ void CharacterShopManager::_buyCharacter(const Price& price)
         hub.checkConversionEventBuyCharacter(user.getIntegerCount(INTEGER_ID::BUY_COUNT_CHARACTER));
     }
     SaveData::Instance()->updateSaveData();
-    hub.GameManager->playSound("unlock");
+    playSound("unlock");
     updateCells();
     showCharacter();
     preview->scale = {0.6f, 0.6f};

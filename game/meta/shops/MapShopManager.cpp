@@ -12,6 +12,7 @@
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/UISpriteMgr.h"
+#include "game/visuals/sounds.h"
 
 void MapShopManager::layout(Layout& ui)
 {
@@ -44,7 +45,7 @@ void MapShopManager::selectedMap(MAP_ID mapID)
     GameData& hub = *GameData::Instance();
     hub.SelectMap = mapID;
     hub.GameManager->updateGameManager();
-    if (hub.getIsUnlockMap(mapID)) hub.spriteMgr->playBGM();
+    if (hub.getIsUnlockMap(mapID)) playBGM();
     updateCells();
     showMap();
 }
@@ -108,7 +109,7 @@ void MapShopManager::_buyMap(const Price& price)
     AnalyticsEventManager::getInstance()->sendBuyCount(ANALYTICS_BUY_TYPE::map);
     hub.checkConversionEventBuyMap(user.getIntegerCount(INTEGER_ID::BUY_COUNT_MAP));
     user.updateMapUnlock(hub.SelectMap, true);
-    hub.GameManager->playSound("unlock");
+    playSound("unlock");
     selectedMap(hub.SelectMap); // in colour now
 }
 

@@ -1,25 +1,44 @@
-#include "game/meta/shops/shops.h"
-
+#include "game/core/GameData.h"
 #include "game/kit/feature.h"
 #include "game/meta/shops/CharacterShopManager.h"
 #include "game/meta/shops/MapShopManager.h"
 #include "game/profile/UserData.h"
-#include "game/screens/UISpriteMgr.h"
 
-namespace {
-constexpr TemplateRow templates[] = {{"UI/characterShopUIPrefab", makeTemplate<CharacterShopManager>},
-                                     {"UI/mapShopUIPrefab", makeTemplate<MapShopManager>}};
+namespace shops {
 
-constexpr LobbyButtonRow buttons[] = {
-    {.picture = "icon_character",
-     .korean = "캐릭터",
-     .english = "Characters",
-     .order = 1,
-     .isNew = [] { return UserData::Instance()->getIsNewCharacter(); },
-     .open = [] { changeScreen(UI_SCENE::UI_SHOP); }},
-    {.picture = "icon_map", .korean = "맵", .english = "Maps", .order = 2, .open = [] {
-         changeScreen(UI_SCENE::UI_MAP_SHOP);
-     }}};
+template <class Shop, ANALYTICS_SHOP_OPEN place> void openShop(Object& object, const Opening&)
+{
+    hub().nowPlace = place;
+    object.add<Shop>();
 }
 
-constinit const Feature shops{.templates = templates, .lobby = buttons};
+constexpr TemplateRow templates[] = {
+    {.name = "character-shop",
+     .path = "UI/characterShopUIPrefab",
+     .scene = UI_SCENE::UI_SHOP,
+     .open = openShop<CharacterShopManager, ANALYTICS_SHOP_OPEN::character>},
+    {.name = "map-shop",
+     .path = "UI/mapShopUIPrefab",
+     .scene = UI_SCENE::UI_MAP_SHOP,
+     .open = openShop<MapShopManager, ANALYTICS_SHOP_OPEN::map>},
+};
+
+constexpr MenuRow menus[] = {
+    {.order = 1,
+     .name = "Characters",
+     .picture = "icon_character",
+     .korean = "캐릭터",
+     .english = "Characters",
+     .isNew = [] { return user().getIsNewCharacter(); },
+     .open = [] { changeScreen(UI_SCENE::UI_SHOP); }},
+    {.order = 2,
+     .name = "Maps",
+     .picture = "icon_map",
+     .korean = "맵",
+     .english = "Maps",
+     .open = [] { changeScreen(UI_SCENE::UI_MAP_SHOP); }},
+};
+
+extern constinit const Feature record{.name = "shops", .templates = templates, .menus = menus};
+
+}

@@ -1,4 +1,4 @@
-#include "game/screens/NewEffectManager.h"
+#include "game/kit/NewEffectManager.h"
 
 #include "engine/layout.h"
 #include "engine/tween.h"

@@ -1,4 +1,4 @@
-#include "game/screens/ConnectPopupManager.h"
+#include "game/kit/popups/ConnectPopupManager.h"
 
 #include "engine/world.h"
 #include "game/core/GameData.h"

@@ -3,37 +3,32 @@
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
 #include "game/core/records/pets.h"
-#include "game/kit/feature.h"
 #include "game/kit/rewards.h"
 #include "game/kit/templates.h"
+#include "game/kit/unlocks/AchievementUnlockManager.h"
+#include "game/kit/unlocks/UnlockRewardPopupManager.h"
 #include "game/profile/UserData.h"
-#include "game/results/AchievementUnlockManager.h"
-#include "game/results/UnlockRewardPopupManager.h"
-#include "game/run/rules.h"
 
 namespace {
-GameData& hub() { return *GameData::Instance(); }
-UserData& user() { return *UserData::Instance(); }
 
 void grant(UNLOCK_REWARD_TYPE type, int id, int skinIndex)
 {
-    using enum UNLOCK_REWARD_TYPE;
     switch (type) {
-    case CHARACTER:
+    case UNLOCK_REWARD_TYPE::CHARACTER:
         return grantReward({.type = MYSTERY_ITEM_TYPE::CHARACTER, .charID = CHAR_ID{id}});
-    case PET:
+    case UNLOCK_REWARD_TYPE::PET:
         return grantReward({.type = MYSTERY_ITEM_TYPE::PET, .petID = PET_ID{id}});
-    case SKIN: // alone: whoever wears it is earned apart
+    case UNLOCK_REWARD_TYPE::SKIN: // alone: whoever wears it is earned apart
         hub().CharacterPath.at(CHAR_ID{id}).skinList.at(static_cast<std::size_t>(skinIndex)).isActive = true;
         return user().updateSkinUnlock(CHAR_ID{id}, skinIndex, true);
-    case MAP:
+    case UNLOCK_REWARD_TYPE::MAP:
         return grantReward({.type = MYSTERY_ITEM_TYPE::MAP, .mapID = MAP_ID{id}});
-    case RIZUDO:
+    case UNLOCK_REWARD_TYPE::RIZUDO:
         return grantReward({.type = MYSTERY_ITEM_TYPE::RIZUDO_SKIN, .count = id});
-    case BUTTON:
+    case UNLOCK_REWARD_TYPE::BUTTON:
         return grantReward({.type = MYSTERY_ITEM_TYPE::BUTTON_SKIN, .count = id});
-    case MODE:
-    case MISSION:
+    case UNLOCK_REWARD_TYPE::MODE:
+    case UNLOCK_REWARD_TYPE::MISSION:
         return; // what opens these is stored by whoever found out
     }
 }
@@ -129,13 +124,6 @@ constexpr bool (*const announcements[])() = {announceMode, announceCharacter, an
                                              announceSkin, announcePetLevel,  askForReview};
 }
 
-bool isPlayable(MODE_ID mode)
-{
-    return mode == MODE_ID::NORMAL || std::ranges::any_of(features(), [mode](const Feature* feature) {
-               return std::ranges::find(feature->runs, mode, &RunRules::mode) != feature->runs.end();
-           });
-}
-
 void UnLookCharacterShow()
 {
     for (const auto announce : announcements)
@@ -145,9 +133,10 @@ void UnLookCharacterShow()
 void showUnlockRewardPopup(UNLOCK_REWARD_TYPE unlockRewardType, int unlockRewardID, int unlockRewardCondition,
                            bool isAchievement)
 {
-    using enum UNLOCK_REWARD_TYPE;
     grant(unlockRewardType, unlockRewardID, unlockRewardCondition);
-    const bool hasLock = unlockRewardType == CHARACTER || unlockRewardType == PET || unlockRewardType == SKIN;
+    const bool hasLock = unlockRewardType == UNLOCK_REWARD_TYPE::CHARACTER ||
+                         unlockRewardType == UNLOCK_REWARD_TYPE::PET ||
+                         unlockRewardType == UNLOCK_REWARD_TYPE::SKIN;
     if (isAchievement && hasLock)
         instantiate<AchievementUnlockManager>("achievementUnlockUIPrefab")
             .initAchievementUnlock(unlockRewardType, unlockRewardID, unlockRewardCondition);

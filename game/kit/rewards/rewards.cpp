@@ -5,17 +5,15 @@
 #include "game/core/records/characters.h"
 #include "game/core/records/goods.h"
 #include "game/core/records/pets.h"
+#include "game/kit/rewards/RewardManager.h"
 #include "game/kit/templates.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
-#include "game/results/RewardManager.h"
 
 namespace {
 using enum MYSTERY_ITEM_TYPE;
 
-GameData& hub() { return *GameData::Instance(); }
-UserData& user() { return *UserData::Instance(); }
 LanguageMgr& language() { return *LanguageMgr::Instance(); }
 
 template <auto money, SAVE_DATA key, INTEGER_ID... earned> void giveMoney(const Reward& reward)

@@ -1,7 +1,7 @@
 #pragma once
 #include "game/core/ids/catalogue.h"
+#include "game/kit/Popup.h"
 #include "game/kit/unlocks.h"
-#include "game/screens/Popup.h"
 
 class ClipPlayer;
 

@@ -1,7 +1,7 @@
 #pragma once
 #include "game/core/ids/catalogue.h"
+#include "game/kit/Popup.h"
 #include "game/kit/unlocks.h"
-#include "game/screens/Popup.h"
 
 // Something new in all its glory. Who or what can be used at once is used with one touch; closing it
 // announces what else is pending.

@@ -1,4 +1,4 @@
-#include "game/results/RewardManager.h"
+#include "game/kit/rewards/RewardManager.h"
 
 #include "engine/audio.h"
 #include "engine/tween.h"

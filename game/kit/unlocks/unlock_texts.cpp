@@ -11,9 +11,6 @@ namespace {
 
 using enum UNLOCK_TYPE;
 
-const GameData& hub() { return *GameData::Instance(); }
-const UserData& user() { return *UserData::Instance(); }
-
 template <auto member> int score() { return user().*member; }
 template <MEDAL_TYPE medal> int medals() { return hub().getCharacterBestMedalCount(medal); }
 template <STATUS_ID id> int status() { return user().getStatus(id); }

@@ -24,8 +24,6 @@ protected:
         start();
     }
 
-    GameData& hub() { return *GameData::Instance(); }
-    UserData& user() { return hub(), *UserData::Instance(); }
 
     // Ends the game and starts it again with what was stored.
     void start()

@@ -1,6 +1,6 @@
 #pragma once
+#include "game/kit/Popup.h"
 #include "game/kit/rewards.h"
-#include "game/screens/Popup.h"
 
 // Shows one reward that was granted already. Somebody new, a skin or a map can be put on at once.
 class RewardManager : public Popup

@@ -10,8 +10,8 @@ namespace fs = std::filesystem;
 const std::vector<std::vector<std::string>> floors{
     {"engine"},
     {"game/core", "game/profile", "game/localisation", "game/catalogues"},
-    {"game/run", "game/stage", "game/hud", "game/visuals", "game/screens", "game/results", "game/platform",
-     "game/kit", "game/art"},
+    {"game/art", "game/visuals", "game/platform", "game/kit"},
+    {"game/run", "game/stage", "game/hud", "game/screens", "game/results"},
     {"game/meta", "game/online", "game/modes", "game/episodes", "game/events"},
     {"game"}, // the files that put it together
 };
@@ -27,10 +27,10 @@ int floorOf(const std::string& file)
     return -1;
 }
 
-// "game/modes/team/" for a file of the team mode, nothing for a file that no mode, episode or event owns.
+// "game/modes/team/" for a file of the team mode, nothing for a file that no feature owns.
 std::string featureOf(const std::string& file)
 {
-    static const std::regex feature("(game/(modes|episodes|events)/[^/]+/).*");
+    static const std::regex feature("(game/(meta|modes|episodes|events)/[^/]+/|game/online/).*");
     std::smatch match;
     return std::regex_match(file, match, feature) ? match[1].str() : "";
 }
@@ -78,6 +78,9 @@ TEST(Floors, KnowsWhatPointsUp)
              {"game/hud/bar.cpp", "game/events/easter/easter.h"},
              {"game/modes/team/team.cpp", "game/modes/twin/twin.h"},
              {"game/events/easter/easter.cpp", "game/modes/team/team.h"},
+             {"game/meta/pets/pets.cpp", "game/meta/shops/shops.h"},
+             {"game/online/match.cpp", "game/meta/shops/shops.h"},
+             {"game/kit/look.cpp", "game/screens/UISpriteMgr.h"},
              {"game/meta/shop.cpp", "game/game.h"},
              {"game/run/step.cpp", "step.h"},
          })

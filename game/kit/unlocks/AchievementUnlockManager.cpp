@@ -1,4 +1,4 @@
-#include "game/results/AchievementUnlockManager.h"
+#include "game/kit/unlocks/AchievementUnlockManager.h"
 
 #include "engine/clip_player.h"
 #include "engine/tween.h"
@@ -8,9 +8,9 @@
 #include "game/kit/figures.h"
 #include "game/kit/look.h"
 #include "game/kit/templates.h"
+#include "game/kit/unlocks/UnlockRewardPopupManager.h"
 #include "game/localisation/LanguageMgr.h"
-#include "game/results/UnlockRewardPopupManager.h"
-#include "game/run/GameMgr.h"
+#include "game/visuals/sounds.h"
 
 namespace {
 constexpr Vec2 feet{0, -20};
@@ -79,7 +79,7 @@ void AchievementUnlockManager::onSelectUnlockButton()
 {
     if (!unlockButton->isActive()) return;
     unlockButton->setActive(false);
-    GameData::Instance()->GameManager->playSound("sound_unlock");
+    playSound("sound_unlock");
     unlockAnimation->object().setActive(true);
     unlockAnimation->object().scale = {1, 1};
     unlockAnimation->play(_nextLevel > 0 ? "pet_levelup" : "unlock_shop", {this, [this] { openReward(); }});

@@ -12,13 +12,20 @@ public:
     void hidden() override;
     Life life() const final { return Component::life(); }
 
+    // While something plays that must not be disturbed, neither the back key nor a button of it answers.
+    void setBusy(bool value);
+    bool isBusy() const final { return busy; }
+
+    Callback<> closed; // answered by onSelectClose; an opener's `Opening::closed` goes here
+
 protected:
     // Called when the opening animation has ended; closing before that is refused by some popups.
     virtual void completeOpenPopup() {}
     bool isOpened() const { return opened; }
 
 private:
-    bool opened = false;
+    bool opened = false, busy = false;
+    Ref<Object> cover; // takes the touches while it is busy
 };
 
 // One that may cover a run: the run's buttons and keys do nothing while it is shown.

@@ -1,6 +1,6 @@
 #pragma once
 #include "game/core/ids/rewards.h"
-#include "game/screens/Popup.h"
+#include "game/kit/Popup.h"
 
 // Somebody who owns video passes may spend one instead of watching.
 class VideoPassPopupManager : public RunPopup

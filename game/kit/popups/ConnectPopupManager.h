@@ -1,6 +1,6 @@
 #pragma once
 #include "game/core/ids/modes.h"
-#include "game/screens/Popup.h"
+#include "game/kit/Popup.h"
 
 #include <string>
 

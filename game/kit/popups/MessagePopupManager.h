@@ -1,5 +1,5 @@
 #pragma once
-#include "game/screens/Popup.h"
+#include "game/kit/Popup.h"
 
 #include <string_view>
 

@@ -1,4 +1,4 @@
-#include "game/results/VideoPassPopupManager.h"
+#include "game/kit/popups/VideoPassPopupManager.h"
 
 #include "game/core/GameData.h"
 #include "game/kit/look.h"

@@ -1,4 +1,4 @@
-#include "game/results/UnlockRewardPopupManager.h"
+#include "game/kit/unlocks/UnlockRewardPopupManager.h"
 
 #include "engine/clip_player.h"
 #include "engine/tween.h"
@@ -8,12 +8,11 @@
 #include "game/kit/look.h"
 #include "game/kit/rewards.h"
 #include "game/localisation/LanguageMgr.h"
-#include "game/run/GameMgr.h"
+#include "game/visuals/sounds.h"
 
 namespace {
-using enum UNLOCK_REWARD_TYPE;
 
-constexpr Vec2 feet{0, 20};
+constexpr Vec2 winnerFeet{0, 20};
 
 struct Kind
 {
@@ -21,16 +20,19 @@ struct Kind
     const char *korean, *english;
     bool canBeChosen = false;
 };
-constexpr Kind kinds[] = {
-    {MODE, "새 모드!", "New Mode!"},       {CHARACTER, "새 캐릭터!", "New Character!", true},
-    {PET, "새 펫!", "New Pet!", true},     {SKIN, "새 스킨!", "New Skin!", true},
-    {MISSION, "새 미션!", "New Mission!"}, {MAP, "새 배경!", "New Map!", true},
-    {RIZUDO, "새 계단!", "New Stairs!"},   {BUTTON, "새 버튼!", "New Buttons!"}};
+constexpr Kind kinds[] = {{UNLOCK_REWARD_TYPE::MODE, "새 모드!", "New Mode!"},
+                          {UNLOCK_REWARD_TYPE::CHARACTER, "새 캐릭터!", "New Character!", true},
+                          {UNLOCK_REWARD_TYPE::PET, "새 펫!", "New Pet!", true},
+                          {UNLOCK_REWARD_TYPE::SKIN, "새 스킨!", "New Skin!", true},
+                          {UNLOCK_REWARD_TYPE::MISSION, "새 미션!", "New Mission!"},
+                          {UNLOCK_REWARD_TYPE::MAP, "새 배경!", "New Map!", true},
+                          {UNLOCK_REWARD_TYPE::RIZUDO, "새 계단!", "New Stairs!"},
+                          {UNLOCK_REWARD_TYPE::BUTTON, "새 버튼!", "New Buttons!"}};
 
 Reward rewardOf(UNLOCK_REWARD_TYPE type, int id)
 {
-    if (type == MAP) return {.type = MYSTERY_ITEM_TYPE::MAP, .mapID = MAP_ID{id}};
-    if (type == RIZUDO) return {.type = MYSTERY_ITEM_TYPE::RIZUDO_SKIN, .count = id};
+    if (type == UNLOCK_REWARD_TYPE::MAP) return {.type = MYSTERY_ITEM_TYPE::MAP, .mapID = MAP_ID{id}};
+    if (type == UNLOCK_REWARD_TYPE::RIZUDO) return {.type = MYSTERY_ITEM_TYPE::RIZUDO_SKIN, .count = id};
     return {.type = MYSTERY_ITEM_TYPE::BUTTON_SKIN, .count = id};
 }
 
@@ -38,14 +40,14 @@ std::string nameOf(UNLOCK_REWARD_TYPE type, int id, int skinIndex)
 {
     const LanguageMgr& language = *LanguageMgr::Instance();
     switch (type) {
-    case CHARACTER:
-    case SKIN:
+    case UNLOCK_REWARD_TYPE::CHARACTER:
+    case UNLOCK_REWARD_TYPE::SKIN:
         return language.getCharacterName(CHAR_ID{id}, skinIndex);
-    case PET:
+    case UNLOCK_REWARD_TYPE::PET:
         return language.getPetName(PET_ID{id});
-    case MODE:
+    case UNLOCK_REWARD_TYPE::MODE:
         return language.getModeName(MODE_ID{id});
-    case MISSION:
+    case UNLOCK_REWARD_TYPE::MISSION:
         return language.getCharacterMissionName();
     default:
         return rewardText(rewardOf(type, id));
@@ -70,7 +72,7 @@ Layout UnlockRewardPopupManager::layoutWindow(const char* title, const std::stri
                 .object();
     window.button(canBeChosen ? Kit::buttonBlue : Kit::buttonGreen, {0, -295}, [this] { onSelectClose(); },
                   {.size = {380, 100}, .caption = text("확인", "OK"), .name = "close"});
-    GameData::Instance()->GameManager->playSound("sound_reward");
+    playSound("sound_reward");
     return window;
 }
 
@@ -82,15 +84,16 @@ void UnlockRewardPopupManager::initCharacterRewardPopup(UNLOCK_REWARD_TYPE type,
     const Kind& kind = *std::ranges::find(kinds, type, &Kind::type);
     const Layout window =
         layoutWindow(text(kind.korean, kind.english), nameOf(type, id, condition), kind.canBeChosen);
-    if (type == CHARACTER || type == SKIN)
-        characterFigure(window, CHAR_ID{id}, condition, feet, 2.4f);
-    else if (type == PET)
-        petFigure(window, PET_ID{id}, feet, 2.4f);
+    if (type == UNLOCK_REWARD_TYPE::CHARACTER || type == UNLOCK_REWARD_TYPE::SKIN)
+        characterFigure(window, CHAR_ID{id}, condition, winnerFeet, 2.4f);
+    else if (type == UNLOCK_REWARD_TYPE::PET)
+        petFigure(window, PET_ID{id}, winnerFeet, 2.4f);
     else
         window
-            .sprite(type == MODE      ? Kit::mode
-                    : type == MISSION ? Kit::mission
-                                      : std::string_view(rewardPicture(rewardOf(type, id))),
+            .sprite(type == UNLOCK_REWARD_TYPE::MODE ? Kit::mode
+                    : type == UNLOCK_REWARD_TYPE::MISSION
+                        ? Kit::mission
+                        : std::string_view(rewardPicture(rewardOf(type, id))),
                     {0, 130})
             .object()
             .scale = {2, 2};
@@ -98,28 +101,31 @@ void UnlockRewardPopupManager::initCharacterRewardPopup(UNLOCK_REWARD_TYPE type,
 
 void UnlockRewardPopupManager::initPetLevel(PET_ID petID, int level)
 {
-    unlockRewardType = PET;
+    unlockRewardType = UNLOCK_REWARD_TYPE::PET;
     unlockID = number(petID);
-    const Layout window = layoutWindow(text("진화 성공!", "Evolved!"), nameOf(PET, unlockID, 0), false);
-    petFigure(window, petID, feet, 2.4f).play(GameData::Instance()->PetPath.at(petID).getAniIdle(level));
+    const Layout window =
+        layoutWindow(text("진화 성공!", "Evolved!"), nameOf(UNLOCK_REWARD_TYPE::PET, unlockID, 0), false);
+    petFigure(window, petID, winnerFeet, 2.4f)
+        .play(GameData::Instance()->PetPath.at(petID).getAniIdle(level));
 }
 
 // Whoever is new says hello.
 void UnlockRewardPopupManager::completeOpenPopup()
 {
     GameData& hub = *GameData::Instance();
-    if (unlockRewardType == PET) hub.playPetSound(PET_ID{unlockID}, true);
-    if (unlockRewardType == CHARACTER || unlockRewardType == SKIN)
+    if (unlockRewardType == UNLOCK_REWARD_TYPE::PET) hub.playPetSound(PET_ID{unlockID}, true);
+    if (unlockRewardType == UNLOCK_REWARD_TYPE::CHARACTER || unlockRewardType == UNLOCK_REWARD_TYPE::SKIN)
         hub.playCharacterSound(CHAR_ID{unlockID}, unlockCondition, true);
 }
 
 void UnlockRewardPopupManager::onSelectUnlockCharacter()
 {
     GameData& hub = *GameData::Instance();
-    if (unlockRewardType == CHARACTER) hub.changeSelectCharacter(CHAR_ID{unlockID});
-    if (unlockRewardType == SKIN) hub.changeSelectSkin(CHAR_ID{unlockID}, unlockCondition);
-    if (unlockRewardType == PET) hub.changeSelectPet(PET_ID{unlockID});
-    if (unlockRewardType == MAP) hub.changeSelectMap(MAP_ID{unlockID});
+    if (unlockRewardType == UNLOCK_REWARD_TYPE::CHARACTER) hub.changeSelectCharacter(CHAR_ID{unlockID});
+    if (unlockRewardType == UNLOCK_REWARD_TYPE::SKIN)
+        hub.changeSelectSkin(CHAR_ID{unlockID}, unlockCondition);
+    if (unlockRewardType == UNLOCK_REWARD_TYPE::PET) hub.changeSelectPet(PET_ID{unlockID});
+    if (unlockRewardType == UNLOCK_REWARD_TYPE::MAP) hub.changeSelectMap(MAP_ID{unlockID});
     onSelectClose();
 }
 

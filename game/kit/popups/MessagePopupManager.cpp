@@ -1,4 +1,4 @@
-#include "game/screens/MessagePopupManager.h"
+#include "game/kit/popups/MessagePopupManager.h"
 
 #include "game/kit/look.h"
 #include "game/localisation/text.h"

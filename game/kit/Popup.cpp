@@ -1,10 +1,25 @@
-#include "game/screens/Popup.h"
+#include "game/kit/Popup.h"
 
+#include "engine/layout.h"
 #include "engine/tween.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
 
-void Popup::onSelectClose() { object().destroy(); }
+void Popup::onSelectClose()
+{
+    object().destroy();
+    closed.answer();
+}
+
+void Popup::setBusy(bool value)
+{
+    busy = value;
+    if (busy && !cover) {
+        cover = Layout(*this).shade(0);
+        cover->setOrder(1000);
+    }
+    if (cover) cover->setActive(busy);
+}
 
 // Only what is inside the window jumps: the shade behind it covers the whole screen from the start.
 void Popup::shown()

@@ -1,4 +1,0 @@
-#pragma once
-
-struct Feature;
-extern const Feature shops;

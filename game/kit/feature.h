@@ -29,13 +29,6 @@ struct MenuRow
     void (*open)() = nullptr;
 };
 
-// The panel that ends a run of a mode which has a result screen of its own.
-struct ResultPanelRow
-{
-    MODE_ID mode;
-    void (*show)(Object& parent) = nullptr; // what it builds below this object goes with the result
-};
-
 // Something that the back key closes when no popup is open; the first that answers true ends the press.
 struct BackKeyRow
 {
@@ -75,8 +68,7 @@ struct Feature
     std::span<const TemplateRow> templates;
     std::span<const RunRules> runs;
     std::span<const MenuRow> menus;
-    std::span<const StairItemRow> items;
-    std::span<const ResultPanelRow> results;
+    std::span<const StairItemRow> items; // that lie in the runs of others; its own are in their RunRules
     std::span<const BackKeyRow> back;
     std::span<const HookRow> hooks;
     std::span<const StartUpPopupRow> startUpPopups;

@@ -40,7 +40,8 @@ struct StairItemRow
 
     int order = 0; // the families are asked in this order, until one takes the new stair
 
-    // Where: in one mode only; on the bonus map only; or wherever the run's rules allow it.
+    // Where, unless it is one of a run's own `items`: in one mode only; on the bonus map only; or wherever
+    // the run's rules allow it.
     std::optional<MODE_ID> mode;
     bool bonusMap = false;
     bool RunRules::*allowed = nullptr; // unset: wherever anything common lies on the stairs

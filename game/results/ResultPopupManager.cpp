@@ -4,7 +4,6 @@
 #include "engine/tween.h"
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
-#include "game/hud/TutorialResultPopupManager.h"
 #include "game/kit/feature.h"
 #include "game/kit/look.h"
 #include "game/kit/rewards.h"
@@ -21,30 +20,12 @@
 namespace {
 constexpr float countingSeconds = 0.6f;
 
-
 bool isBonusStage() { return hub().SelectMap == MAP_ID::MAP_BONUS; }
-
-constexpr ResultPanelRow commonPanels[] = {{MODE_ID::TUTORIAL, [](Object& parent) {
-                                                instantiate<TutorialResultPopupManager>(
-                                                    "UI/tutorialResultUIPrefab", parent)
-                                                    .initTutorialResultPopup(hub().StaircaseCount);
-                                            }}};
 
 int countLetters()
 {
     return static_cast<int>(
         std::ranges::count_if(user().bonusDictionary, [](const auto& letter) { return letter.second; }));
-}
-
-// The screen of a mode that ends in one of its own.
-const ResultPanelRow* ownPanel()
-{
-    for (const ResultPanelRow& row : commonPanels)
-        if (row.mode == hub().SelectMode) return &row;
-    for (const Feature* feature : features())
-        for (const ResultPanelRow& row : feature->results)
-            if (row.mode == hub().SelectMode) return &row;
-    return nullptr;
 }
 }
 
@@ -57,13 +38,15 @@ void ResultPopupManager::showResultPopup()
     hub().medalEffectInfo.isOnEffect = false;
     hub().isFirstGame = false;
 
-    const ResultPanelRow* own = ownPanel();
-    if (own && (!currentRules().mainResult || hub().isLimitedChallenge)) {
+    if (const OwnResult& own = currentRules().result; own.show) {
         hub().isLoading = false;
         learnSpecialRun();
         Layout(*this).group(panel, "result");
-        own->show(*panel);
+        if (own.sound == ResultSound::First) playSound("sound_gameover");
+        own.show(*panel);
+        if (own.unlocks) UnLookCharacterShow();
         hub().GameManager->onResetButtonTouch(true, true);
+        if (own.sound == ResultSound::Last) playSound("sound_gameover");
         return;
     }
     hub().isLoading = true; // until the buttons have come
@@ -223,8 +206,7 @@ void ResultPopupManager::frame()
     if (now != before) ScoreLabel->setText(now);
     constexpr float betweenTicks = 0.08f;
     const auto ticks = [](float seconds) { return static_cast<int>(seconds / betweenTicks); };
-    if (now != before && ticks(counted) != ticks(counted - world().time.delta))
-        playSound("sound_count");
+    if (now != before && ticks(counted) != ticks(counted - world().time.delta)) playSound("sound_count");
     if (counted < countingSeconds) return;
     isCounting = false;
     ScoreLabel->setText(finalScore);

@@ -1,6 +1,7 @@
 #include "game/run/rules.h"
 
 #include "game/core/GameData.h"
+#include "game/hud/TutorialResultPopupManager.h"
 #include "game/kit/feature.h"
 #include "game/kit/unlocks.h"
 #include "game/profile/UserData.h"
@@ -12,6 +13,12 @@ constexpr SpeedTier infiniteGlobal[] = {
     {1001, 100, 0.01f}, {500, 100, 0.02f}, {200, 50, 0.04f}, {120, 0, 0.08f}, {20, 0, 0.02f}};
 
 int bestScore() { return UserData::Instance()->BestScore; }
+
+void showTutorialResult(Object& parent)
+{
+    instantiate<TutorialResultPopupManager>("UI/tutorialResultUIPrefab", parent)
+        .initTutorialResultPopup(hub().StaircaseCount);
+}
 
 constexpr RunRules baseRules[] = {
     {.mode = MODE_ID::NORMAL,
@@ -28,13 +35,13 @@ constexpr RunRules baseRules[] = {
      .singleButton = true,
      .counter = Counter::BonusCoins},
     {.mode = MODE_ID::TUTORIAL,
-     .items = false,
+     .commonItems = false,
      .buffs = false,
      .tiers = infinite,
      .globalTiers = infiniteGlobal,
      .coinCount = false,
      .countsAsPlay = false,
-     .mainResult = false},
+     .result = {.show = showTutorialResult, .unlocks = false}},
 };
 
 const RunRules* chosen = &baseRules[0];
@@ -42,6 +49,7 @@ const RunRules* chosen = &baseRules[0];
 bool fits(const RunRules& rules, const GameData& hub)
 {
     if (rules.mode != hub.SelectMode || (rules.map && *rules.map != hub.SelectMap)) return false;
+    if (rules.set && *rules.set != hub.selectSetCollectionID) return false;
     return !rules.episode || (hub.isLimitedChallenge && *rules.episode == hub.episodeID);
 }
 }

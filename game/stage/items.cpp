@@ -17,7 +17,7 @@ bool belongsHere(const StairItemRow& row)
     if (hub.SelectMap == MAP_ID::MAP_BONUS || row.bonusMap)
         return hub.SelectMap == MAP_ID::MAP_BONUS && row.bonusMap;
     if (row.mode) return *row.mode == hub.SelectMode;
-    return rules.items && (!row.allowed || rules.*row.allowed);
+    return rules.commonItems && (!row.allowed || rules.*row.allowed);
 }
 
 std::string clipOf(const StairItemKind& kind, std::string_view state)
@@ -35,6 +35,7 @@ void StageMgr::initItems()
     for (const Feature* feature : features())
         for (const StairItemRow& row : feature->items) families.push_back(&row);
     std::erase_if(families, [](const StairItemRow* row) { return !belongsHere(*row); });
+    for (const StairItemRow& row : currentRules().items) families.push_back(&row);
     std::ranges::stable_sort(families, {}, &StairItemRow::order);
     for (const StairItemRow* row : families)
         if (row->ready) row->ready(*this);

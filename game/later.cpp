@@ -5,10 +5,6 @@
 // takes them away here. What nothing calls yet is only declared.
 
 void GameData::_initCharacterTitleCondition() {}
-void GameData::_initCustomPackage() {}
-void GameData::_initCustomEvent() {}
-void GameData::_initCustomCharacter() {}
-void GameData::_initPetCustom() {}
 
 void GameData::updateCharacterTitleCondition() {}
 void GameData::showCoinShop(Callback<>) {}

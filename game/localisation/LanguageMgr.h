@@ -1,5 +1,6 @@
 #pragma once
 #include "game/core/ids/catalogue.h"
+#include "game/core/ids/custom_parts.h"
 #include "game/core/ids/missions.h"
 #include "game/core/ids/modes.h"
 #include "game/core/ids/profile_keys.h"
@@ -40,6 +41,25 @@ public:
     std::string getDungeonLevelName(DUNGEON_LEVEL dungeonLevel) const;
     std::string getPveSkillName(int skill) const;
     std::string getPveHeroRankName(int rank) const;
+
+    // Parts of the custom character and pet: outside Korea, all parts of a kind have one name
+    std::string getCustomBodyName(CUSTOM_SKIN_ID skinID) const;
+    std::string getCustomHairName(CUSTOM_HAIR_ID hairID) const;
+    std::string getCustomFaceName(CUSTOM_FACE_ID faceID) const;
+    std::string getCustomTopName(CUSTOM_TOP_ID topID) const;
+    std::string getCustomPantsName(CUSTOM_PANTS_ID pantsID) const;
+    std::string getCustomShoesName(CUSTOM_SHOES_ID shoesID) const;
+    std::string getCustomAccessoryName(CUSTOM_ACCESSORY_ID accessoryID) const;
+    std::string getCustomAccessory2Name(CUSTOM_ACCESSORY2_ID accessory2ID) const;
+    std::string getCustomWingName(CUSTOM_WING_ID wingID) const;
+    std::string getCustomBestName(CUSTOM_BEST_ID bestID) const;
+    std::string getCustomEffectName(CUSTOM_EFFECT_ID effectID) const;
+    std::string getPetCustomBodyName(PET_CUSTOM_SKIN_ID skinID) const;
+    std::string getPetCustomHairName(PET_CUSTOM_HAIR_ID hairID) const;
+    std::string getPetCustomFaceName(PET_CUSTOM_FACE_ID faceID) const;
+    std::string getPetCustomTopName(PET_CUSTOM_TOP_ID topID) const;
+    std::string getPetCustomAccessoryName(PET_CUSTOM_ACCESSORY_ID accessoryID) const;
+    std::string getPetCustomWingName(PET_CUSTOM_WING_ID wingID) const;
 
     // Popups
     std::string getTitle() const;

@@ -5,6 +5,7 @@
 #include "game/core/records/characters.h"
 #include "game/core/records/goods.h"
 #include "game/core/records/pets.h"
+#include "game/kit/parts.h"
 #include "game/kit/rewards/RewardManager.h"
 #include "game/kit/templates.h"
 #include "game/localisation/LanguageMgr.h"
@@ -73,40 +74,12 @@ std::string characterPicture(const Reward& reward)
     return hub().CharacterPath.at(reward.charID).look(skinOf(reward)).iconName();
 }
 
-// The part's own name lies in the enumeration of its slot.
-template <class... E> std::string partName(int slot, int value)
+// Nothing for what is no part, such as the hair behind the head.
+template <class Slot> std::string partPicture(const Reward& reward)
 {
-    std::string result;
-    int index = 0;
-    ((index++ == slot ? result = enumName(E{value}) : result), ...);
-    return result;
-}
-
-std::string customPicture(const Reward& reward)
-{
-    using Missing = CUSTOM_ID; // hair behind the head has no picture
-    const std::string part =
-        reward.skinIndex == number(CUSTOM_ID::backhair)
-            ? std::string()
-            : partName<CUSTOM_SKIN_ID, CUSTOM_HAIR_ID, CUSTOM_FACE_ID, CUSTOM_TOP_ID, CUSTOM_PANTS_ID,
-                       CUSTOM_SHOES_ID, Missing, CUSTOM_ACCESSORY_ID, CUSTOM_WING_ID, CUSTOM_BEST_ID,
-                       CUSTOM_EFFECT_ID, CUSTOM_ACCESSORY2_ID>(reward.skinIndex, reward.count);
-    if (part.empty()) return {};
-    return "ui_custom_" + std::string(enumName(CUSTOM_ID{reward.skinIndex})) + "_icon_" + part;
-}
-
-std::string petCustomPicture(const Reward& reward)
-{
-    using Missing = PET_CUSTOM_ID;
-    const std::string part =
-        reward.skinIndex == number(PET_CUSTOM_ID::backhair)
-            ? std::string()
-            : partName<PET_CUSTOM_SKIN_ID, PET_CUSTOM_HAIR_ID, Missing, PET_CUSTOM_FACE_ID, PET_CUSTOM_TOP_ID,
-                       PET_CUSTOM_ACCESSORY_ID, PET_CUSTOM_WING_ID>(reward.skinIndex, reward.count);
-    if (part.empty()) return {};
-    const bool isBody = reward.skinIndex == number(PET_CUSTOM_ID::body);
-    return "ui_petcustom_" + std::string(enumName(PET_CUSTOM_ID{reward.skinIndex})) +
-           (isBody ? "_rewardicon_" : "_icon_") + part;
+    const Slot slot{reward.skinIndex};
+    const auto value = static_cast<std::uint8_t>(reward.count);
+    return partKey(slot, value).empty() ? std::string() : partIcon(slot, value);
 }
 
 // How each kind looks, what it is called and what it changes in the profile.
@@ -209,13 +182,13 @@ constexpr RewardRow rows[] = {
      [](const Reward& reward) { user().updateUnlockEmoticon(EMOTICON_ID{reward.skinIndex}, false); }},
     {EVENT_SET, Kit::emoticon, nullptr,
      [](const Reward&) { return std::string(text("이모티콘 세트", "Emoticon Set")); }, giveEmoticons},
-    {CUSTOM_CHARACTER, "", customPicture,
+    {CUSTOM_CHARACTER, "", partPicture<CUSTOM_ID>,
      [](const Reward&) { return std::string(text("커스텀 의상", "Custom Part")); },
      [](const Reward& reward) {
          user().addUnlockCustomCharacter(CUSTOM_ID{reward.skinIndex}, static_cast<std::uint8_t>(reward.count),
                                          false);
      }},
-    {PET_CUSTOM, "", petCustomPicture,
+    {PET_CUSTOM, "", partPicture<PET_CUSTOM_ID>,
      [](const Reward&) { return std::string(text("펫 커스텀 의상", "Custom Pet Part")); },
      [](const Reward& reward) {
          user().addUnlockPetCustom(PET_CUSTOM_ID{reward.skinIndex}, static_cast<std::uint8_t>(reward.count),

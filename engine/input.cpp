@@ -35,6 +35,8 @@ Object* Input::hit(Object& object, Vec2 place) const
     return scroll && covers(object, scroll->view, {}, place) ? &object : nullptr;
 }
 
+Object* Input::objectAt(Vec2 place) const { return hit(world.screen(), place); }
+
 void Input::touchDown(int id, Vec2 place)
 {
     touchUp(id, place);

@@ -83,6 +83,8 @@ public:
     bool isDown(Key key) const;
     const std::vector<Key>& pressedNow() const { return pressed; }
 
+    Object* objectAt(Vec2 place) const; // what a touch there would reach, or nothing
+
     bool multiTouch = true; // off: a second finger is ignored while one is down
     bool enabled = true;    // off: touches of buttons are ignored
     void endFrame() { pressed.clear(); }

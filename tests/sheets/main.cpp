@@ -1,3 +1,4 @@
+#include "engine/log.h"
 #include "engine/text.h"
 #include "game/art/figures/figures.h"
 #include "game/art/interface/icons.h"
@@ -5,6 +6,7 @@
 #include "game/art/interface/names.h"
 #include "game/art/maps/maps.h"
 #include "game/art/palette.h"
+#include "tests/sheets/screen_sheets.h"
 
 #include <algorithm>
 #include <filesystem>
@@ -12,9 +14,14 @@
 #include <string>
 #include <vector>
 
-// Draws every figure of the game into pictures, to be looked at: `sheets DIR`.
-
 namespace {
+constexpr std::string_view usage =
+    R"(sheets DIR draws every figure and screen of the game into pictures, to be looked at,
+and prints what is wrong with a screen.
+  --feature NAME   only the screens of this feature
+  --screen NAME    only this screen
+)";
+
 struct Cell
 {
     std::string name;
@@ -132,17 +139,37 @@ std::vector<Cell> interfaceKit()
         if (Picture picture; paintInterface(name, picture)) cells.push_back({name, std::move(picture.image)});
     return cells;
 }
+
+bool saveFigures(const std::filesystem::path& folder)
+{
+    return save(folder, "characters", characters(), 4) && save(folder, "pets", pets(), 4) &&
+           save(folder, "maps", maps(), 2) && save(folder, "interface", interfaceKit(), 3);
+}
 }
 
 int main(int count, char** arguments)
 {
-    if (count != 2) {
-        std::cerr << "usage: sheets DIR\n";
+    std::vector<NamedScreen> screens = namedScreens();
+    bool isUnderstood = count % 2 == 0 && arguments[1][0] != '-';
+    for (int i = 2; isUnderstood && i < count; i += 2) {
+        const std::string_view option = arguments[i], name = arguments[i + 1];
+        isUnderstood = option == "--feature" || option == "--screen";
+        std::erase_if(screens, [&](const NamedScreen& screen) {
+            return name != (option == "--feature" ? screen.feature : screen.row->name);
+        });
+    }
+    if (!isUnderstood || screens.empty()) {
+        std::cerr << (isUnderstood ? "sheets: there is no such screen\n" : usage);
         return 2;
     }
+    setQuiet(true);
     const std::filesystem::path folder = arguments[1];
-    const bool saved = save(folder, "characters", characters(), 4) && save(folder, "pets", pets(), 4) &&
-                       save(folder, "maps", maps(), 2) && save(folder, "interface", interfaceKit(), 3);
-    if (!saved) std::cerr << "can't write to " << folder << '\n';
-    return saved ? 0 : 1;
+    std::error_code error;
+    std::filesystem::create_directories(folder, error);
+    const bool isRestricted = count > 2;
+    if (error || (!isRestricted && !saveFigures(folder))) {
+        std::cerr << "can't write to " << folder << '\n';
+        return 1;
+    }
+    return saveScreens(folder / "screens", screens) ? 0 : 1;
 }

@@ -1,23 +1,38 @@
 #include "tests/support/player.h"
 
-#include "engine/button.h"
-#include "engine/input.h"
+#include "engine/app.h"
+#include "engine/visuals.h"
 #include "game/core/GameData.h"
+#include "game/core/popup_ui.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/StageMgr.h"
+#include "tests/support/sight.h"
 
 namespace {
+constexpr float restSeconds = 0.4f; // a popup has opened by then
 
-Object* findShown(Object& under, std::string_view name)
+bool isNamed(const Object& object, std::string_view name)
 {
-    if (!under.isShown()) return nullptr;
-    const auto children = under.children();
-    for (auto child = children.rbegin(); child != children.rend(); ++child)
-        if (Object* found = findShown(**child, name)) return found;
-    const Button* button = under.name == name ? under.get<Button>() : nullptr;
-    return button && button->enabled() && button->isUsable() ? &under : nullptr;
+    if (object.name == name) return true; // the paths of templates have slashes of their own
+    const std::size_t slash = name.rfind('/');
+    if (slash == name.npos || object.name != name.substr(slash + 1)) return false;
+    for (const Object* above = object.parent(); above; above = above->parent())
+        if (isNamed(*above, name.substr(0, slash))) return true;
+    return false;
 }
+
+void scrollTo(const Object& object)
+{
+    ScrollView* scroll = object.getAbove<ScrollView>();
+    if (!scroll || boxOf(scroll->object(), scroll->view).contains(object.worldPosition())) return;
+    const Vec2 away = object.worldPosition() - scroll->object().worldPosition();
+    const bool isBeside = std::abs(away.x) > scroll->view.x / 2;
+    scroll->scrollTo(scroll->offset() + (isBeside ? away.x : -away.y));
+}
+
+bool isClimbing() { return hub().UIScene == UI_SCENE::UI_GAMEING && hub().GamePlay && !hub().Failed; }
+bool isSettled() { return !hub().ChangeUI && !hub().isLoading; }
 }
 
 bool Player::waitFor(const std::function<bool()>& holds, float atMost)
@@ -31,51 +46,166 @@ bool Player::waitFor(const std::function<bool()>& holds, float atMost)
 
 void Player::wait(float seconds) { game.step(static_cast<int>(seconds / frameSeconds + 0.5f)); }
 
-// The one that lies on top.
-Object* Player::shown(std::string_view name) const { return findShown(game.world().screen(), name); }
+Object* Player::find(std::string_view name) const
+{
+    Object* found = nullptr;
+    for (Object* object : shownObjects(game.world().screen()))
+        if (isNamed(*object, name)) found = object;
+    return found;
+}
+
+Button* Player::usable(std::string_view name) const
+{
+    Button* found = nullptr;
+    for (Object* object : shownObjects(game.world().screen())) {
+        Button* button = isNamed(*object, name) ? object->get<Button>() : nullptr;
+        if (button && button->enabled() && button->isUsable()) found = button;
+    }
+    return found;
+}
+
+bool Player::canTap(std::string_view name) const
+{
+    const Button* button = usable(name);
+    return button && placeToTouch(*button);
+}
+
+std::vector<Button*> Player::buttonsInReach() const
+{
+    std::vector<Button*> buttons;
+    for (Object* object : shownObjects(game.world().screen())) {
+        Button* button = object->get<Button>();
+        if (button && !button->blocksOnly && button->isUsable() && placeToTouch(*button))
+            buttons.push_back(button);
+    }
+    return buttons;
+}
+
+bool Player::shows(std::string_view words) const
+{
+    return wordsBelow(game.world().screen()).find(words) != std::string::npos;
+}
+
+std::string Player::textOf(std::string_view name) const
+{
+    Object* object = find(name);
+    return object ? wordsBelow(*object) : "";
+}
+
+bool Player::savePicture(const std::filesystem::path& file) const
+{
+    const Vec2 size = game.world().screenSize();
+    return drawWorld(game.world(), static_cast<int>(size.x), static_cast<int>(size.y)).savePng(file);
+}
 
 bool Player::tap(std::string_view name)
 {
-    Object* button = shown(name);
+    const Button* button = usable(name);
     if (!button) return false;
-    game.world().input().tap(button->worldPosition());
+    scrollTo(button->object());
+    game.world().input().tap(placeToTouch(*button).value_or(button->object().worldPosition()));
     return true;
+}
+
+bool Player::open(std::string_view name, float atMost)
+{
+    const auto isInReach = [&] {
+        if (const Button* button = usable(name)) scrollTo(button->object());
+        return canTap(name);
+    };
+    if (!waitFor(isInReach, atMost)) return false;
+    tap(name);
+    wait(restSeconds);
+    return true;
+}
+
+void Player::pressKey(Key key)
+{
+    game.world().input().keyDown(key);
+    game.step();
+    game.world().input().keyUp(key);
+    wait(restSeconds);
+}
+
+bool Player::watchAdvert()
+{
+    if (!waitFor([&] { return isShown("advert"); }, 5)) return false;
+    const Ref<Object> advert = find("advert");
+    waitFor([&] { return !advert || tap("advert/close"); });
+    wait(restSeconds);
+    return !advert;
+}
+
+bool Player::skipAdvert() { return open("skipAdvert"); }
+
+// One try at getting rid of what lies in front. The back key comes first, since it takes and starts nothing.
+void Player::dismiss(int attempt)
+{
+    const auto& popups = hub().popupUIList;
+    if (!popups.empty() && popups.back()->isBusy()) return wait(restSeconds);
+    if (attempt % 2 == 0) return back();
+    for (const std::string_view name : {"unlock", "giveUp", "home", "close", "no", "ok"})
+        if (attempt % 8 != 7 && canTap(name) && open(name)) return;
+    const std::vector<Button*> buttons = buttonsInReach();
+    const auto main = std::ranges::find_if(buttons, &Button::isMain);
+    if (main != buttons.end() && attempt % 4 == 1)
+        game.world().input().tap(*placeToTouch(**main));
+    else if (!buttons.empty() && attempt > 4) // a consent wants its boxes ticked
+        game.world().input().tap(
+            *placeToTouch(*buttons[static_cast<std::size_t>(attempt / 4) % buttons.size()]));
+    wait(restSeconds);
+}
+
+bool Player::closePopups()
+{
+    constexpr int patience = 80, longestChain = 600;
+    const Object* last = nullptr;
+    for (int all = 0, attempt = 0; attempt < patience && all < longestChain; ++all) {
+        const Object* popup = topPopup();
+        if (!popup) return true;
+        attempt = popup == last ? attempt + 1 : 0;
+        last = popup;
+        dismiss(attempt);
+    }
+    return false;
 }
 
 bool Player::reachLobby()
 {
     const auto isInGame = [] { return hub().GameManager && hub().GameManager->Player; };
-    if (!waitFor(isInGame)) return false;
+    for (int attempt = 1; !waitFor(isInGame, 2); attempt += 2) { // something is asked before the game starts
+        if (attempt > 60) return false;
+        dismiss(attempt);
+    }
     wait(0.2f); // the tutorial starts by itself
-    for (int tries = 0; tries < 5; ++tries) {
-        const auto isReady = [&] { return shown("play") || hub().GamePlay; };
-        if (!waitFor(isReady)) return false;
-        if (!hub().GamePlay) return true;
-        if (!climb(55, 0.1f)) return false;
-        pressWrong();
-        if (!waitFor([&] { return shown("home") != nullptr; }) || !tap("home")) return false;
-        wait(0.2f);
+    for (int attempt = 0; attempt < 60; ++attempt) {
+        if (isClimbing() && hub().Pause && canTap("home")) open("home");
+        if (!closePopups()) return false;
+        if (hub().UIScene == UI_SCENE::UI_START && isSettled() && canTap("play")) return true;
+        if (!isClimbing()) {
+            dismiss(attempt);
+        } else if (hub().SelectMode == MODE_ID::TUTORIAL) {
+            if (climb(55)) pressWrong();
+            waitFor([&] { return canTap("home"); });
+            open("home", 0);
+        } else {
+            back();
+            if (!canTap("home")) pressWrong(); // a run that can't be paused
+        }
     }
     return false;
 }
 
-// Whatever a run has unlocked is announced over its result.
-void Player::closePopups()
-{
-    const auto isClosed = [&] {
-        for (const std::string_view name : {"unlock", "close"})
-            if (hub().popupUIList.empty() || tap(name)) break;
-        return hub().popupUIList.empty();
-    };
-    waitFor(isClosed);
-}
-
 bool Player::startRun()
 {
-    if (!waitFor([&] { return shown("play") && !hub().isLoading; })) return false;
-    closePopups();
-    if (!tap("play")) return false;
-    return waitFor([] { return hub().GamePlay; });
+    const auto isReady = [&] { return closePopups() && isSettled() && canTap("play"); };
+    if (!waitFor(isReady) || !tap("play")) return false;
+    for (int attempt = 0; attempt < 20; ++attempt) {
+        if (waitFor([] { return hub().GamePlay; }, 2)) return true;
+        if (!topPopup()) tap("play");
+        closePopups(); // an offer that came between
+    }
+    return false;
 }
 
 void Player::press(bool turn)
@@ -109,15 +239,15 @@ bool Player::climb(int stairs, float hold)
 
 bool Player::finishRun(bool revive)
 {
-    const auto isDecided = [&] { return shown("reviveVideo") || hub().UIScene == UI_SCENE::UI_OVER; };
-    if (!waitFor(isDecided)) return false;
-    if (shown("reviveVideo")) {
-        tap(revive ? "reviveVideo" : "giveUp");
-        if (revive) return waitFor([] { return !hub().Failed; });
-    }
-    const auto isShown = [&] {
-        if (hub().isLoading) tap("close"); // an advert lies over the result
-        return hub().UIScene == UI_SCENE::UI_OVER && !hub().GamePlay && !hub().ChangeUI && !hub().isLoading;
+    const auto isOver = [] { return hub().UIScene != UI_SCENE::UI_GAMEING; };
+    if (!waitFor([&] { return topPopup() || isOver(); })) return false;
+    if (revive && !isOver() && open("reviveVideo")) return waitFor([] { return !hub().Failed; });
+    if (!isOver()) open("giveUp", 1);
+    // A run may end in a popup of its own, or in the common result, over which an advert may lie.
+    const auto hasResult = [&] {
+        if (hub().isLoading) tap("advert/close");
+        if (!isOver()) return topPopup() && !hub().isActiveRevivePopup && isSettled();
+        return !hub().GamePlay && isSettled();
     };
-    return waitFor(isShown);
+    return waitFor(hasResult);
 }

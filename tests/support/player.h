@@ -1,12 +1,19 @@
 #pragma once
+#include "engine/input.h"
 #include "game/game.h"
 
+#include <filesystem>
 #include <functional>
+#include <string>
 #include <string_view>
+#include <vector>
 
+class Button;
 class Object;
 
 // Somebody who plays the real game through its buttons, as a finger would. Used by the robot and by tests.
+// A name is that of an object; "cell3/buy" is the "buy" somewhere below a "cell3". Of several shown ones it
+// means the one that lies on top.
 class Player
 {
 public:
@@ -16,23 +23,41 @@ public:
     bool waitFor(const std::function<bool()>& holds, float atMost = 20);
     void wait(float seconds);
 
-    // Touches the shown button of this name; false when there is none.
+    // Touches the shown, usable button of this name, after scrolling to it; false when there is none. No time
+    // passes.
     bool tap(std::string_view name);
+    // Waits until a finger can reach that button, touches it, and lets what it opens come to rest.
+    bool open(std::string_view name, float atMost = 5);
+    void pressKey(Key key); // and lets what it opens come to rest
+    void back() { pressKey(Key::Escape); }
 
-    // From wherever the game is to a lobby whose run can be started. A new player first learns in the
-    // tutorial.
+    Object* find(std::string_view name) const; // a shown one, or nothing
+    bool isShown(std::string_view name) const { return find(name); }
+    bool canTap(std::string_view name) const;        // usable, and nothing covers it
+    bool shows(std::string_view words) const;        // some shown label contains them
+    std::string textOf(std::string_view name) const; // of the labels at and below it, joined by spaces
+    std::vector<Button*> buttonsInReach() const;
+    bool savePicture(const std::filesystem::path& file) const; // of this frame, as PNG
+
+    // Both wait for the test advert to come, and are false when none does.
+    bool watchAdvert();
+    bool skipAdvert();
+
+    // From wherever the game is to a lobby without a popup. A new player first learns in the tutorial.
     bool reachLobby();
     bool startRun(); // from the lobby or the result
-    void closePopups();
+    // By the back key; what stays is answered by its buttons. False when one can't be got rid of.
+    bool closePopups();
 
     void press(bool turn);
     void pressRight();
     void pressWrong();
     // Climbs until this many stairs are done; false when the run ended before.
-    bool climb(int stairs, float hold);
+    bool climb(int stairs, float hold = 0.1f);
     bool finishRun(bool revive = false); // to the result screen
 
 private:
-    Object* shown(std::string_view name) const;
+    Button* usable(std::string_view name) const;
+    void dismiss(int attempt);
     Game& game;
 };

@@ -1,0 +1,17 @@
+#pragma once
+#include "game/kit/feature.h"
+
+#include <vector>
+
+// A screen, or a state of one, that can be opened by its name.
+struct NamedScreen
+{
+    std::string_view feature;
+    const TemplateRow* row = nullptr;
+};
+
+std::vector<NamedScreen> namedScreens();
+const TemplateRow* screenNamed(std::string_view name); // or nothing
+
+// Opens it over the lobby.
+void previewScreen(const TemplateRow& row);

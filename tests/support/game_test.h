@@ -1,0 +1,32 @@
+#pragma once
+#include "game/core/GameData.h"
+#include "game/kit/named_screens.h"
+#include "game/profile/UserData.h"
+#include "tests/support/sample_game.h"
+
+#include <gtest/gtest.h>
+
+// The fixture for a feature's tests. All of SampleGame and Player can be called:
+//
+//     class Missions : public GameTest {};
+//
+//     TEST_F(Missions, PayOnce)
+//     {
+//         ASSERT_TRUE(open("missions") && open("row0/claim"));
+//         ASSERT_TRUE(restart());
+//         EXPECT_EQ(user().coinCount, coins + 100);
+//     }
+class GameTest : public testing::Test, public SampleGame
+{
+protected:
+    explicit GameTest(SampleOptions given = {}) : SampleGame(std::move(given)) {}
+
+    // As `--open` does.
+    void openScreen(std::string_view name)
+    {
+        const TemplateRow* row = screenNamed(name);
+        ASSERT_TRUE(row) << "no screen is named " << name;
+        previewScreen(*row);
+        wait(0.5f);
+    }
+};

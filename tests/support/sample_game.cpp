@@ -1,0 +1,93 @@
+#include "tests/support/sample_game.h"
+
+#include "engine/log.h"
+#include "game/core/GameData.h"
+#include "game/core/records/characters.h"
+#include "game/profile/UserData.h"
+#include "game/run/GameMgr.h"
+
+#include <chrono>
+
+namespace {
+void fillPurse()
+{
+    user().coinCount = SampleGame::coins;
+    user().gemCount = SampleGame::gems;
+    user().crystalCount = SampleGame::crystals;
+    user().store({SAVE_DATA::COIN_COUNT, SAVE_DATA::GEM_COUNT, SAVE_DATA::CRYSTAL_COUNT}, true);
+}
+}
+
+std::int64_t noonOf(int year, unsigned month, unsigned day)
+{
+    const std::chrono::sys_days date = std::chrono::year(year) / month / day;
+    return date.time_since_epoch().count() * 86'400LL + 12 * 3'600;
+}
+
+void makeWellToDo()
+{
+    UserData& profile = user();
+    profile.BestScore = SampleGame::bestScore;
+    profile.TotalScore = 12'000;
+    profile.PlayCount = 60;
+    profile.store({SAVE_DATA::BEST_SCORE, SAVE_DATA::TOTAL_SCORE, SAVE_DATA::PLAY_COUNT});
+    for (const ONOFF_ID done : {ONOFF_ID::IS_RUN_FIRST_TUTORIAL, ONOFF_ID::IS_LEARN_TUTORIAL_GUIDE})
+        profile.updateOnOff(done, true, false);
+    // What such scores have won is owned, or the first result would announce it all.
+    for (const auto& [charID, character] : hub().CharacterPath) {
+        const bool byBest =
+            character.unlockType == UNLOCK_TYPE::BEST && character.BestCount <= profile.BestScore;
+        const bool byTotal =
+            character.unlockType == UNLOCK_TYPE::TOTAL && character.TotalCount <= profile.TotalScore;
+        if (byBest || byTotal) profile.updateCharUnlock(charID, false);
+    }
+    hub().setSelectMode(MODE_ID::NORMAL);
+    fillPurse();
+}
+
+SampleDevice::SampleDevice(SampleOptions given)
+    : options(std::move(given)), clock(std::make_shared<SetClock>(options.time))
+{
+    if (options.profile.empty()) options.profile = folder.path;
+    switchOn();
+}
+
+void SampleDevice::switchOn()
+{
+    running.emplace(GameOptions{
+        .profile = options.profile, .language = options.language, .seed = options.seed++, .clock = clock});
+    running->world().setWindowShape(options.width, options.height);
+}
+
+SampleGame::SampleGame(SampleOptions given) : SampleDevice(std::move(given)), Player(*running)
+{
+    if (options.isSettled) makeWellToDo();
+    if (!reachLobby()) logError("the lobby didn't come");
+    if (options.isSettled) fillPurse(); // whatever the day's gifts were
+    wait(0.3f);                         // the curtain has gone
+}
+
+bool SampleGame::restart()
+{
+    switchOn();
+    return reachLobby();
+}
+
+void SampleGame::restartToPopups()
+{
+    switchOn();
+    waitFor([] { return hub().GameManager && hub().GameManager->Player; });
+    wait(0.6f);
+}
+
+bool SampleGame::nextDay(int days)
+{
+    clock->advanceDays(days);
+    return restart();
+}
+
+bool SampleGame::setDate(int year, unsigned month, unsigned day)
+{
+    clock->set(noonOf(year, month, day));
+    return restart();
+}

@@ -158,15 +158,4 @@ struct ScreenState
     bool isLoading = false;
     bool isShowGameUI = false; // a popup covers the run
     Ref<Object> settingUI, gemShopUI;
-
-    // Popups that aren't in the list; the back key asks for them afterwards.
-    bool isActiveLockPopup = false, isActiveAttendPopup = false, isShowMysteryPopup = false;
-    bool isActiveMysteryPopup = false, isActiveTutorialPopup = false, isActiveArcadeRewardPopup = false;
-    bool isActiveRevivePopup = false, isActiveConnectPopup = false, isActiveItemPopup = false;
-    bool isActiveViewItemPopup = false, isActiveMatchTierPopup = false, isActiveMatchTrophyTierPopup = false;
-    bool isActiveMatchMonsterTierPopup = false, isActiveUnlockDragonPopup = false;
-    bool isActiveDragonEggSelectPopup = false, isActivePromotionPopup = false,
-         isActiveExitPromotionPopup = false;
-    bool isActiveStageModePopup = false, isActiveNoticePopup = false, isActiveAttendCompletePopup = false;
-    bool isActiveGachaPopup = false, isActiveGiftPopup = false;
 };

@@ -33,9 +33,12 @@ void BuffPopupManager::initBuffPopup(BUFF_ID id, Callback<BUFF_ID> bought)
     window.sprite(Kit::shine, {0, 90}, {270, 270});
     window.sprite(words.picture, {0, 90}, {132, 132});
     window.label(text(words.korean, words.english), {0, -84}, within(Type::words, {340, 80}));
-    window.button(
-        Kit::buttonPurple, {0, -192}, [this] { onSelectVideoButton(); },
-        {.size = {320, 110}, .caption = text("영상 보기", "WATCH"), .icon = Kit::video, .name = "video"});
+    window.button(Kit::buttonPurple, {0, -192}, [this] { onSelectVideoButton(); },
+                  {.size = {320, 110},
+                   .caption = text("영상 보기", "WATCH"),
+                   .icon = Kit::video,
+                   .name = "video",
+                   .main = true});
 }
 
 // What was paid for hangs on the profile; the popup and the bar may be gone by then.

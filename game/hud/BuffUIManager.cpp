@@ -123,7 +123,7 @@ void BuffUIManager::end(BuffInfo& buff)
     placeIcons();
 }
 
-void BuffUIManager::hidden()
+void BuffUIManager::storeTimes() const
 {
     for (const BuffInfo& buff : buffList)
         if (buff.isOn)

@@ -17,7 +17,8 @@ public:
     void initBuffUIManager(); // before each run
     void hideBuffButton();    // the run begins: only running buffs stay
     void fixedStep() override;
-    void hidden() override; // the time that has passed is stored
+    void hidden() override { storeTimes(); }
+    void storeTimes() const; // how long the running buffs have run; not flushed
 
     static ONOFF_ID getBuffOnOffSaveDataID(BUFF_ID buffID);
     static EVENT_STRING_ID getBuffSaveDataID(BUFF_ID buffID);

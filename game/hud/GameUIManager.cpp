@@ -36,6 +36,7 @@ void GameUIManager::_readyGame()
     if (!hub.GamePlay) {
         hub.GamePlay = true;
         chooseRules();
+        hub.GameManager->_initGuageSpeed();
         hub.GameManager->showUpTurnButton();
         _updateGameSideUI();
         GameUICoinBg->setActive(currentRules().coinCount);

@@ -26,6 +26,7 @@ public:
 
     // --- hud/side_panels.cpp: what multiplies coins and the pet's experience in this run
     void updateCoinBuffUI();
+    void updateTransformCharacter(); // also when somebody else takes over in mid-run
 
     Ref<BuffUIManager> buffUIManager;
 
@@ -42,7 +43,6 @@ private:
 
     void _updateGameSideUI();
     void _checkBuff();
-    void updateTransformCharacter();
 
     Ref<Object> gameTopPanel, GameUICoinBg;
     Ref<Button> turnButton, upButton;

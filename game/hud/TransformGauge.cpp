@@ -15,7 +15,7 @@ void TransformGauge::initTransform(std::string_view picture, Callback<bool> chan
 {
     transform = std::move(changed);
     charge = 0;
-    stairs = 0;
+    stairs = hub().StaircaseCount;
     isTransformed = false;
     icon->setSprite(picture);
     gauge->setSprite(Kit::progressFillBlue);

@@ -8,7 +8,8 @@
 class TransformGauge : public IconBar
 {
 public:
-    void initTransform(std::string_view picture, Callback<bool> transform); // a run begins
+    void initTransform(std::string_view picture,
+                       Callback<bool> transform); // empty, from the present stair on
     void frame() override;
 
 private:

@@ -59,7 +59,10 @@ void TutorialResultPopupManager::initTutorialResultPopup(int score)
     }
     const bool mayLeave = isComplete || user.tutorialCount < 0 || user.tutorialCount >= triesUntilFree;
 
-    title->setText(isComplete ? text("튜토리얼 완료!", "WELL DONE!") : text("아깝다!", "SO CLOSE!"));
+    const bool isClose = score >= goal * 4 / 5;
+    title->setText(isComplete ? text("튜토리얼 완료!", "WELL DONE!")
+                   : isClose  ? text("아깝다!", "SO CLOSE!")
+                              : text("다시 도전!", "TRY AGAIN!"));
     scoreLabel->setText(score);
     shine->setActive(isComplete);
     world().tweens().rotate(*shine, 360, 12, {.ease = Ease::Linear});
@@ -77,6 +80,7 @@ void TutorialResultPopupManager::initTutorialResultPopup(int score)
 
     homeButton->setActive(mayLeave);
     playButton->setActive(!isComplete);
+    (isComplete ? homeButton : playButton)->get<Button>()->isMain = true;
     const float apart = mayLeave && !isComplete ? 140.0f : 0.0f;
     homeButton->position.x = -apart;
     playButton->position.x = apart;

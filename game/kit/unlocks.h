@@ -34,12 +34,3 @@ struct UnlockGoal
     std::string progress; // "12 / 100"
 };
 std::optional<UnlockGoal> unlockGoal(const CharacterAniInfo& character); // nothing: climbing can't win it
-
-// The character that the player is closest to: how far he has come, 0…1, and what is missing, in words.
-struct NextCharacter
-{
-    CHAR_ID charID{};
-    float progress = 0;
-    std::string missing;
-};
-NextCharacter nextCharacter(); // CHAR_NON when nobody is left to climb for

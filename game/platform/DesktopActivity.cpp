@@ -2,7 +2,9 @@
 
 #include "engine/device.h"
 #include "game/core/GameData.h"
+#include "game/kit/popups/MessagePopupManager.h"
 #include "game/kit/templates.h"
+#include "game/localisation/text.h"
 #include "game/platform/AppVersionManager.h"
 #include "game/platform/Setup.h"
 #include "game/platform/device_locale.h"
@@ -10,7 +12,6 @@
 #include "game/platform/settings.h"
 #include "game/platform/test_advert.h"
 #include "game/platform/version.h"
-#include "game/kit/popups/MessagePopupManager.h"
 
 #include <charconv>
 
@@ -52,6 +53,7 @@ void DesktopActivity::call(std::string_view method, const std::vector<NativeArgu
         if (isTestVideoLoaded()) showTestInterstitial({this, [this] { tell("closeInterstitial"); }});
         return;
     }
+    if (method == "AndroidReview") return askForReview();
     if (method == "AndroidMoveReviewPage") return openStore(textAt(arguments, 0));
     if (method == "AndroidSetActiveFirebaseAnalytics") return; // it collects nothing of its own
     logOnce("This machine can't do what a phone can: " + std::string(method));
@@ -77,6 +79,13 @@ void DesktopActivity::frame()
     toldDay = hub.getNowDay();
     tell("DeviceLanguages", deviceLocale());
     tell("SetDifferentTime", "false");
+}
+
+void DesktopActivity::askForReview()
+{
+    if (!setting("store_address").empty()) return openStore(std::string(ownPackage));
+    showMessage(text("고마워요!\n이 기기에는 별점을 남길 스토어가 없어요.",
+                     "Thank you!\nThis machine has no store to rate in."));
 }
 
 // The store's address is a setting such as "https://store.example/details?id=".

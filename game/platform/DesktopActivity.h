@@ -13,6 +13,7 @@ public:
 
 private:
     void startGame();
+    void askForReview();
     void openStore(const std::string& packageName);
     void showMessage(const std::string& text);
     void tell(const std::string& callback, const std::string& text = {});

@@ -97,9 +97,8 @@ void resetDailyCounters(UserData& user, int today)
 // What every player starts with, and what other languages don't have.
 void startProfile(GameData& hub, UserData& user, int today)
 {
-    if (!hub.isKorean())
-        for (const CHAR_ID charID : {CHAR_ID::CHAR_ALCHEMIST, CHAR_ID::CHAR_DRAGONHUNTER})
-            hub.CharacterPath.at(charID).isActive = false;
+    for (const CHAR_ID charID : {CHAR_ID::CHAR_ALCHEMIST, CHAR_ID::CHAR_DRAGONHUNTER})
+        hub.CharacterPath.at(charID).isActive = hub.isKorean();
     if (user.emoticonSlotDictionary.empty()) {
         user.updateEmoticonSlot(EMOTICON_SLOT_ID::slot1, EMOTICON_ID::basicsmile, false);
         user.updateEmoticonSlot(EMOTICON_SLOT_ID::slot2, EMOTICON_ID::basicsad, false);

@@ -19,8 +19,10 @@ std::string secretSetting(std::string_view name, std::string_view letters, std::
     std::string secret = setting(name);
     if (secret.size() == length) return secret;
     if (!secret.empty())
-        logError("Another value is used for " + std::string(name) + ": it needs " + std::to_string(length) +
-                 " characters.");
+        logOnce("Another value is used for " + std::string(name) + ": it needs " + std::to_string(length) +
+                " characters.");
+    secret = World::current().preferences().text(name); // drawn before, hidden by the environment's
+    if (secret.size() == length) return secret;
     std::random_device device; // the game's own numbers can be repeated from their seed
     secret.clear();
     while (secret.size() < length)

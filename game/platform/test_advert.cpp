@@ -4,9 +4,9 @@
 #include "engine/input.h"
 #include "engine/tween.h"
 #include "game/art/interface/names.h"
+#include "game/kit/Popup.h"
 #include "game/localisation/text.h"
 #include "game/platform/settings.h"
-#include "game/kit/Popup.h"
 
 namespace {
 constexpr float videoSeconds = 5, pictureSeconds = 1.5f;
@@ -45,6 +45,7 @@ public:
         formerScale = std::exchange(world().time.scale, 0.0f);
         world().audio().pauseAll(true);
         isRunning = true;
+        skipButton->isMain = !video;
         if (!video) skipButton->object().name = "close"; // a picture closes like any popup
         skipLabel->setText(video ? text("보상 포기", "Skip reward") : text("닫기", "Close"));
         showTime();

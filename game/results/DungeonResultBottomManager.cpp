@@ -44,7 +44,8 @@ void DungeonResultBottomManager::layout(Layout& ui)
                       .caption = leadsOn() ? text("다음", "NEXT") : text("다시 하기", "PLAY"),
                       .icon = Kit::retry,
                       .captionSize = 42,
-                      .name = "play"});
+                      .name = "play",
+                      .main = true});
     constexpr Vec2 beside{255, -22};
     roundButton(
         ui, Kit::roundBlue, Kit::home, {-beside.x, beside.y}, [this] { onSelectHome(); }, {}, "home");

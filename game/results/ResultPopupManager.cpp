@@ -53,7 +53,6 @@ void ResultPopupManager::showResultPopup()
     const ModeRecord& record = currentRecord();
     const bool isBonus = isBonusStage();
     isBestScore = !isBonus && isNewRecord(record);
-    formerBest = user().*record.best;
     score = isBonus ? hub().bonusInfo.coinCount : record.reached();
     if (isBonus) {
         hub().gameScore.isBonusPlay = true;
@@ -79,7 +78,7 @@ void ResultPopupManager::showScore(const ModeRecord& record, bool isBonus)
                         : isBestScore ? text("신기록!", "NEW RECORD!")
                                       : text("게임 오버", "GAME OVER");
     const bool hasLetters = !isBonus && record.mode == MODE_ID::NORMAL && countLetters() > 0;
-    const float height = isBonus ? 500 : hasLetters ? 820 : 700;
+    const float height = hasLetters ? 600 : 500;
     const Layout paper = titledWindow(
         all, {640, height}, title,
         {.band = isBestScore ? Kit::titleBandYellow : Kit::titleBand, .at = {0, 130}, .closes = false});
@@ -95,7 +94,6 @@ void ResultPopupManager::showScore(const ModeRecord& record, bool isBonus)
     else {
         layoutRecord(window, record);
         layoutEarned(window);
-        layoutNextCharacter(window);
         if (hasLetters) layoutLetters(window);
     }
     finalScore = isBonus ? std::to_string(score) : scoreText(record, score);
@@ -123,21 +121,9 @@ void ResultPopupManager::layoutBonus(const Layout& window)
                {&user(), doubled});
 }
 
-// How this run stands to the best one before it.
-std::string ResultPopupManager::recordText(const ModeRecord& record) const
-{
-    const int best = user().*record.best, missing = best - score;
-    if (isBestScore && !record.isTime && formerBest > 0)
-        return replaced(text("지난 기록보다 *계단 더!", "* above your old best!"), '*',
-                        std::to_string(score - formerBest));
-    if (!record.isTime && missing > 0 && missing <= std::max(10, best / 5))
-        return replaced(text("최고 기록까지 *계단!", "* short of your best!"), '*', std::to_string(missing));
-    return text("최고 기록 ", "BEST ") + scoreText(record, best);
-}
-
 void ResultPopupManager::layoutRecord(const Layout& window, const ModeRecord& record)
 {
-    const std::string words = recordText(record);
+    const std::string words = text("최고 기록 ", "BEST ") + scoreText(record, user().*record.best);
     const float width = measureText(words, {.size = Type::heading.size}).x;
     window.sprite(Kit::crown, {-width / 2 - 10, 142});
     window.label(words, {36, 140}, Type::heading);
@@ -167,26 +153,13 @@ void ResultPopupManager::layoutEarned(const Layout& window)
     if (hasGems) amount(window, Kit::gem, run.gem, {150, 4}, Type::heading);
 }
 
-// Somebody to climb for: a shadow, and how little is missing.
-void ResultPopupManager::layoutNextCharacter(const Layout& window)
-{
-    const NextCharacter next = nextCharacter();
-    if (next.charID == CHAR_ID::CHAR_NON) return;
-    const Layout cell = window.group("next", {0, -165});
-    cell.sprite(Kit::windowCell, {}, {570, 190});
-    cell.sprite(hub().CharacterPath.at(next.charID).aniName.iconNameOff(), {-205, 4}, {120, 120});
-    cell.label(text("다음 캐릭터", "NEXT CHARACTER"), {65, 58}, within(Type::small, {380, 30}));
-    cell.label(next.missing, {65, 18}, within(Type::heading, {380, 44}));
-    progressBar(cell, {65, -40}, 380, next.progress);
-}
-
 // Five of them open the bonus stage.
 void ResultPopupManager::layoutLetters(const Layout& window)
 {
     constexpr Vec2 aboveStair{0, 145}; // where the pictures hang, since they are made for the stairs
     int place = -2;
     for (const BONUS_TYPE letter : enumValues<BONUS_TYPE>()) {
-        const Vec2 at{static_cast<float>(place++) * 88, -322};
+        const Vec2 at{static_cast<float>(place++) * 88, -110};
         const bool isHeld = user().bonusDictionary.get(letter);
         window.sprite(Kit::windowList, at, {78, 78});
         if (isHeld)

@@ -19,9 +19,7 @@ private:
     void showScore(const ModeRecord& record, bool isBonus);
     void layoutBonus(const Layout& window);
     void layoutRecord(const Layout& window, const ModeRecord& record);
-    std::string recordText(const ModeRecord& record) const;
     void layoutEarned(const Layout& window);
-    void layoutNextCharacter(const Layout& window);
     void layoutLetters(const Layout& window);
     void showRecord();
     void showMedal();
@@ -37,7 +35,7 @@ private:
     Ref<Label> ScoreLabel;
     Ref<Sprite> medal;
     std::string finalScore;
-    int score = 0, formerBest = 0;
+    int score = 0;
     float counted = 0; // seconds of the counting up
     bool isCounting = false, isBestScore = false;
 };

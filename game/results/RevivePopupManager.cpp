@@ -55,26 +55,26 @@ void RevivePopupManager::layoutScore(const Layout& window, float y) const
     const ModeRecord& record = currentRecord();
     const int best = UserData::Instance()->*record.best, reached = record.reached();
     window.label(scoreText(record, reached), {0, y}, {.size = 64, .outline = Type::ink, .outlineWidth = 5});
-    const int missing = best - reached;
-    const std::string words =
-        missing > 0 ? replaced(text("최고 기록까지 *계단!", "* to your best!"), '*', std::to_string(missing))
-                    : std::string(text("신기록 도전 중!", "A new record!"));
-    window.label(words, {0, y - 52}, within(Type::words, {520, 36}));
+    window.label(text("최고 기록 ", "BEST ") + scoreText(record, best), {0, y - 52},
+                 within(Type::words, {520, 36}));
 }
 
 void RevivePopupManager::layoutChoices(const Layout& window, bool isFree)
 {
     if (isFree)
-        window.button(
-            Kit::buttonGreen, {0, -130}, [this] { onSelectReviveButton(); },
-            {.size = {460, 116}, .caption = text("무료 부활", "Free revive"), .name = "reviveFree"});
+        window.button(Kit::buttonGreen, {0, -130}, [this] { onSelectReviveButton(); },
+                      {.size = {460, 116},
+                       .caption = text("무료 부활", "Free revive"),
+                       .name = "reviveFree",
+                       .main = true});
     else {
         Button& video = window.button(Kit::buttonYellow, {0, -130}, [this] { onSelectShowVideo(); },
                                       {.size = {460, 116},
                                        .caption = text("무료로 이어하기", "Continue free"),
                                        .icon = Kit::video,
                                        .captionSize = 36,
-                                       .name = "reviveVideo"});
+                                       .name = "reviveVideo",
+                                       .main = true});
         videoButton = video.object();
         videoButton->setActive(false);
         if (offer->price > 0)
@@ -157,18 +157,6 @@ void RevivePopupManager::_closeRevivePopup()
     if (_isReviveOutAnimation || object().isDying()) return;
     object().destroy();
     GameData::Instance()->showResultPopup();
-}
-
-void RevivePopupManager::shown()
-{
-    Popup::shown();
-    GameData::Instance()->isActiveRevivePopup = true;
-}
-
-void RevivePopupManager::hidden()
-{
-    Popup::hidden();
-    if (GameData* hub = GameData::Instance()) hub->isActiveRevivePopup = false;
 }
 
 bool UserData::closeRevivePopup()

@@ -20,8 +20,6 @@ public:
     void reviveCharacter(); // the run goes on
 
     void frame() override;
-    void shown() override;
-    void hidden() override;
 
 private:
     void layoutScore(const Layout& window, float y) const;

@@ -109,10 +109,10 @@ void updateMapRizudoCount()
 
 // After a great record, the first and the third time, the player is asked what he thinks of the game; no
 // advert comes between.
-void askForReview(const ModeRecord& record)
+void askForReview(const ModeRecord& record, int reached)
 {
     constexpr int newcomer = 10; // runs
-    if (!record.isGreat || !record.isGreat(record.reached()) || user().PlayCount < newcomer) return;
+    if (!record.isGreat || !record.isGreat(reached) || user().PlayCount < newcomer) return;
     if (hub().nGameCount >= hub().adsMaxCount) hub().nGameCount = hub().adsMaxCount - 1;
     const int records = user().conditionDictionary.get(CHAR_CONDITION::CONDITION_BEST);
     user().conditionDictionary.set(CHAR_CONDITION::CONDITION_BEST, records + 1);
@@ -133,8 +133,9 @@ void ResultPopupManager::learnRun()
     const ModeRecord& record = currentRecord();
     if (isBestScore) {
         hub().isBestScore = record.mode == MODE_ID::NORMAL;
+        const int reached = record.reached(); // stages count from the stored record
         storeRecord(record);
-        askForReview(record);
+        askForReview(record, reached);
     }
 
     user().addEventData(EVENT_ID::EVENT_NEWYEAR2023_RIZUDO_COUNT, score);

@@ -97,7 +97,8 @@ public:
     // --- run/gauge.cpp
     void setGauge(float value);
     void addGauge(float value) { setGauge(gauge + value); }
-    void initGauge(); // hides the flash
+    void initGauge();       // hides the flash
+    void _initGuageSpeed(); // the drain that the rules start with
 
     // --- run/revive.cpp
     void reviveCharacter(); // goes on where the climber fell

@@ -16,6 +16,12 @@ void GameMgr::setGauge(float value)
     if (GuageBarEffect) GuageBarEffect->setFill(gauge);
 }
 
+void GameMgr::_initGuageSpeed()
+{
+    GuageSpeed = currentRules().startDrain;
+    addSpeed = currentRules().addDrain;
+}
+
 // One frame of drain.
 void GameMgr::_updateNormalMode()
 {
@@ -84,7 +90,7 @@ void GameMgr::_checkIncreaseSpeed()
     for (const SpeedTier& tier : hub.isGlobalVersion ? rules.globalTiers : rules.tiers) {
         if (hub.StaircaseCount < tier.stairs) continue;
         if (tier.steps > 0) maxCount = tier.steps;
-        addSpeed = tier.add;
+        if (tier.add >= 0) addSpeed = tier.add;
         break;
     }
     ++nowRizudoCount;

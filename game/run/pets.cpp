@@ -12,8 +12,9 @@ struct Rider
 {
     CHAR_ID character;
     PET_ID pet;
+    bool inOwnSkin = false; // the others ride in their first look
 };
-constexpr Rider riders[] = {{CHAR_ID::CHAR_WOLFGIRL, PET_ID::PET_WOLF},
+constexpr Rider riders[] = {{CHAR_ID::CHAR_WOLFGIRL, PET_ID::PET_WOLF, true},
                             {CHAR_ID::CHAR_SWORDMAN, PET_ID::PET_DONKEY},
                             {CHAR_ID::CHAR_SANTA, PET_ID::PET_RUDOLPH},
                             {CHAR_ID::CHAR_SNOWMAN, PET_ID::PET_POLARBEAR}};
@@ -46,7 +47,8 @@ bool GameMgr::_updateCombinePet()
         playerMove->setPairName("animal2", "");
     for (const Rider& rider : riders) {
         if (rider.character != hub.SelectCharacter || rider.pet != hub.SelectPet) continue;
-        playerMove->setPairName(playerMove->charName(), "2");
+        const CharacterAniInfo& character = hub.CharacterPath.at(rider.character);
+        playerMove->setPairName(character.look(rider.inOwnSkin ? character.selectedSkinIndex : 0).name, "2");
         return true;
     }
     return false;

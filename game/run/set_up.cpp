@@ -2,6 +2,7 @@
 #include "engine/visuals.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
+#include "game/core/geometry.h"
 #include "game/core/records/characters.h"
 #include "game/hud/CameraMove.h"
 #include "game/hud/GameUIManager.h"
@@ -11,7 +12,6 @@
 #include "game/screens/UISpriteMgr.h"
 #include "game/stage/PlayerMove.h"
 #include "game/stage/StageMgr.h"
-#include "game/core/geometry.h"
 #include "game/stage/pets.h"
 #include "game/visuals/ScrollingMap.h"
 
@@ -33,12 +33,12 @@ void GameMgr::initGameManager()
     if (hub.SelectMode != MODE_ID::DRAGON && hub.SelectMode != MODE_ID::REALTIME) hub.isKeyBoardMove = false;
     createFigures();
     elevator->stop();
+    initGauge();
     static_cast<ClimbState&>(*this) = {};
 
     updateGameManager();
     setGauge(0.5f);
-    GuageSpeed = currentRules().startDrain;
-    addSpeed = currentRules().addDrain;
+    _initGuageSpeed();
     updateCharacterAniName(hub.SelectCharacter, hub.CharacterPath.at(hub.SelectCharacter).selectedSkinIndex);
     placeFigures();
 
@@ -131,10 +131,10 @@ void GameMgr::onPauseButtonTouch()
     hub.spriteMgr->showPausePopup();
 }
 
-// Before the first step there is nothing to lose, and a lesson has its own clock.
+// Before the first step there is nothing to lose, and a popup has its own clock.
 void GameMgr::pauseWhenLeft()
 {
     const GameData& hub = *GameData::Instance();
-    if (hub.UIScene == UI_SCENE::UI_GAMEING && bStart && !hub.isLoading && !hub.isActiveTutorialPopup)
+    if (hub.UIScene == UI_SCENE::UI_GAMEING && bStart && !hub.isLoading && hub.popupUIList.empty())
         onPauseButtonTouch();
 }

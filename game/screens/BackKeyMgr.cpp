@@ -6,9 +6,7 @@
 #include "game/core/GameData.h"
 #include "game/core/popup_ui.h"
 #include "game/kit/feature.h"
-#include "game/results/ResultPopupManager.h"
 #include "game/run/GameMgr.h"
-#include "game/screens/MainUIManager.h"
 #include "game/screens/UISpriteMgr.h"
 
 namespace {
@@ -17,6 +15,17 @@ bool closeOfFeature()
 {
     return std::ranges::any_of(orderedRows(&Feature::back),
                                [](const BackKeyRow* row) { return row->close(); });
+}
+
+// Of several, the one that was made last.
+Button* mainButtonBelow(const Object& object)
+{
+    if (!object.isShown() || object.isDying()) return nullptr;
+    const auto children = object.children();
+    for (auto child = children.rbegin(); child != children.rend(); ++child)
+        if (Button* found = mainButtonBelow(**child)) return found;
+    Button* button = object.get<Button>();
+    return button && button->isMain && button->enabled() && button->isUsable() ? button : nullptr;
 }
 }
 
@@ -28,25 +37,17 @@ void BackKeyMgr::frame()
     if (input.wentDown(Key::Space) || input.wentDown(Key::Enter)) pressMainButton();
 }
 
+// Only the topmost popup answers; without one, the screen does.
 void BackKeyMgr::pressMainButton()
 {
-    const GameData& hub = *GameData::Instance();
-    if (hub.isLoading || hub.ChangeUI) return;
-    const Object* screen = nullptr;
-    if (!hub.popupUIList.empty()) {
-        const auto* popup = dynamic_cast<const Component*>(hub.popupUIList.back().get());
-        screen = popup ? &popup->object() : nullptr;
-    } else if (hub.UIScene == UI_SCENE::UI_START) {
-        screen = &hub.spriteMgr->MainUI->object();
-    } else if (hub.UIScene == UI_SCENE::UI_OVER) {
-        screen = &hub.spriteMgr->OverUI->object();
+    if (hub().ChangeUI || !world().input().enabled) return;
+    const Object* searched = hub().isLoading ? nullptr : &world().screen();
+    if (!hub().popupUIList.empty()) {
+        const IPopupUI& top = *hub().popupUIList.back();
+        const auto* popup = dynamic_cast<const Component*>(&top);
+        searched = popup && !top.isBusy() ? &popup->object() : nullptr;
     }
-    if (!screen) return;
-    for (const auto* name : {"play", "select", "buy", "climb", "pay", "ok", "resume", "unlock"}) {
-        Object* found = screen->child(name);
-        Button* button = found && found->isShown() ? found->get<Button>() : nullptr;
-        if (button && button->isUsable()) return button->click();
-    }
+    if (Button* button = searched ? mainButtonBelow(*searched) : nullptr) button->click();
 }
 
 // Closes one thing at most.

@@ -23,7 +23,7 @@ void ExitManager::question(const Layout& window, Vec2 at)
 {
     window.label(LanguageMgr::Instance()->getExitTitleText(), at, within(Type::heading, {520, 60}));
     buttonRow(window, at - Vec2{0, 110}, 520,
-              {{text("종료", "Quit"), [this] { onSelectYesButton(); }, Kit::buttonGrey, {}, "quit"},
+              {{text("종료", "Quit"), [this] { onSelectYesButton(); }, Kit::buttonGrey, {}, "quit", true},
                {text("계속 오르기", "Stay"), [this] { onSelectNoButton(); }, Kit::buttonGreen, {}, "stay"}});
 }
 
@@ -65,15 +65,8 @@ void ExitPromotionPopupManager::layout(Layout& ui)
 
 void ExitPromotionPopupManager::created()
 {
-    GameData& hub = *GameData::Instance();
-    hub.isActiveExitPromotionPopup = true;
-    hub.promotionProjectID = PROMOTION_PROJECT_ID::tollendo;
+    hub().promotionProjectID = PROMOTION_PROJECT_ID::tollendo;
     afterReal(0.5f, {this, [this] { _isCompleteOpen = true; }});
-}
-
-void ExitPromotionPopupManager::destroyed()
-{
-    if (GameData* hub = GameData::Instance()) hub->isActiveExitPromotionPopup = false;
 }
 
 void ExitPromotionPopupManager::onSelectDownloadButton()

@@ -19,7 +19,6 @@ class ExitPromotionPopupManager : public ExitManager
 public:
     void layout(Layout& ui) override;
     void created() override;
-    void destroyed() override;
     void onSelectDownloadButton();
     void onSelectNoButton() override; // not before the popup was seen; the back key closes it at any time
 

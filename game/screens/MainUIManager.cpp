@@ -4,7 +4,6 @@
 #include "engine/tween.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
-#include "game/core/records/characters.h"
 #include "game/kit/NewEffectManager.h"
 #include "game/kit/feature.h"
 #include "game/kit/look.h"
@@ -23,8 +22,6 @@ void MainUIManager::layout(Layout& ui)
     record.sprite(Kit::panelNumber, {}, {300, 56});
     record.sprite(Kit::trophy, {-148, 4});
     record.label(bestLabel, "", {14, 0}, within(Type::onPicture, {240, 44}));
-
-    top.group(nextPlace, "nextPlace", {-8, -466});
 
     const Layout corner = ui.edge({1, 1}, "lobbyCorner");
     currencyBar(corner, {-110, -56});
@@ -65,31 +62,6 @@ void MainUIManager::updateFeatures()
     }
 }
 
-void MainUIManager::showNextCharacter()
-{
-    const GameData& hub = *GameData::Instance();
-    const int record = UserData::Instance()->BestScore;
-    if (next) next->destroy();
-    const CharacterAniInfo* nearest = nullptr;
-    for (const auto& [charID, character] : hub.CharacterPath) {
-        const bool isAhead = character.unlockType == UNLOCK_TYPE::BEST && character.BestCount > record;
-        if (isAhead && character.isActive && !hub.getIsUnlockCharacter(charID) &&
-            (!nearest || character.BestCount < nearest->BestCount))
-            nearest = &character;
-    }
-    if (!nearest || record == 0) return;
-    const Layout ui = Layout(*this, *nextPlace).group(next, "next");
-    progressBar(ui, {-34, 0}, 250, static_cast<float>(record) / static_cast<float>(nearest->BestCount),
-                grouped(record) + " / " + grouped(nearest->BestCount), Kit::progressFill);
-    Button& who =
-        ui.button(Kit::windowCellOff, {122, 0},
-                  [charID = nearest->charID] { GameData::Instance()->spriteMgr->showCharacterShop(charID); },
-                  {.size = {84, 88}, .name = "nextCharacter"});
-    const Layout on(*this, who.object());
-    on.sprite(nearest->aniName.iconName(), {0, 5}, {63, 63}).grey = true;
-    on.sprite(Kit::lock, {26, -24}, {28, 30});
-}
-
 void MainUIManager::initMainUI()
 {
     GameData& hub = *GameData::Instance();
@@ -98,7 +70,6 @@ void MainUIManager::initMainUI()
     world().input().multiTouch = false;
     best->setActive(user.BestScore > 0);
     bestLabel->setText(text("최고 기록 ", "Best ") + grouped(user.BestScore));
-    showNextCharacter();
     updateFeatures();
     hub.GameManager->updateGameManager();
     hub.spriteMgr->showDamagedSaveMessage();

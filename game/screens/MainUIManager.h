@@ -24,9 +24,8 @@ private:
     };
     void placeFeatures(const Layout& ui);
     void updateFeatures();
-    void showNextCharacter(); // whom the next record wins
 
-    Ref<Object> best, nextPlace, next;
+    Ref<Object> best;
     Ref<Label> bestLabel;
     std::vector<FeatureButton> featureButtons;
 };

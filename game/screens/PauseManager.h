@@ -1,8 +1,6 @@
 #pragma once
 #include "game/kit/Popup.h"
 
-class Label;
-
 // A run stands still while this is open.
 class PauseManager : public RunPopup
 {
@@ -12,12 +10,4 @@ public:
     void onResumeButtonTouch();
     void onHomeButtonTouch();
     void onSelectClose() override { onResumeButtonTouch(); }
-
-private:
-    Routine countDown();
-    void resume();
-
-    Ref<Object> paused, counting;
-    Ref<Label> number;
-    bool isResuming = false;
 };

@@ -18,9 +18,10 @@ public:
             window.sprite(Kit::star, {static_cast<float>(star - 2) * 80, 90}, {66, 66});
         window.label(text("별점을 남겨 주시면 큰 힘이 돼요!", "A rating helps us climb on!"), {0, 0},
                      within(Type::words, {480, 80}));
-        buttonRow(window, {0, -130}, 460,
-                  {{text("다음에", "Later"), [this] { onSelectClose(); }, Kit::buttonGrey, {}, "no"},
-                   {text("평가하기", "Rate"), [this] { onSelectYesButton(); }, Kit::buttonGreen, {}, "yes"}});
+        buttonRow(
+            window, {0, -130}, 460,
+            {{text("다음에", "Later"), [this] { onSelectClose(); }, Kit::buttonGrey, {}, "no"},
+             {text("평가하기", "Rate"), [this] { onSelectYesButton(); }, Kit::buttonGreen, {}, "yes", true}});
     }
 
     void onSelectYesButton()

@@ -73,6 +73,11 @@ void UISpriteMgr::showScene(UI_SCENE scene)
         return sceneGameUI();
     case UI_SCENE::UI_OVER:
         return _sceneOverUI();
+    case UI_SCENE::UI_EXIT:
+    case UI_SCENE::UI_PROMOTION_EXIT: // the question stands over the lobby
+        hub().UIScene = UI_SCENE::UI_START;
+        _sceneMainUI();
+        return showExitPopup();
     default: // a shop covers the lobby and closes itself
         if (!openScene(scene)) changeScreen(UI_SCENE::UI_START);
     }

@@ -26,8 +26,7 @@ public:
     void showPausePopup();
     void showSettingUI();
     void showExitPopup();
-    void showCharacterShop(CHAR_ID first); // opens it on this character
-    void showDamagedSaveMessage();         // once, when this start couldn't read all of the save
+    void showDamagedSaveMessage(); // once, when this start couldn't read all of the save
 
     // --- screens/adverts.cpp
     void showInterstitialAd(); // grants one when enough has been played since the last
@@ -36,7 +35,6 @@ public:
     Ref<MainUIManager> MainUI;
     Ref<GameUIManager> GameUI;
     Ref<ResultPopupManager> OverUI;
-    CHAR_ID firstInShop = CHAR_ID::CHAR_NON; // whom the shop shows when it opens; nobody: the chosen one
 
 private:
     void AllSetActiveFalse();

@@ -1,9 +1,11 @@
 #include "game/core/GameData.h"
+#include "game/kit/borrowed_selection.h"
 #include "game/kit/popups/MessagePopupManager.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
 #include "game/platform/settings.h"
 #include "game/profile/SaveData.h"
+#include "game/run/GameMgr.h"
 #include "game/screens/ExitManager.h"
 #include "game/screens/PauseManager.h"
 #include "game/screens/SettingManager.h"
@@ -16,19 +18,14 @@ void UISpriteMgr::leaveResult()
 {
     GameData& hub = *GameData::Instance();
     if (hub.SelectMode == MODE_ID::TUTORIAL) return;
+    BorrowedSelection::Instance()->giveBack();
     if (hub.SelectMode != MODE_ID::NORMAL) hub.setSelectMode(MODE_ID::NORMAL);
-    changeScreen(UI_SCENE::UI_START);
+    hub.GameManager->onHomeButtonTouch(false);
 }
 
 void UISpriteMgr::showSettingUI()
 {
     GameData::Instance()->settingUI = instantiate<SettingManager>("UI/settingUIPrefab").object();
-}
-
-void UISpriteMgr::showCharacterShop(CHAR_ID first)
-{
-    firstInShop = first;
-    changeScreen(UI_SCENE::UI_SHOP);
 }
 
 // Another game is only offered where there is a store to get it from.
@@ -44,10 +41,11 @@ void UISpriteMgr::showDamagedSaveMessage()
 {
     if (isDamageTold || !SaveData::Instance()->isDamaged()) return;
     isDamageTold = true;
-    instantiate<MessagePopupManager>("UI/messagePopupPrefab")
-        .initMessagePopup(
-            MESSAGE_POPUP_TYPE::ok,
-            text("저장 파일이 손상되어\n일부 기록을 불러오지 못했어요.\n손상된 파일은 따로 보관해 두었어요.",
-                 "Part of your saved game was\ndamaged and couldn't be loaded.\nA copy of the file has been "
-                 "kept."));
+    auto& notice = instantiate<MessagePopupManager>("UI/messagePopupPrefab");
+    notice.closesOnBack = true;
+    notice.initMessagePopup(
+        MESSAGE_POPUP_TYPE::ok,
+        text("저장 파일이 손상되어\n일부 기록을 불러오지 못했어요.\n손상된 파일은 따로 보관해 두었어요.",
+             "Part of your saved game was\ndamaged and couldn't be loaded.\nA copy of the file has been "
+             "kept."));
 }

@@ -40,7 +40,9 @@ std::string ownEffect(CHAR_ID charID, std::string_view what)
 std::string FileNameMgr::getDungeonLevel(DUNGEON_LEVEL dungeonLevel)
 {
     constexpr std::string_view levels[] = {"veryeasy", "easy", "normal", "hard", "hell"};
-    return "ui_dungeon_levelbutton_" + std::string(levels[number(dungeonLevel)]) + text("", "_en");
+    const int level = number(dungeonLevel);
+    const bool isKnown = level >= 0 && level < std::ssize(levels);
+    return (isKnown ? "ui_dungeon_levelbutton_" + std::string(levels[level]) : "") + text("", "_en");
 }
 
 std::string FileNameMgr::getCharTurnEffect(CHAR_ID charID)

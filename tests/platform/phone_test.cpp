@@ -10,8 +10,8 @@
 #include "game/profile/SaveData.h"
 #include "game/run/GameMgr.h"
 #include "tests/platform/fake_link.h"
-#include "tests/support/temporary_folder.h"
 #include "tests/support/player.h"
+#include "tests/support/temporary_folder.h"
 
 namespace {
 class Phone : public testing::Test
@@ -178,6 +178,6 @@ TEST_F(Phone, TheOtherGameIsSeenBeforeTheQuestionIsAnswered)
     EXPECT_TRUE(isShown("stay"));
     open("stay");
     EXPECT_FALSE(isShown("stay"));
-    EXPECT_FALSE(hub().isActiveExitPromotionPopup);
+    EXPECT_TRUE(hub().popupUIList.empty());
 }
 }

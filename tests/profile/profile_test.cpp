@@ -440,15 +440,28 @@ TEST_F(Profile, RandomPlayGetsANextCharacterWhenOneJoins)
     EXPECT_EQ(user().getIsNewCharacter(CHAR_SHERIFF), false);
 }
 
-TEST_F(Profile, AFailedVideoEndsTheRunOnlyWhereOneWaited)
+TEST_F(Profile, AVideoIsAnsweredOnceAndOnlyForWhoeverWaits)
 {
     start();
     int answers = 0;
-    hub().completeShowVideo = {&user(), [&answers](bool watched) { answers += watched ? 1 : 10; }};
-    hub().videoType = VIDEO_TYPE::revive;
+    const auto waitFor = [&](VIDEO_TYPE type) {
+        hub().videoType = type;
+        hub().completeShowVideo = {&user(), [&answers](bool watched) { answers += watched ? 1 : 10; }};
+    };
+    hub().ChangeUI = false;
     user().completeVideoAds(false);
+    EXPECT_FALSE(hub().ChangeUI) << "nobody waits, so no result opens";
+    waitFor(VIDEO_TYPE::bonus);
+    user().completeVideoAds(false);
+    user().completeVideoAds(true);
+    EXPECT_EQ(answers, 0) << "a skipped video doesn't pay later";
+    waitFor(VIDEO_TYPE::revive);
+    user().completeVideoAds(false);
+    EXPECT_TRUE(std::exchange(hub().ChangeUI, false));
+    user().completeVideoAds(false);
+    EXPECT_FALSE(hub().ChangeUI) << "the run ends once";
     EXPECT_EQ(answers, 0);
-    hub().videoType = VIDEO_TYPE::dungeon_charge_life;
+    waitFor(VIDEO_TYPE::dungeon_charge_life);
     user().completeVideoAds(false);
     EXPECT_EQ(answers, 10);
     user().completeVideoAds(true);

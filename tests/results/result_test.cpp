@@ -6,9 +6,10 @@
 #include "game/kit/shuffle_bag.h"
 #include "game/kit/unlocks.h"
 #include "game/profile/UserData.h"
+#include "game/results/RevivePopupManager.h"
 #include "game/run/GameMgr.h"
-#include "tests/support/temporary_folder.h"
 #include "tests/support/player.h"
+#include "tests/support/temporary_folder.h"
 
 #include <gtest/gtest.h>
 
@@ -107,7 +108,7 @@ TEST_F(EndOfRun, AVideoBringsTheClimberBackOnce)
     EXPECT_FLOAT_EQ(hub().GameManager->gauge, 1);
     ASSERT_TRUE(player->climb(110, 0.06f));
     player->pressWrong();
-    ASSERT_TRUE(player->waitFor([&] { return isOver() || hub().isActiveRevivePopup; }));
+    ASSERT_TRUE(player->waitFor([&] { return isOver() || RevivePopupManager::current() != nullptr; }));
     EXPECT_TRUE(isOver()) << "a second chance is the last one";
 }
 
@@ -139,7 +140,7 @@ TEST_F(EndOfRun, WithoutARevivalTheResultFollows)
     for (const auto& [way, take] : ways) {
         SCOPED_TRACE(way);
         fallAt(105);
-        ASSERT_TRUE(player->waitFor([] { return hub().isActiveRevivePopup; }));
+        ASSERT_TRUE(player->waitFor([] { return RevivePopupManager::current() != nullptr; }));
         player->wait(0.5f);
         take();
         ASSERT_TRUE(player->waitFor([&] { return isOver() && !hub().isLoading; }));
@@ -153,7 +154,7 @@ TEST_F(EndOfRun, WithoutAdvertsOneCanStillPay)
     game->world().preferences().set("test_adverts", "0");
     user().gemCount = 49;
     fallAt(105);
-    ASSERT_TRUE(player->waitFor([] { return hub().isActiveRevivePopup; }));
+    ASSERT_TRUE(player->waitFor([] { return RevivePopupManager::current() != nullptr; }));
     player->wait(0.5f);
     EXPECT_FALSE(player->tap("reviveVideo"));
     EXPECT_TRUE(player->tap("revivePay"));

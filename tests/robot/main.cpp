@@ -3,6 +3,7 @@
 #include "engine/log.h"
 #include "game/core/GameData.h"
 #include "game/profile/UserData.h"
+#include "game/results/RevivePopupManager.h"
 #include "game/run/GameMgr.h"
 #include "tests/support/player.h"
 
@@ -106,8 +107,8 @@ private:
             if (orders.text("end", "wrong") == "wrong") player.pressWrong();
             if (!player.waitFor([&] { return hub.Failed; }, 60)) return fail("the climber doesn't fall");
             const double seconds = game.world().time.now - start;
-            player.waitFor([&] { return hub.isActiveRevivePopup || hub.UIScene == UI_SCENE::UI_OVER; });
-            if (hub.isActiveRevivePopup) player.wait(0.6f);
+            player.waitFor([&] { return RevivePopupManager::current() || hub.UIScene == UI_SCENE::UI_OVER; });
+            if (RevivePopupManager::current()) player.wait(0.6f);
             takePicture("revive");
             if (!player.finishRun(mayRevive)) return fail("the result didn't come");
             if (std::exchange(mayRevive, false) && !hub.Failed && hub.GamePlay) continue;

@@ -178,9 +178,8 @@ TEST_F(Screens, APauseTakesNothingFromTheClimber)
     EXPECT_FLOAT_EQ(run.gauge, gauge);
     EXPECT_EQ(hub().StaircaseCount, 10);
 
-    open("resume");
-    EXPECT_FLOAT_EQ(run.gauge, gauge) << "the thumbs come back first";
-    ASSERT_TRUE(player.waitFor([&] { return !hub().Pause; }, 3));
+    pressKey(Key::Space);
+    EXPECT_FALSE(hub().Pause) << "it goes on at once";
     ASSERT_TRUE(player.climb(12, 0.1f));
 
     pressBack();
@@ -208,15 +207,6 @@ TEST_F(Screens, TheKeyboardLeadsFromRunToRunAndThroughTheShop)
     pressKey(Key::Space);
     EXPECT_EQ(hub().SelectCharacter, CHAR_ID::CHAR_CHEERLEADER);
     EXPECT_EQ(hub().UIScene, UI_SCENE::UI_START);
-}
-
-TEST_F(Screens, TheShopOpensOnWhomTheLobbyPromises)
-{
-    open("nextCharacter");
-    EXPECT_TRUE(isShown("climb")) << "shown is somebody to be earned by climbing";
-    pressBack();
-    open("Characters");
-    EXPECT_TRUE(isShown("select")) << "shown is the chosen one";
 }
 
 TEST_F(Screens, ATicketPaysForALookBeforeGemsDo)

@@ -6,8 +6,8 @@
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
 #include "game/stage/StageMgr.h"
-#include "tests/support/temporary_folder.h"
 #include "tests/support/player.h"
+#include "tests/support/temporary_folder.h"
 
 #include <gtest/gtest.h>
 
@@ -38,7 +38,7 @@ protected:
     void resume()
     {
         ASSERT_TRUE(player.waitFor([&] { return player.tap("resume"); }));
-        ASSERT_TRUE(player.waitFor([&] { return !hub().Pause; }));
+        ASSERT_TRUE(player.waitFor([&] { return !hub().Pause && hub().popupUIList.empty(); }));
     }
 
     void press(Key key)

@@ -20,15 +20,10 @@ void ConnectPopupManager::showConnectPopup(CONNECT_TYPE type)
     _text = type == CONNECT_TYPE::RESTORE ? text("아이템 지급 중", "restoring") : "connect";
     connectLabel->setText(_text);
     _nowTime = 0;
-    GameData::Instance()->isActiveConnectPopup = true;
     object().setActive(true);
 }
 
-void ConnectPopupManager::hideConnectPopup()
-{
-    GameData::Instance()->isActiveConnectPopup = false;
-    object().setActive(false);
-}
+void ConnectPopupManager::hideConnectPopup() { object().setActive(false); }
 
 // The waiting goes on while the game's time stands still.
 void ConnectPopupManager::frame()

@@ -15,7 +15,9 @@ class MessagePopupManager : public RunPopup
 public:
     void initMessagePopup(MESSAGE_POPUP_TYPE popupType, std::string_view message,
                           Callback<MESSAGE_BUTTON_TYPE> completeClosePopup = {});
-    void onSelectClose() override {}
+    void onSelectClose() override;
+
+    bool closesOnBack = false; // for a notice whose answer nobody waits for
 
 private:
     void answer(MESSAGE_BUTTON_TYPE button);

@@ -23,7 +23,7 @@ void VideoPassPopupManager::InitVideoPassPopup(VIDEO_TYPE type, Callback<> close
         window, {0, -160}, 520,
         {{text("패스 사용", "Use pass"), [this] { VidoePassButton(); }, Kit::buttonGreen, {}, "usePass"},
          {text("광고 보기", "Watch"), [this] { RewardVideoButton(); }, Kit::buttonBlue, Kit::video,
-          "watchVideo"}});
+          "watchVideo", true}});
 }
 
 // The pass is gone in the save before the reward is granted; both happen in this one call.

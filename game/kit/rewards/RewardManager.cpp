@@ -67,7 +67,7 @@ void RewardManager::showRewardPopup(const Reward& shown, Callback<> closePanel)
         window.button(Kit::buttonBlue, {0, -190}, [this] { onSelectButton(); },
                       {.size = {340, 96}, .caption = text("바로 사용하기", "Use it now"), .name = "select"});
     window.button(Kit::buttonGreen, {0, isChoice ? -300.0f : -210.0f}, [this] { onSelectClose(); },
-                  {.size = {340, 96}, .caption = text("확인", "OK"), .name = "close"});
+                  {.size = {340, 96}, .caption = text("확인", "OK"), .name = "close", .main = true});
 }
 
 // The voice of somebody new is heard once the popup stands.

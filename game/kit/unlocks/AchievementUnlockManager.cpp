@@ -30,11 +30,14 @@ Layout AchievementUnlockManager::layoutWindow(const char* title, const std::stri
     unlockAnimation->object().setOrder(1); // in front of what it hides
     unlockAnimation->object().setActive(false);
     window.label(condition, {0, -115}, within(Type::heading, {480, 80}));
-    unlockButton =
-        window
-            .button(Kit::buttonYellow, {0, -230}, [this] { onSelectUnlockButton(); },
-                    {.size = {360, 116}, .caption = unlockText, .captionSize = 38, .name = "unlock"})
-            .object();
+    unlockButton = window
+                       .button(Kit::buttonYellow, {0, -230}, [this] { onSelectUnlockButton(); },
+                               {.size = {360, 116},
+                                .caption = unlockText,
+                                .captionSize = 38,
+                                .name = "unlock",
+                                .main = true})
+                       .object();
     unlockButton->setActive(false);
     afterReal(0.8f,
               {this, [this] {

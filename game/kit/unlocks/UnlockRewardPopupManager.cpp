@@ -22,10 +22,10 @@ struct Kind
 };
 constexpr Kind kinds[] = {{UNLOCK_REWARD_TYPE::MODE, "새 모드!", "New Mode!"},
                           {UNLOCK_REWARD_TYPE::CHARACTER, "새 캐릭터!", "New Character!", true},
-                          {UNLOCK_REWARD_TYPE::PET, "새 펫!", "New Pet!", true},
+                          {UNLOCK_REWARD_TYPE::PET, "새 펫!", "New Pet!"},
                           {UNLOCK_REWARD_TYPE::SKIN, "새 스킨!", "New Skin!", true},
                           {UNLOCK_REWARD_TYPE::MISSION, "새 미션!", "New Mission!"},
-                          {UNLOCK_REWARD_TYPE::MAP, "새 배경!", "New Map!", true},
+                          {UNLOCK_REWARD_TYPE::MAP, "새 배경!", "New Map!"},
                           {UNLOCK_REWARD_TYPE::RIZUDO, "새 계단!", "New Stairs!"},
                           {UNLOCK_REWARD_TYPE::BUTTON, "새 버튼!", "New Buttons!"}};
 
@@ -71,7 +71,7 @@ Layout UnlockRewardPopupManager::layoutWindow(const char* title, const std::stri
                     {.size = {380, 100}, .caption = text("바로 사용하기", "Use it now"), .name = "select"})
                 .object();
     window.button(canBeChosen ? Kit::buttonBlue : Kit::buttonGreen, {0, -295}, [this] { onSelectClose(); },
-                  {.size = {380, 100}, .caption = text("확인", "OK"), .name = "close"});
+                  {.size = {380, 100}, .caption = text("확인", "OK"), .name = "close", .main = true});
     playSound("sound_reward");
     return window;
 }
@@ -124,8 +124,6 @@ void UnlockRewardPopupManager::onSelectUnlockCharacter()
     if (unlockRewardType == UNLOCK_REWARD_TYPE::CHARACTER) hub.changeSelectCharacter(CHAR_ID{unlockID});
     if (unlockRewardType == UNLOCK_REWARD_TYPE::SKIN)
         hub.changeSelectSkin(CHAR_ID{unlockID}, unlockCondition);
-    if (unlockRewardType == UNLOCK_REWARD_TYPE::PET) hub.changeSelectPet(PET_ID{unlockID});
-    if (unlockRewardType == UNLOCK_REWARD_TYPE::MAP) hub.changeSelectMap(MAP_ID{unlockID});
     onSelectClose();
 }
 

@@ -3,7 +3,7 @@
 #include "game/kit/Popup.h"
 #include "game/kit/unlocks.h"
 
-// Something new in all its glory. Who or what can be used at once is used with one touch; closing it
+// Something new in all its glory. A character or skin can be put on with one touch; closing it
 // announces what else is pending.
 class UnlockRewardPopupManager : public Popup
 {

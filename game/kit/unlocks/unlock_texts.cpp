@@ -277,23 +277,3 @@ std::string petConditionText(PET_ID petID)
         return {};
     }
 }
-
-// Only what climbing alone brings nearer counts.
-NextCharacter nextCharacter()
-{
-    NextCharacter next{.charID = CHAR_ID::CHAR_NON, .progress = -1, .missing = {}};
-    for (const auto& [charID, character] : hub().CharacterPath) {
-        const bool isBest = character.unlockType == BEST;
-        if ((!isBest && character.unlockType != TOTAL) || hub().getIsUnlockCharacter(charID)) continue;
-        const int goal = isBest ? character.BestCount : character.TotalCount;
-        const int reached = isBest ? user().BestScore : user().TotalScore;
-        const float progress = static_cast<float>(reached) / static_cast<float>(std::max(1, goal));
-        if (progress <= next.progress) continue;
-        const std::string missing = std::to_string(isBest ? goal : goal - reached);
-        next = {charID, progress,
-                replaced(isBest ? text("한 번에 *계단!", "* stairs in one run!")
-                                : text("앞으로 *계단!", "* more stairs!"),
-                         '*', missing)};
-    }
-    return next;
-}

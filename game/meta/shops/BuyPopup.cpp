@@ -1,9 +1,9 @@
 #include "game/meta/shops/BuyPopup.h"
 
+#include "game/kit/Popup.h"
 #include "game/kit/look.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
-#include "game/kit/Popup.h"
 
 namespace {
 class BuyPopup : public Popup
@@ -18,11 +18,11 @@ public:
         window.sprite(Kit::windowList, {0, 80}, {200, 200});
         window.sprite(picture, {0, 80}, {144, 144});
         if (missing > 0) {
-            window.label(text("조금 더 모아야 해요", "You need a little more"), {0, -60},
+            window.label(text("이만큼 더 모아야 해요", "You still need"), {0, -60},
                          within(Type::words, {440, 44}));
             amount(window, moneyIcon(price), missing, {0, -110});
             window.button(Kit::buttonBlue, {0, -190}, [this] { onSelectClose(); },
-                          {.size = {260, 92}, .caption = text("확인", "OK"), .name = "ok"});
+                          {.size = {260, 92}, .caption = text("확인", "OK"), .name = "ok", .main = true});
             return;
         }
         window.label(text("구매할까요?", "Buy it?"), {0, -64}, within(Type::words, {440, 44}));
@@ -31,7 +31,8 @@ public:
                         onSelectClose();
                         buy.answer();
                     },
-                    "pay", {320, 112});
+                    "pay", {320, 112})
+            .isMain = true;
     }
 
 private:

@@ -41,12 +41,15 @@ std::optional<Price> priceOf(const CharacterAniInfo& character)
     if (!isForCoins) return {};
     return Price{MONEY_TYPE::GOLD, character.price};
 }
-
-// Whom an ordinary run can bring nearer.
-bool isOnTheWay(const CharacterAniInfo& character)
-{
-    return character.unlockType == UNLOCK_TYPE::BEST || character.unlockType == UNLOCK_TYPE::TOTAL;
 }
+
+// A mark that no cell shows could never be cleared.
+bool CharacterShopManager::hasNewCharacter()
+{
+    return std::ranges::any_of(hub().CharacterPath, [](const auto& entry) {
+        const auto& [charID, character] = entry;
+        return user().getIsNewCharacter(charID).value_or(false) && isListed(hub(), charID, character);
+    });
 }
 
 void CharacterShopManager::layout(Layout& ui)
@@ -58,8 +61,7 @@ void CharacterShopManager::layout(Layout& ui)
     ui.shade(0.55f);
     ui.group(previewPlace, "previewPlace", {0, 188});
     buildShop(ui, {.goods = shownCharacters.size(), .columns = 5, .spacing = {130, 134}});
-    const CHAR_ID first = std::exchange(hub.spriteMgr->firstInShop, CHAR_ID::CHAR_NON);
-    selectCharacter(std::ranges::count(shownCharacters, first) ? first : hub.SelectCharacter);
+    selectCharacter(hub.SelectCharacter);
     scrollTo(chosen());
 }
 
@@ -108,7 +110,8 @@ void CharacterShopManager::showOwned(const Layout& ui)
                    .caption = isWorn ? text("함께 오르는 중", "Chosen") : text("선택", "Choose"),
                    .icon = isWorn ? Kit::check : std::string_view(),
                    .captionSize = 38,
-                   .name = "select"});
+                   .name = "select",
+                   .main = true});
         return;
     }
     const CharacterSkinInfo& look = character.skinList[skin];
@@ -117,7 +120,7 @@ void CharacterShopManager::showOwned(const Layout& ui)
     if (!price.isSkinTicket && look.unlockType != UNLOCK_TYPE::GEM)
         ui.label(text("특별한 보상으로 받을 수 있어요", "Comes as a special reward"), at, Type::words);
     else
-        priceButton(ui, price, at, [this, price] { askToBuy(price); }, "buy", {360, 112});
+        priceButton(ui, price, at, [this, price] { askToBuy(price); }, "buy", {360, 112}).isMain = true;
 }
 
 void CharacterShopManager::showSkins(const Layout& ui)
@@ -156,7 +159,7 @@ void CharacterShopManager::showLocked(const Layout& ui)
     const auto goal = unlockGoal(character);
     const auto price = priceOf(character);
     if (goal) {
-        const float y = price || isOnTheWay(character) ? 66.0f : 0.0f; // above a button
+        const float y = price ? 66.0f : 0.0f; // above a button
         ui.label(goal->words, {0, y + 30}, within(Type::heading, {620, 44}));
         progressBar(ui, {0, y - 20}, 460,
                     static_cast<float>(goal->current) / static_cast<float>(std::max(1, goal->goal)),
@@ -164,21 +167,11 @@ void CharacterShopManager::showLocked(const Layout& ui)
     }
     if (price) {
         const Vec2 at{0, goal ? -52.0f : 0.0f};
-        priceButton(ui, *price, at, [this, price = *price] { askToBuy(price); }, "buy", {360, 112});
+        priceButton(ui, *price, at, [this, price = *price] { askToBuy(price); }, "buy", {360, 112}).isMain =
+            true;
         showSale(ui, at, character.sale);
     } else if (!goal) {
         ui.label(text("곧 만날 수 있어요!", "Coming soon!"), {0, 0}, within(Type::heading, {620, 80}));
-    } else if (isOnTheWay(character)) {
-        ui.button(Kit::buttonGreen, {0, -52},
-                  [this] {
-                      onSelectClose();
-                      GameData::Instance()->GameManager->onPlayButtonTouch();
-                  },
-                  {.size = {360, 112},
-                   .caption = text("만나러 가기", "Climb there"),
-                   .icon = Kit::play,
-                   .captionSize = 38,
-                   .name = "climb"});
     }
 }
 

@@ -10,6 +10,8 @@
 class CharacterShopManager : public ShopPopup
 {
 public:
+    static bool hasNewCharacter(); // among those that it lists
+
     void layout(Layout& ui) override;
     void selectCharacter(CHAR_ID charID); // looks at somebody
     void onSelectButtonTouch();           // chooses who is looked at

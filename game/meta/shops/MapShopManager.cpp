@@ -77,7 +77,8 @@ void MapShopManager::showMap()
                    .caption = isChosen ? text("지금 여기", "We are here") : text("선택", "Choose"),
                    .icon = isChosen ? Kit::check : std::string_view(),
                    .captionSize = 38,
-                   .name = "select"});
+                   .name = "select",
+                   .main = true});
         return;
     }
     const Price price{map.unlockType == UNLOCK_TYPE::EVENT ? MONEY_TYPE::CRYSTAL : MONEY_TYPE::GOLD,
@@ -87,7 +88,8 @@ void MapShopManager::showMap()
                     showBuyPopup(map.getNameText(), "ui_background_icon_" + map.name, price,
                                  {this, [this, price] { _buyMap(price); }});
                 },
-                "buy", {360, 112});
+                "buy", {360, 112})
+        .isMain = true;
     showSale(ui, at, map.sale);
 }
 

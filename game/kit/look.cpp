@@ -124,38 +124,34 @@ void grid(const Layout& ui, int count, int columns, Vec2 spacing, Vec2 first,
         build(ui.group("cell" + std::to_string(index), gridCell(index, columns, spacing, first)), index);
 }
 
-void CurrencyBar::layout(Layout& ui)
+void CurrencyBar::initCurrencyBar(const std::vector<Currency>& currencies)
 {
-    const auto purse = [&](Purse& kept, std::string_view icon, float x) {
+    const Layout ui(*this);
+    float x = -88;
+    for (const Currency& money : currencies) {
         ui.sprite(Kit::panelNumber, {x, 0}, {176, 48});
-        ui.sprite(icon, {x - 80, 0});
-        ui.label(kept.label, "", {x + 16, 0}, within(Type::onPicture, {120, 40}));
-    };
-    purse(gems, Kit::gem, -88);
-    purse(coins, Kit::coin, -302);
-    show(true);
+        ui.sprite(money.icon(), {x - 80, 0});
+        Label& label = ui.label(grouped(money.get()), {x + 16, 0}, within(Type::onPicture, {120, 40}));
+        purses.push_back({money, label, money.get()});
+        x -= 214;
+    }
 }
-
-void CurrencyBar::frame() { show(false); }
 
 // What was won or paid runs through the numbers.
-void CurrencyBar::show(bool atOnce)
+void CurrencyBar::frame()
 {
-    const auto follow = [atOnce](Purse& purse, int value) {
-        const auto target = static_cast<float>(value);
-        if (purse.shown == target && !atOnce) return;
-        const float step = std::max(1.0f, std::abs(target - purse.shown) * 0.15f);
-        purse.shown = atOnce || std::abs(target - purse.shown) <= step
-                          ? target
-                          : purse.shown + (target > purse.shown ? step : -step);
-        purse.label->setText(grouped(static_cast<int>(purse.shown)));
-    };
-    const UserData& user = *UserData::Instance();
-    follow(coins, user.coinCount);
-    follow(gems, user.gemCount);
+    for (Purse& purse : purses) {
+        const int missing = purse.money.get() - purse.shown;
+        if (missing == 0) continue;
+        const int step = std::max(1, std::abs(missing) / 6);
+        purse.shown += missing > 0 ? step : -step;
+        purse.label->setText(grouped(purse.shown));
+    }
 }
 
-CurrencyBar& currencyBar(const Layout& ui, Vec2 at)
+CurrencyBar& currencyBar(const Layout& ui, Vec2 at, const std::vector<Currency>& currencies)
 {
-    return ui.root().addChild("currencies", at).add<CurrencyBar>();
+    CurrencyBar& made = ui.root().addChild("currencies", at).add<CurrencyBar>();
+    made.initCurrencyBar(currencies);
+    return made;
 }

@@ -6,6 +6,7 @@
 #include <functional>
 #include <initializer_list>
 #include <string_view>
+#include <vector>
 
 // The one look of all popups: what they are built from above engine/layout.h. Places and sizes are screen
 // units; the screen is 720 wide, so a window should be 660 wide at most and 1100 high.
@@ -90,20 +91,22 @@ void progressBar(const Layout& ui, Vec2 at, float width, float part, std::string
 void grid(const Layout& ui, int count, int columns, Vec2 spacing, Vec2 first,
           const std::function<void(const Layout& cell, int index)>& build);
 
-// The player's coins and gems, from the right end to the left. It follows the profile by itself.
+// What the player has of some currencies, from the right end to the left, 214 units each. It follows the
+// profile by itself.
 class CurrencyBar : public Component
 {
 public:
-    void layout(Layout& ui) override;
+    void initCurrencyBar(const std::vector<Currency>& currencies);
     void frame() override;
 
 private:
-    void show(bool atOnce);
     struct Purse
     {
+        Currency money;
         Ref<Label> label;
-        float shown = 0;
+        int shown = 0;
     };
-    Purse coins, gems;
+    std::vector<Purse> purses;
 };
-CurrencyBar& currencyBar(const Layout& ui, Vec2 at);
+CurrencyBar& currencyBar(const Layout& ui, Vec2 at,
+                         const std::vector<Currency>& currencies = {MONEY_TYPE::GEM, MONEY_TYPE::GOLD});

@@ -5,9 +5,9 @@
 #include "game/profile/UserData.h"
 
 namespace {
-void report(REWARDED_VIDEO_STATE state, REWARDED_VIDEO_TYPE type)
+void report(REWARDED_VIDEO_STATE state, std::optional<REWARDED_VIDEO_TYPE> type)
 {
-    AnalyticsEventManager::getInstance()->sendRewardedVideoData(state, type);
+    if (type) AnalyticsEventManager::getInstance()->sendRewardedVideoData(state, *type);
 }
 }
 

@@ -3,11 +3,13 @@
 #include "game/core/ids/rewards.h"
 #include "game/platform/AnalyticsEventManager.h"
 
+#include <optional>
+
 struct VideoOfferLook
 {
     VIDEO_TYPE video{};
-    REWARDED_VIDEO_TYPE reportedAs{};
-    std::string_view caption; // what the video brings
+    std::optional<REWARDED_VIDEO_TYPE> reportedAs; // unset: its steps aren't reported
+    std::string_view caption;                      // what the video brings
     Vec2 size{300, 100};
     std::string_view name = "video";
 };
@@ -32,7 +34,7 @@ private:
     void completeLoadVideo(bool isLoaded);
 
     VIDEO_TYPE video{};
-    REWARDED_VIDEO_TYPE reportedAs{};
+    std::optional<REWARDED_VIDEO_TYPE> reportedAs;
     Callback<> watched;
 };
 VideoOffer& offerVideo(const Layout& ui, Vec2 at, const VideoOfferLook& look, Callback<> watched);

@@ -6,56 +6,18 @@
 #include "game/platform/settings.h"
 #include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
-
-#include <variant>
+#include "game/profile/profile_number.h"
 
 // Once a day everything that may be done a few times a day starts again. The pass runs when the phone tells
 // its language: at the start, and again on a new day while the game stays open.
 
 namespace {
 
-// A number of the profile, in whichever of its tables.
-using Counter = std::variant<EVENT_ID, EVENT_BYTE_ID, EPISODE_DATA_ID, EPISODE_BYTE_DATA_ID,
-                             ADVENTURE_DATA_ID, ADVENTURE_BYTE_DATA_ID, INTEGER_ID, ONOFF_ID>;
-
-struct Reader
-{
-    const UserData& user;
-    int operator()(EVENT_ID id) const { return user.getEventData(id); }
-    int operator()(EVENT_BYTE_ID id) const { return user.getEventByteData(id); }
-    int operator()(EPISODE_DATA_ID id) const { return user.getEpisodeData(id); }
-    int operator()(EPISODE_BYTE_DATA_ID id) const { return user.getEpisodeByteData(id); }
-    int operator()(ADVENTURE_DATA_ID id) const { return user.getAdventureData(id); }
-    int operator()(ADVENTURE_BYTE_DATA_ID id) const { return user.getAdventureByteData(id); }
-    int operator()(INTEGER_ID id) const { return user.getIntegerCount(id); }
-    int operator()(ONOFF_ID id) const { return user.getOnOff(id); }
-};
-
-struct Writer
-{
-    UserData& user;
-    int value;
-    void operator()(EVENT_ID id) const { user.setEventData(id, value); }
-    void operator()(EVENT_BYTE_ID id) const { user.setEventByteData(id, static_cast<std::uint8_t>(value)); }
-    void operator()(EPISODE_DATA_ID id) const { user.setEpisodeData(id, value); }
-    void operator()(EPISODE_BYTE_DATA_ID id) const
-    {
-        user.setEpisodeByteData(id, static_cast<std::uint8_t>(value));
-    }
-    void operator()(ADVENTURE_DATA_ID id) const { user.setAdventureData(id, value); }
-    void operator()(ADVENTURE_BYTE_DATA_ID id) const
-    {
-        user.setAdventureByteData(id, static_cast<std::uint8_t>(value));
-    }
-    void operator()(INTEGER_ID id) const { user.setIntegerCount(id, value, false); }
-    void operator()(ONOFF_ID id) const { user.updateOnOff(id, value != 0, false); }
-};
-
 // What is set to zero when the stored day isn't today.
 struct DailyReset
 {
-    Counter day;
-    std::vector<Counter> counters;
+    ProfileNumber day;
+    std::vector<ProfileNumber> counters;
 };
 
 const DailyReset dailyResets[] = {
@@ -85,12 +47,12 @@ const DailyReset dailyResets[] = {
     {EVENT_ID::EVENT_CHRISTMAS2022_UPDATE_DATE, {EVENT_BYTE_ID::EVENT_CHRISTMAS2022_CHALLENGE_COUNT}},
 };
 
-void resetDailyCounters(UserData& user, int today)
+void resetDailyCounters(int today)
 {
     for (const auto& [day, counters] : dailyResets) {
-        if (std::visit(Reader{user}, day) == today) continue;
-        for (const Counter& counter : counters) std::visit(Writer{user, 0}, counter);
-        std::visit(Writer{user, today}, day);
+        if (day.get() == today) continue;
+        for (const ProfileNumber& counter : counters) counter.set(0);
+        day.set(today);
     }
 }
 
@@ -147,7 +109,7 @@ void Setup::DeviceLanguages(const std::string& language)
     SaveData::Instance()->setData(SAVE_DATA::LANGUAGE, std::to_string(languages.getLanguageIndex()));
     startProfile(hub, user, today);
     hub.isActiveSpecialBox = user.getIntegerCount(INTEGER_ID::SPECIALBOX_DATE) != today;
-    resetDailyCounters(user, today);
+    resetDailyCounters(today);
     readyCustomGift(user, today);
     readyEventSale(user, today);
     runHooks(Moment::NewDay);

@@ -6,6 +6,7 @@
 #include "game/core/records/goods.h"
 #include "game/core/records/pets.h"
 #include "game/kit/parts.h"
+#include "game/kit/price.h"
 #include "game/kit/rewards/RewardManager.h"
 #include "game/kit/templates.h"
 #include "game/localisation/LanguageMgr.h"
@@ -17,12 +18,7 @@ using enum MYSTERY_ITEM_TYPE;
 
 LanguageMgr& language() { return *LanguageMgr::Instance(); }
 
-template <auto money, SAVE_DATA key, INTEGER_ID... earned> void giveMoney(const Reward& reward)
-{
-    user().*money += reward.count;
-    (user().addIntegerCount(earned, reward.count, false), ...);
-    user().store(key);
-}
+template <MONEY_TYPE money> void giveMoney(const Reward& reward) { earnMoney(money, reward.count); }
 
 // Tickets of the skins come one at a time, whatever the count says.
 template <TICKET_ID ticket> void giveTicket(const Reward&) { user().addTicketCount(ticket, 1); }
@@ -98,11 +94,9 @@ constexpr RewardRow rows[] = {
      [](const Reward& reward) { return language().getPetName(reward.petID); },
      [](const Reward& reward) { user().updatePetUnlock(reward.petID, false); }},
     {SKIN, "", characterPicture, characterName, giveSkin},
-    {GOLD, Kit::coin, nullptr, timesText,
-     giveMoney<&UserData::coinCount, SAVE_DATA::COIN_COUNT, INTEGER_ID::GET_COIN>},
-    {GEM, Kit::gem, nullptr, timesText,
-     giveMoney<&UserData::gemCount, SAVE_DATA::GEM_COUNT, INTEGER_ID::GET_GEM>},
-    {CRYSTAL, Kit::crystal, nullptr, timesText, giveMoney<&UserData::crystalCount, SAVE_DATA::CRYSTAL_COUNT>},
+    {GOLD, Kit::coin, nullptr, timesText, giveMoney<MONEY_TYPE::GOLD>},
+    {GEM, Kit::gem, nullptr, timesText, giveMoney<MONEY_TYPE::GEM>},
+    {CRYSTAL, Kit::crystal, nullptr, timesText, giveMoney<MONEY_TYPE::CRYSTAL>},
     {ITEM, Kit::gift},
     {HIDDEN, Kit::gift},
     {PET_EXP_ITEM, Kit::gift},
@@ -198,6 +192,40 @@ constexpr RewardRow rows[] = {
 static_assert(std::size(rows) == 30, "every kind of reward has a row");
 
 const RewardRow& rowOf(MYSTERY_ITEM_TYPE type) { return *std::ranges::find(rows, type, &RewardRow::type); }
+}
+
+bool isOwned(const Reward& reward)
+{
+    const auto part = static_cast<std::uint8_t>(reward.count);
+    switch (reward.type) {
+    case CHARACTER:
+        return hub().getIsUnlockCharacter(reward.charID);
+    case SKIN:
+        return hub().getIsUnlockSkin(reward.charID, reward.skinIndex);
+    case PET:
+        return hub().getIsUnlockPet(reward.petID);
+    case MAP:
+        return hub().getIsUnlockMap(reward.mapID);
+    case RIZUDO_SKIN:
+        return hub().getIsUnlockRizudoSkin(RIZUDO_ID{reward.count});
+    case BUTTON_SKIN:
+        return hub().getIsUnlockButtonSkin(BUTTON_SKIN_ID{reward.count});
+    case EMOTICON:
+        return user().getIsUnlockEmoticon(EMOTICON_ID{reward.skinIndex});
+    case CUSTOM_CHARACTER:
+        return user().getIsUnlockCustomCharacter(CUSTOM_ID{reward.skinIndex}, part);
+    case PET_CUSTOM:
+        return user().getIsUnlockPetCustom(PET_CUSTOM_ID{reward.skinIndex}, part);
+    default:
+        return false;
+    }
+}
+
+bool isAmount(const Reward& reward)
+{
+    constexpr MYSTERY_ITEM_TYPE amounts[] = {
+        GOLD, GEM, CRYSTAL, CUSTOM_POINT, CUSTOM_TICKET, VIDEOPASS_TICKET, EVENT_ITEM, ADVENTURE_DIAMOND};
+    return std::ranges::count(amounts, reward.type) > 0;
 }
 
 void grantReward(const Reward& reward) { grantRewards({reward}); }

@@ -5,11 +5,11 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
+#include "game/kit/claims.h"
 #include "game/kit/figures.h"
 #include "game/kit/look.h"
 #include "game/kit/unlocks.h"
 #include "game/localisation/text.h"
-#include "game/meta/shops/BuyPopup.h"
 #include "game/platform/AnalyticsEventManager.h"
 #include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
@@ -115,9 +115,9 @@ void CharacterShopManager::showOwned(const Layout& ui)
         return;
     }
     const CharacterSkinInfo& look = character.skinList[skin];
-    const Price ticket{.amount = 1, .isSkinTicket = true}; // opens any look
+    const Price ticket{TICKET_ID::SKIN, 1}; // opens any look
     const Price price = isAffordable(ticket) ? ticket : Price{MONEY_TYPE::GEM, look.unlockCount};
-    if (!price.isSkinTicket && look.unlockType != UNLOCK_TYPE::GEM)
+    if (!price.money.is(TICKET_ID::SKIN) && look.unlockType != UNLOCK_TYPE::GEM)
         ui.label(text("특별한 보상으로 받을 수 있어요", "Comes as a special reward"), at, Type::words);
     else
         priceButton(ui, price, at, [this, price] { askToBuy(price); }, "buy", {360, 112}).isMain = true;

@@ -4,15 +4,13 @@
 #include "engine/input.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
-#include "game/kit/look.h"
+#include "game/kit/scroll_grid.h"
+#include "game/kit/widgets.h"
 #include "game/screens/UISpriteMgr.h"
-
-constexpr Vec2 listSize{654, 400};
 
 void ShopPopup::buildShop(const Layout& ui, const Shelf& goods)
 {
     shelf = goods;
-    rows.resize((shelf.goods + shelf.columns - 1) / shelf.columns);
     ui.edge({-1, 1}, "shopBack")
         .button(Kit::roundDark, {54, -56}, [this] { onSelectClose(); },
                 {.size = {84, 88}, .icon = Kit::back, .name = "close"});
@@ -20,26 +18,18 @@ void ShopPopup::buildShop(const Layout& ui, const Shelf& goods)
 
     const Layout panel = ui.edge({0, -1}, "window", {0, 366});
     panel.window(Kit::window, {700, 716});
-    panel.sprite(Kit::windowList, {0, 132}, listSize + Vec2{14, 14});
-    panel.scroll(list, {0, 132}, listSize);
-    list->setLength(static_cast<float>(rows.size()) * shelf.spacing.y + 10);
+    list =
+        scrollGrid(panel, {0, 132},
+                   {.view = {654, 400}, .spacing = shelf.spacing, .columns = static_cast<int>(shelf.columns)},
+                   static_cast<int>(shelf.goods), [this](const Layout& cell, int index) {
+                       buildCell(cell, {}, static_cast<std::size_t>(index));
+                   });
     panel.group(detailsPlace, "detailsPlace", {0, -212});
 }
 
-void ShopPopup::scrollTo(std::size_t index)
-{
-    const auto row = static_cast<float>(index / shelf.columns);
-    list->scrollTo((row + 0.5f) * shelf.spacing.y - listSize.y / 2);
-}
+void ShopPopup::scrollTo(std::size_t index) { list->scrollTo(static_cast<int>(index)); }
 
-Layout ShopPopup::emptyDetails()
-{
-    if (details) {
-        details->setActive(false);
-        details->destroy();
-    }
-    return Layout(*this, *detailsPlace).group(details, "details");
-}
+Layout ShopPopup::emptyDetails() { return renewedGroup(Layout(*this, *detailsPlace), details, "details"); }
 
 void ShopPopup::showSale(const Layout& ui, Vec2 buttonAt, float percent)
 {
@@ -70,36 +60,6 @@ void ShopPopup::checkKeys()
     scrollTo(index);
 }
 
-// A row is built when it first comes into view.
-void ShopPopup::frame()
-{
-    checkKeys();
-    const float top = list->offset(), bottom = top + listSize.y;
-    for (std::size_t row = 0; row < rows.size(); ++row) {
-        const float start = static_cast<float>(row) * shelf.spacing.y;
-        const bool isSeen = start + shelf.spacing.y > top && start < bottom;
-        if (isSeen && !rows[row]) buildRow(row);
-        if (rows[row]) rows[row]->setActive(isSeen);
-    }
-}
+void ShopPopup::frame() { checkKeys(); }
 
-void ShopPopup::buildRow(std::size_t row)
-{
-    const float y = -(static_cast<float>(row) + 0.5f) * shelf.spacing.y - 5;
-    const Layout line = Layout(*this, list->content()).group(rows[row], "row", {0, y});
-    const std::size_t first = row * shelf.columns, last = std::min(shelf.goods, first + shelf.columns);
-    for (std::size_t index = first; index < last; ++index)
-        buildCell(line,
-                  gridCell(static_cast<int>(index - first), static_cast<int>(shelf.columns), shelf.spacing),
-                  index);
-}
-
-void ShopPopup::updateCells()
-{
-    for (Ref<Object>& row : rows) {
-        if (!row) continue;
-        row->setActive(false);
-        row->destroy();
-        row = nullptr;
-    }
-}
+void ShopPopup::updateCells() { list->refresh(); }

@@ -1,9 +1,7 @@
 #pragma once
 #include "game/kit/Popup.h"
 
-#include <vector>
-
-class ScrollView;
+class ScrollGrid;
 
 // A shop covers the lobby: its goods lie in a list on a panel at the bottom, with what is said about the
 // chosen one below them, and the chosen one itself is seen above the panel.
@@ -31,10 +29,8 @@ protected:
 
 private:
     void checkKeys();
-    void buildRow(std::size_t row);
 
     Shelf shelf{};
-    std::vector<Ref<Object>> rows;
-    Ref<ScrollView> list;
+    Ref<ScrollGrid> list;
     Ref<Object> detailsPlace, details;
 };

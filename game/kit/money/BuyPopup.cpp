@@ -1,4 +1,4 @@
-#include "game/meta/shops/BuyPopup.h"
+#include "game/kit/claims.h"
 
 #include "game/kit/Popup.h"
 #include "game/kit/look.h"

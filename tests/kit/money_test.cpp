@@ -1,0 +1,80 @@
+#include "game/kit/claims.h"
+#include "game/kit/daily_plays.h"
+#include "game/kit/draws.h"
+#include "game/kit/scroll_grid.h"
+#include "game/kit/templates.h"
+#include "tests/support/climb.h"
+
+namespace {
+class KitTest : public Climb
+{
+protected:
+    void SetUp() override {} // stays in the lobby
+    Layout screen()
+    {
+        Object& object = uiRoot().addChild("test");
+        return Layout(object.add<Component>());
+    }
+};
+
+TEST_F(KitTest, NumbersOfTheProfileNeverWrap)
+{
+    const ProfileNumber byte = EVENT_BYTE_ID::EVENT_HALLOWEEN2023_USE_INDEX;
+    byte.set(250);
+    byte.add(10);
+    EXPECT_EQ(byte.get(), 255);
+    byte.add(-300);
+    EXPECT_EQ(byte.get(), 0);
+
+    user().coinCount = std::numeric_limits<int>::max() - 1;
+    earnMoney(MONEY_TYPE::GOLD, 5);
+    EXPECT_EQ(user().coinCount, std::numeric_limits<int>::max());
+}
+
+TEST_F(KitTest, BuyingTakesAllPricesOrNoneAndNeverTwice)
+{
+    const Reward goods[] = {Reward::character(CHAR_ID::CHAR_BABYGHOST),
+                            Reward::skin(CHAR_ID::CHAR_BUTLER, 1),
+                            Reward::pet(PET_ID::PET_MIRROR),
+                            Reward::map(MAP_ID::MAP_PUMPKINVILLAGE),
+                            Reward::stairs(RIZUDO_ID::BAT),
+                            Reward::buttons(BUTTON_SKIN_ID::GHOST),
+                            Reward::emoticon(EMOTICON_ID{35}),
+                            Reward::customPart(CUSTOM_ID::hair, CUSTOM_HAIR_ID::wolf),
+                            Reward::petPart(PET_CUSTOM_ID::hair, 3)};
+    const std::vector<Price> prices{{MONEY_TYPE::GEM, 30}, {customPoints, 5}};
+    for (const Reward& reward : goods) {
+        SCOPED_TRACE(enumName(reward.type));
+        user().gemCount = 100;
+        customPoints.set(4);
+        EXPECT_FALSE(buy(prices, {reward}));
+        customPoints.set(10);
+        EXPECT_TRUE(buy(prices, {reward}));
+        EXPECT_FALSE(buy(prices, {reward}));
+        EXPECT_EQ(user().gemCount, 70);
+        EXPECT_EQ(customPoints.get(), 5);
+    }
+}
+
+TEST_F(KitTest, DrawsFollowTheirWeights)
+{
+    const std::pair<int, int> lots[] = {{0, 0}, {1, 1}, {2, 0}, {3, 3}};
+    int drawn[4]{};
+    for (int draw = 0; draw < 4000; ++draw) ++drawn[drawWeighted(lots, &std::pair<int, int>::second).first];
+    EXPECT_EQ(drawn[0] + drawn[2], 0);
+    EXPECT_NEAR(drawn[1], 1000, 100);
+}
+
+TEST_F(KitTest, OnlyTheCellsInViewExist)
+{
+    ScrollGrid& cells = scrollGrid(screen(), {}, {.view = {400, 300}, .spacing = {100, 100}, .columns = 4},
+                                   1001, [](const Layout&, int) {});
+    for (const int index : {0, 500, 1000}) {
+        cells.scrollTo(index);
+        player.wait(0.1f);
+        EXPECT_TRUE(cells.object().child("cell" + std::to_string(index)));
+        EXPECT_LE(cells.view().content().children().size(), 4u);
+    }
+    EXPECT_FALSE(cells.object().child("cell1001"));
+}
+}

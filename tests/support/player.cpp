@@ -5,6 +5,7 @@
 #include "game/core/GameData.h"
 #include "game/core/popup_ui.h"
 #include "game/profile/UserData.h"
+#include "game/results/RevivePopupManager.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/StageMgr.h"
 #include "tests/support/sight.h"
@@ -246,7 +247,7 @@ bool Player::finishRun(bool revive)
     // A run may end in a popup of its own, or in the common result, over which an advert may lie.
     const auto hasResult = [&] {
         if (hub().isLoading) tap("advert/close");
-        if (!isOver()) return topPopup() && !hub().isActiveRevivePopup && isSettled();
+        if (!isOver()) return topPopup() && !RevivePopupManager::current() && isSettled();
         return !hub().GamePlay && isSettled();
     };
     return waitFor(hasResult);

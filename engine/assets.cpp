@@ -8,6 +8,7 @@
 #include <cmath>
 #include <cstring>
 #include <filesystem>
+#include <utility>
 
 namespace {
 constexpr int samplesPerSecond = 44'100;
@@ -158,34 +159,64 @@ std::string Assets::file(std::string_view name, std::string_view ending) const
     return std::filesystem::is_regular_file(path, missing) ? path : std::string();
 }
 
-Assets::KeptPicture& Assets::find(std::string_view name)
+Assets::Kept<Picture>& Assets::findSprite(std::string_view name)
 {
     if (const auto known = sprites.find(name); known != sprites.end()) return *known->second;
     const std::string plainName = lower(name);
-    auto kept = std::make_unique<KeptPicture>();
-    kept->known = paint(painter.get(), &Painter::sprite, name, plainName, kept->picture) &&
-                  kept->picture.image.width() > 0;
+    auto kept = std::make_unique<Kept<Picture>>();
+    Picture& picture = kept->value;
+    if (paint(painter.get(), &Painter::sprite, name, plainName, picture) && picture.image.width() > 0)
+        kept->origin = picture.guessed ? Origin::Guessed : Origin::Painted;
     if (const std::string path = file(plainName, ".png"); !path.empty()) {
-        if (readPicture(path, kept->picture.image))
-            kept->known = true;
+        if (readPicture(path, picture.image))
+            kept->origin = Origin::Painted;
         else
             logOnce("the picture " + path + " can't be read; a painted one takes its place");
     }
-    if (!kept->known) kept->picture = plainPicture(plainName);
+    if (kept->origin == Origin::Plain) picture = plainPicture(plainName);
     return *(sprites[plainName] = std::move(kept));
 }
 
-const Picture& Assets::sprite(std::string_view name)
+template <class T> const T& Assets::handOut(Kept<T>& kept, std::string_view kind, std::string_view name)
 {
-    KeptPicture& kept = find(name);
-    if (!kept.known && !kept.told) {
-        logOnce("no picture is called '" + lower(name) + "'");
-        kept.told = true;
-    }
-    return kept.picture;
+    if (kept.origin == Origin::Painted || kept.noted) return kept.value;
+    kept.noted = true;
+    makeshifts.push_back({kind, lower(name), kept.origin});
+    // A plain clip shows the picture of its name, and that tells if it is missing.
+    if (kept.origin == Origin::Plain && kind != "clip")
+        logOnce("no " + std::string(kind) + " is called '" + lower(name) + "'");
+    return kept.value;
 }
 
-bool Assets::knowsSprite(std::string_view name) { return find(name).known; }
+const Picture& Assets::sprite(std::string_view name) { return handOut(findSprite(name), "picture", name); }
+const Clip& Assets::clip(std::string_view name) { return handOut(findClip(name), "clip", name); }
+const Samples& Assets::sound(std::string_view name) { return handOut(findSound(name), "sound", name); }
+
+bool Assets::knowsSprite(std::string_view name) { return originOfSprite(name) != Origin::Plain; }
+
+Origin Assets::originOfSprite(std::string_view name) { return findSprite(name).origin; }
+Origin Assets::originOfSound(std::string_view name) { return findSound(name).origin; }
+
+Origin Assets::originOfClip(std::string_view name)
+{
+    const Kept<Clip>& kept = findClip(name);
+    Origin worst = kept.origin;
+    for (const std::string& frame : kept.value.frames) worst = std::max(worst, originOfSprite(frame));
+    return worst;
+}
+
+std::vector<Makeshift> Assets::takeMakeshifts()
+{
+    for (const Makeshift& makeshift : makeshifts) {
+        if (makeshift.kind == "picture")
+            findSprite(makeshift.name).noted = false;
+        else if (makeshift.kind == "clip")
+            findClip(makeshift.name).noted = false;
+        else
+            findSound(makeshift.name).noted = false;
+    }
+    return std::exchange(makeshifts, {});
+}
 
 void Assets::prepare(std::string_view spriteName)
 {
@@ -201,38 +232,41 @@ void Assets::prepareClip(std::string_view name)
 bool Assets::paintNext()
 {
     if (awaited.empty()) return false;
-    find(awaited.front());
+    findSprite(awaited.front());
     awaited.pop_front();
     return true;
 }
 
-const Clip& Assets::clip(std::string_view name)
+Assets::Kept<Clip>& Assets::findClip(std::string_view name)
 {
     if (const auto known = clips.find(name); known != clips.end()) return *known->second;
     const std::string plainName = lower(name);
-    auto clip = std::make_unique<Clip>();
-    clip->loops = loopsByName(plainName);
-    if (!paint(painter.get(), &Painter::clip, name, plainName, *clip) || clip->frames.empty())
-        *clip = plainClip(plainName);
-    if (clip->events.empty()) addEventsByName(plainName, *clip);
-    return *(clips[plainName] = std::move(clip));
+    auto kept = std::make_unique<Kept<Clip>>();
+    Clip& clip = kept->value;
+    clip.loops = loopsByName(plainName);
+    if (paint(painter.get(), &Painter::clip, name, plainName, clip) && !clip.frames.empty())
+        kept->origin = clip.guessed ? Origin::Guessed : Origin::Painted;
+    else
+        clip = plainClip(plainName);
+    if (clip.events.empty()) addEventsByName(plainName, clip);
+    return *(clips[plainName] = std::move(kept));
 }
 
-const Samples& Assets::sound(std::string_view name)
+Assets::Kept<Samples>& Assets::findSound(std::string_view name)
 {
     if (const auto known = sounds.find(name); known != sounds.end()) return *known->second;
     const std::string plainName = lower(name);
-    auto sound = std::make_unique<Samples>();
+    auto kept = std::make_unique<Kept<Samples>>();
+    Samples& sound = kept->value;
     const std::string path = file(plainName, ".wav");
-    bool found = !path.empty() && readSound(path, *sound);
+    bool found = !path.empty() && readSound(path, sound);
     if (!path.empty() && !found) logOnce("the sound " + path + " can't be read; a made one takes its place");
-    if (!found)
-        found = paint(painter.get(), &Painter::sound, name, plainName, *sound) && !sound->data.empty();
-    if (!found) {
-        logOnce("no sound is called '" + plainName + "'");
-        *sound = plainSound(plainName);
-    }
-    return *(sounds[plainName] = std::move(sound));
+    if (!found) found = paint(painter.get(), &Painter::sound, name, plainName, sound) && !sound.data.empty();
+    if (found)
+        kept->origin = sound.guessed ? Origin::Guessed : Origin::Painted;
+    else
+        sound = plainSound(plainName);
+    return *(sounds[plainName] = std::move(kept));
 }
 
 void Assets::forget(std::string_view part)

@@ -27,6 +27,7 @@ struct Picture
         bool any() const { return left || right || top || bottom; }
     } borders;
     float units = unitsPerPixel; // screen units that one pixel covers
+    bool guessed = false;        // made from the words of its name, not painted for it
 };
 
 struct ClipEvent
@@ -42,6 +43,7 @@ struct Clip
     float frameTime = 0.1f;
     bool loops = false;
     std::vector<ClipEvent> events;
+    bool guessed = false;
     float length() const { return frameTime * static_cast<float>(frames.size()); }
 };
 
@@ -50,6 +52,19 @@ struct Samples
 {
     std::vector<std::int16_t> data;
     bool loops = false;
+    bool guessed = false;
+};
+
+// Where an answer came from: a file or a painter that knows the name, a painter's guess, or nobody.
+enum class Origin { Painted, Guessed, Plain };
+
+// Something that was asked for and that nobody has made.
+struct Makeshift
+{
+    std::string_view kind; // "picture", "clip" or "sound"
+    std::string name;
+    Origin origin{};
+    friend bool operator==(const Makeshift&, const Makeshift&) = default;
 };
 
 // Makes what no file holds. Every answer is optional: `false` means "not mine", and a plain figure is made
@@ -75,6 +90,12 @@ public:
     const Samples& sound(std::string_view name);
     bool knowsSprite(std::string_view name); // a file or the painter has it
 
+    Origin originOfSprite(std::string_view name);
+    Origin originOfClip(std::string_view name); // at best that of its worst frame
+    Origin originOfSound(std::string_view name);
+    // What was guessed or plain among all that was asked for since the last call, each once.
+    std::vector<Makeshift> takeMakeshifts();
+
     // Whoever knows what will be seen soon names it here, and it is painted between two frames.
     void prepare(std::string_view spriteName);
     void prepareClip(std::string_view name);
@@ -99,20 +120,24 @@ private:
     };
     template <class T> using Store = std::unordered_map<std::string, std::unique_ptr<T>, NameHash, SameName>;
 
-    struct KeptPicture
+    template <class T> struct Kept
     {
-        Picture picture;
-        bool known = false; // else it is the plain figure
-        bool told = false;
+        T value;
+        Origin origin = Origin::Plain;
+        bool noted = false; // it is among the makeshifts
     };
-    KeptPicture& find(std::string_view name);
+    Kept<Picture>& findSprite(std::string_view name);
+    Kept<Clip>& findClip(std::string_view name);
+    Kept<Samples>& findSound(std::string_view name);
+    template <class T> const T& handOut(Kept<T>& kept, std::string_view kind, std::string_view name);
     std::string file(std::string_view name, std::string_view ending) const; // empty: there is none
 
     std::string folder;
     std::shared_ptr<Painter> painter;
-    Store<KeptPicture> sprites;
-    Store<Clip> clips;
-    Store<Samples> sounds;
+    Store<Kept<Picture>> sprites;
+    Store<Kept<Clip>> clips;
+    Store<Kept<Samples>> sounds;
+    std::vector<Makeshift> makeshifts;
     std::deque<std::string> awaited; // sprites
     int changes = 0;
 };

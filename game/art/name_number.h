@@ -2,6 +2,7 @@
 #include <cstdint>
 #include <string_view>
 
+namespace art {
 // A number that a name always has, on every machine: for choices that nobody made.
 constexpr std::uint32_t numberOfName(std::string_view name)
 {
@@ -16,4 +17,5 @@ inline bool takePrefix(std::string_view& name, std::string_view prefix)
     if (!name.starts_with(prefix)) return false;
     name.remove_prefix(prefix.size());
     return true;
+}
 }

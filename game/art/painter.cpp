@@ -1,20 +1,37 @@
 #include "game/art/painter.h"
 
+#include "engine/log.h"
 #include "game/art/figures/figures.h"
 #include "game/art/interface/interface.h"
 #include "game/art/maps/maps.h"
+#include "game/art/rows/shelf.h"
 #include "game/art/sound/sound.h"
 
 bool GamePainter::sprite(std::string_view name, Picture& result)
 {
-    return paintCharacter(name, result) || paintPet(name, result) || paintMap(name, result) ||
-           paintInterface(name, result);
+    return art::shelf().sprite(name, result) || art::paintCharacter(name, result) ||
+           art::paintPet(name, result) || art::paintMap(name, result) || art::paintInterface(name, result);
 }
 
 bool GamePainter::clip(std::string_view name, Clip& result)
 {
-    return clipCharacter(name, result) || clipPet(name, result) || clipMap(name, result) ||
-           clipInterface(name, result);
+    return art::shelf().clip(name, result) || art::clipCharacter(name, result) ||
+           art::clipPet(name, result) || art::clipMap(name, result) || art::clipInterface(name, result);
 }
 
-bool GamePainter::sound(std::string_view name, Samples& result) { return makeSound(name, result); }
+bool GamePainter::sound(std::string_view name, Samples& result)
+{
+    return art::shelf().sound(name, result) || art::makeSound(name, result);
+}
+
+Picture art::pictureCalled(std::string_view name)
+{
+    constexpr int deepest = 8; // a row that is made from itself must not take the game down
+    thread_local int depth = 0;
+    Picture picture;
+    ++depth;
+    const bool known = depth <= deepest && GamePainter().sprite(name, picture);
+    --depth;
+    if (!known) logError("a picture is made from '" + std::string(name) + "', which can't be painted");
+    return picture;
+}

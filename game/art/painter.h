@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/assets.h"
 
-// Paints every picture, clip and sound of the game by asking the families of names in turn.
+// Paints every picture, clip and sound of the game by asking the features and then the families of names.
 class GamePainter : public Painter
 {
 public:

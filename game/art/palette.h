@@ -4,8 +4,9 @@
 #include <cstddef>
 #include <string_view>
 
-// The colours of the whole game. Every material has three tones, light towards yellow and dark towards violet, and a
-// deep one for the lines inside a figure.
+namespace art {
+// The colours of the whole game. Every material has three tones, light towards yellow and dark towards
+// violet, and a deep one for the lines inside a figure.
 struct Ramp
 {
     Color light, base, dark, line;
@@ -81,7 +82,5 @@ constexpr const Ramp* findRamp(std::string_view name)
 }
 
 // For painters that name a colour in code: color("red").base. A wrong name doesn't compile.
-consteval Ramp color(std::string_view name)
-{
-    return *findRamp(name);
+consteval Ramp color(std::string_view name) { return *findRamp(name); }
 }

@@ -9,7 +9,9 @@
 #include <string_view>
 #include <vector>
 
+struct ArtRow;
 struct RunRules;
+struct SoundRow;
 class Object;
 
 // Where a feature's button can stand.
@@ -72,6 +74,8 @@ struct Feature
     std::span<const BackKeyRow> back;
     std::span<const HookRow> hooks;
     std::span<const StartUpPopupRow> startUpPopups;
+    std::span<const ArtRow> art; // game/art/feature_art.h
+    std::span<const SoundRow> sounds;
 };
 
 std::span<const Feature* const> features();

@@ -47,8 +47,8 @@ void ScrollingMap::initScrollingMap(MAP_ID mapID)
 {
     if (selectedMap != mapID) {
         selectedMap = mapID;
-        names = backdropNames(mapID);
-        for (const BackdropRow& row : backdropRows())
+        names = art::backdropNames(mapID);
+        for (const art::BackdropRow& row : art::backdropRows())
             if (row.map == mapID) loopStart = static_cast<std::size_t>(row.loopStart);
     }
     if (!mapEffect) mapEffect = uiRoot().addChild("MapEffectPanel").add<MapEffect>();

@@ -1,8 +1,10 @@
 #include "game/art/figures/figures.h"
 
 #include "engine/log.h"
-#include "game/core/ids/catalogue.h"
 #include "game/core/geometry.h"
+#include "game/core/ids/catalogue.h"
+
+using namespace art;
 
 namespace {
 // The place of the lowest painted pixel's row and the middle of that row, counted from where the picture is

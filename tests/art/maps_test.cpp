@@ -10,6 +10,8 @@
 #include <map>
 #include <set>
 
+using namespace art;
+
 namespace {
 
 // The share of columns, of 100, whose colour jumps between two tiles. A line or the edge of a thing may lie

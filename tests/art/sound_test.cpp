@@ -3,6 +3,8 @@
 
 #include <gtest/gtest.h>
 
+using namespace art;
+
 static Samples soundOf(std::string_view name)
 {
     GamePainter painter;

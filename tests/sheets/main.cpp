@@ -14,6 +14,8 @@
 #include <string>
 #include <vector>
 
+using namespace art;
+
 namespace {
 constexpr std::string_view usage =
     R"(sheets DIR draws every figure and screen of the game into pictures, to be looked at,

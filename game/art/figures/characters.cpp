@@ -7,6 +7,7 @@
 #include <array>
 #include <string>
 
+namespace art {
 namespace {
 using Mood = Pose::Mood;
 
@@ -58,7 +59,7 @@ constexpr Frame frames[] = {
 };
 
 // Frames are given by the end of their names, times in seconds.
-struct Motion
+struct Move
 {
     std::string_view suffix;
     std::array<std::string_view, 12> frames;
@@ -67,7 +68,7 @@ struct Motion
     std::array<ClipEvent, 2> events;
 };
 
-constexpr Motion motions[] = {
+constexpr Move motions[] = {
     {"_idle",
      {"idle_1", "idle_2", "idle_3", "idle_4", "idle_1", "idle_2", "idle_3", "idle_4", "idle_1", "idle_2",
       "idle_5", "idle_4"},
@@ -92,7 +93,6 @@ constexpr Motion motions[] = {
     {"_off", {"1", "4", "3"}, 0.08f, false, {{{0, 1}}}},
     {"_ready", {"ready_1", "4", "ready_1", "4"}, 0.25f, false, {}},
 };
-
 
 void hangUp(Picture& picture, Vec2 point)
 {
@@ -176,7 +176,7 @@ bool clipCharacter(std::string_view name, Clip& result)
     // On a pet's back the number follows the move: "santa_left2" is the left step of "santa2".
     const bool riding = name.ends_with('2');
     const std::string_view clip = riding ? name.substr(0, name.size() - 1) : name;
-    for (const Motion& motion : motions) {
+    for (const Move& motion : motions) {
         if (!clip.ends_with(motion.suffix)) continue;
         const std::string key =
             std::string(clip.substr(0, clip.size() - motion.suffix.size())) + (riding ? "2" : "");
@@ -190,4 +190,5 @@ bool clipCharacter(std::string_view name, Clip& result)
         return true;
     }
     return false;
+}
 }

@@ -8,6 +8,7 @@
 #include <optional>
 #include <string>
 
+namespace art {
 namespace {
 std::string_view cut(std::string_view& text, char separator)
 {
@@ -197,11 +198,11 @@ public:
 
 private:
     Paints paints(const Worn& worn) const { return {worn.colors, look.skin, look.hairColor}; }
-    void front(const Worn& worn, const Place& place)
+    void front(const Worn& worn, const Anchor& place)
     {
         if (worn) sketch.paint(worn.part->front, place, paints(worn));
     }
-    void behind(const Worn& worn, const Place& place)
+    void behind(const Worn& worn, const Anchor& place)
     {
         if (worn) sketch.paint(worn.part->behind, place, paints(worn));
     }
@@ -268,7 +269,7 @@ private:
     bool armsLast = false;
     Vec2 neck = figureStand + Vec2{0, build.lower - 20} + pose.body;
     Vec2 head = figureStand + Vec2{-1, build.lower - 29} + pose.head;
-    Place trunk{neck, build.trunk};
+    Anchor trunk{neck, build.trunk};
     float shoulders = 5 * build.trunk.x;
     Vec2 frontShoulder = neck + Vec2{-shoulders, 4}, backShoulder = neck + Vec2{shoulders + 1, 4};
     Vec2 frontHand = neck + Vec2{-shoulders - 4, 9} + pose.frontHand;
@@ -296,4 +297,5 @@ Image greyed(Image figure)
             figure.set(x, y, brightness > 200 ? grey.light : brightness > 110 ? grey.base : grey.dark);
         }
     return figure;
+}
 }

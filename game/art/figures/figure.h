@@ -4,6 +4,7 @@
 
 #include <string_view>
 
+namespace art {
 // How a figure stands. Places are offsets from standing at ease, in pixels, y down.
 struct Pose
 {
@@ -30,3 +31,4 @@ Image paintFigure(std::string_view look, const Pose& pose);
 
 // The same in greys, for whoever isn't unlocked yet.
 Image greyed(Image figure);
+}

@@ -6,6 +6,7 @@
 #include <string_view>
 #include <vector>
 
+namespace art {
 // The climbing characters, their skins and icons, and the pets. `false`: the name belongs to another family.
 //
 // A character N stands in the pictures "character_N_idle_1" to 4, climbs in "character_N_1" to 4 (3 stands
@@ -24,3 +25,4 @@ bool clipPet(std::string_view name, Clip& result);
 
 // The keys of all skins, from which the names of their pictures and clips are built.
 std::vector<std::string_view> skinKeys();
+}

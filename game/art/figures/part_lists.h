@@ -3,6 +3,7 @@
 
 #include <span>
 
+namespace art {
 // One list for each kind of part; findPart looks through them.
 std::span<const Part> headParts();
 std::span<const Part> faceParts();
@@ -14,3 +15,4 @@ std::span<const Part> legParts();
 std::span<const Part> shoeParts();
 std::span<const Part> toolParts();
 std::span<const Part> backParts();
+}

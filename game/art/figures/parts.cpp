@@ -5,6 +5,7 @@
 #include <array>
 #include <unordered_map>
 
+namespace art {
 const Part* findPart(PartKind kind, std::string_view name)
 {
     using Names = std::unordered_map<std::string_view, const Part*>;
@@ -20,4 +21,5 @@ const Part* findPart(PartKind kind, std::string_view name)
     const Names& names = lists[static_cast<std::size_t>(kind)];
     const auto found = names.find(name);
     return found == names.end() ? nullptr : found->second;
+}
 }

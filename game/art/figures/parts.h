@@ -1,6 +1,7 @@
 #pragma once
 #include <string_view>
 
+namespace art {
 // Something that a figure is made of: a hair cut, a hat, a coat, a tool. Both recipes are written in the
 // language of Sketch; `behind` lies behind the figure.
 struct Part
@@ -27,3 +28,4 @@ enum class PartKind {
 
 // Nothing when no part is called so.
 const Part* findPart(PartKind kind, std::string_view name);
+}

@@ -1,5 +1,6 @@
 #include "game/art/figures/part_lists.h"
 
+namespace art {
 namespace {
 // clang-format off
 
@@ -77,3 +78,4 @@ constexpr Part backs[] = {
 }
 
 std::span<const Part> backParts() { return backs; }
+}

@@ -1,5 +1,6 @@
 #include "game/art/figures/part_lists.h"
 
+namespace art {
 namespace {
 // clang-format off
 
@@ -169,3 +170,4 @@ constexpr Part shoes[] = {
 std::span<const Part> topParts() { return tops; }
 std::span<const Part> legParts() { return legs; }
 std::span<const Part> shoeParts() { return shoes; }
+}

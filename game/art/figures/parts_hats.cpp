@@ -1,5 +1,6 @@
 #include "game/art/figures/part_lists.h"
 
+namespace art {
 namespace {
 // clang-format off
 
@@ -119,3 +120,4 @@ constexpr Part hats[] = {
 }
 
 std::span<const Part> hatParts() { return hats; }
+}

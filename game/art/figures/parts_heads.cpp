@@ -1,5 +1,6 @@
 #include "game/art/figures/part_lists.h"
 
+namespace art {
 namespace {
 // clang-format off
 
@@ -188,3 +189,4 @@ std::span<const Part> headParts() { return heads; }
 std::span<const Part> faceParts() { return faces; }
 std::span<const Part> hairParts() { return hairs; }
 std::span<const Part> extraParts() { return extras; }
+}

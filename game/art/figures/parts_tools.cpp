@@ -1,5 +1,6 @@
 #include "game/art/figures/part_lists.h"
 
+namespace art {
 namespace {
 // clang-format off
 
@@ -255,3 +256,4 @@ constexpr Part tools[] = {
 }
 
 std::span<const Part> toolParts() { return tools; }
+}

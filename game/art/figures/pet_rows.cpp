@@ -1,5 +1,6 @@
 #include "game/art/figures/pet_rows.h"
 
+namespace art {
 namespace {
 // clang-format off
 
@@ -204,3 +205,4 @@ constexpr PetRow rows[] = {
 }
 
 std::span<const PetRow> petRows() { return rows; }
+}

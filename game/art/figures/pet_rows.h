@@ -2,6 +2,7 @@
 #include <span>
 #include <string_view>
 
+namespace art {
 enum PetBuild {
     Quad,
     Blob,
@@ -21,3 +22,4 @@ struct PetRow
 };
 
 std::span<const PetRow> petRows();
+}

@@ -8,6 +8,7 @@
 #include <string>
 #include <unordered_map>
 
+namespace art {
 namespace {
 constexpr int width = 40, height = 34;
 constexpr Vec2 stand{19, 32};
@@ -38,17 +39,6 @@ constexpr Step steps[] = {
     {"left_2", 1, -1, 1, false}, {"right_1", 3, 2, -3, false}, {"right_2", 1, 1, -1, false},
     {"stand", 0, 0, 0, false},
 };
-
-Paints paintsOf(std::string_view names)
-{
-    Paints paints{{}, color("fair"), color("brown")};
-    for (Ramp& own : paints.own) {
-        const std::size_t end = std::min(names.find(','), names.size());
-        if (const Ramp* found = findRamp(names.substr(0, end))) own = *found;
-        names.remove_prefix(std::min(end + 1, names.size()));
-    }
-    return paints;
-}
 
 Image paintPicture(const PetRow& pet, int level, const Step& step)
 {
@@ -153,4 +143,5 @@ bool clipPet(std::string_view name, Clip& result)
         return true;
     }
     return false;
+}
 }

@@ -8,8 +8,9 @@
 #include <string_view>
 #include <vector>
 
+namespace art {
 // Where a part is attached, and how much it is stretched; a negative x mirrors it.
-struct Place
+struct Anchor
 {
     Vec2 at;
     Vec2 scale{1, 1};
@@ -22,26 +23,24 @@ struct Paints
     Ramp skin{}, hair{};
 };
 
-// Paints a figure from short recipes. Shapes are shaded with light from the top left and get a dark line
-// where they lie over others; the outline comes last. A recipe is a list of shapes, separated by ";":
-//
-//     e x y rx ry paint        ellipse           o x y rx ry paint   rounder in its corners
-//     r x y w h paint          rectangle         b x y w h paint     without its corner pixels
-//     l x y x y width paint    stroke            p paint x y x y …   polygon
-//     g x y row/row/row        pixels: "." clear, "#" ink, "w" white, "a" to "d", "s", "h" paints (capital:
-//     light),
-//                              "1" to "4" the dark tone of a to d, "t" of the skin, "u" of the hair
-//
-// A capital letter makes a flat detail without light, shade and line. "&" before it keeps it on the shape
-// painted last, whose light and shade it takes over. A paint is a letter of Paints or a name of the palette;
-// "+", "-" and "=" after it choose the light, dark or line tone. Coordinates count from the place where the
-// part is attached.
+// Paints of up to four names of the palette, separated by ",".
+Paints paintsOf(std::string_view names);
+
+std::vector<std::string_view> split(std::string_view text, char separator);
+float toFloat(std::string_view word);
+void addTwinkle(Image& image, int x, int y, int size);
+
+// Paints a figure from short recipes, whose language game/art/feature_art.h explains. Shapes are shaded with
+// light from the top left and get a dark line where they lie over others; the outline comes last.
 class Sketch
 {
 public:
     Sketch(int width, int height);
 
-    void paint(std::string_view recipe, const Place& place, const Paints& paints);
+    // Steps that name frames are painted only in those; frames count from 1.
+    void paint(std::string_view recipe, const Anchor& place, const Paints& paints, int frame = 1);
+    // A finished picture, with its middle at the place.
+    void stamp(const Image& picture, Vec2 middle, bool mirrored = false);
     // A limb: a shaded stroke in screen coordinates.
     void limb(Vec2 from, Vec2 to, float width, const Ramp& ramp);
     // Everything so far turned by some degrees about a point.
@@ -50,6 +49,9 @@ public:
     void fade(std::uint8_t alpha);
     // The picture with its outline.
     Image finish(Color outline = ink) const;
+
+    // How far from its anchor a recipe paints at most, in any frame.
+    static Vec2 reach(std::string_view recipe);
 
 private:
     enum Tone : std::uint8_t { Light, Base, Dark };
@@ -65,14 +67,18 @@ private:
         int left = 0, top = 0, right = -1, bottom = -1;
     };
 
-    void shape(char op, bool onLast, std::vector<std::string_view>& words, const Place& place,
+    void shape(char op, bool onLast, std::vector<std::string_view>& words, const Anchor& place,
                const Paints& paints);
+    void face(Vec2 at, float apart, std::string_view mood);
+    void gloss();
     void pixels(std::string_view rows, int x, int y, int step, const Paints& paints);
     void fill(const Mask& mask, const Paint& paint, bool flat, bool onLast);
     Paint paintOf(std::string_view word, const Paints& paints) const;
 
     template <class Inside> Mask maskOf(Vec2 from, Vec2 to, Inside inside) const;
     Mask stroke(Vec2 from, Vec2 to, float width) const;
+    Mask arc(Vec2 middle, float radius, float from, float to, float width, bool mirrored) const;
+    Mask heart(Vec2 middle, float radius) const;
     Mask polygon(const std::vector<Vec2>& corners) const;
     bool covers(const Mask& mask, int x, int y) const
     {
@@ -81,6 +87,8 @@ private:
 
     int w, h;
     Image image;
+    Image finished; // pixels that need no outline: those of stamps and twinkles
     std::vector<std::uint8_t> tones;
     Mask last;
 };
+}

@@ -1,24 +1,30 @@
 #include "game/art/figures/wardrobe.h"
 
 #include "game/art/figures/figures.h"
+#include "game/art/rows/shelf.h"
 
 #include <algorithm>
 #include <cctype>
 #include <unordered_map>
 
+namespace art {
 namespace {
 using Looks = std::unordered_map<std::string_view, std::string>;
 
+// `as=` stands for the whole look of somebody else.
+template <class Find> std::string withBorrowedLook(std::string_view look, Find find)
+{
+    const std::size_t start = look.find("as=");
+    if (start == std::string_view::npos) return std::string(look);
+    const std::size_t end = std::min(look.find(' ', start), look.size());
+    return find(look.substr(start + 3, end - start - 3)) + " " + std::string(look.substr(0, start)) +
+           std::string(look.substr(end));
+}
+
 void add(Looks& looks, const Outfit& outfit)
 {
-    std::string look(outfit.look);
-    // `as=` stands for the whole look of somebody listed before.
-    if (const std::size_t start = look.find("as="); start != std::string::npos) {
-        const std::size_t end = std::min(look.find(' ', start), look.size());
-        const std::string own = look.substr(0, start) + look.substr(end);
-        look = looks[std::string_view(look).substr(start + 3, end - start - 3)] + " " + own;
-    }
-    looks.emplace(outfit.key, std::move(look));
+    looks.emplace(outfit.key,
+                  withBorrowedLook(outfit.look, [&](std::string_view key) { return looks[key]; }));
 }
 
 const Looks& allLooks()
@@ -33,10 +39,14 @@ const Looks& allLooks()
 }
 }
 
+std::string spelledOut(std::string_view look) { return withBorrowedLook(look, lookOf); }
+
 std::string lookOf(std::string_view key)
 {
     const auto found = allLooks().find(key);
-    return found == allLooks().end() ? std::string{} : found->second;
+    if (found != allLooks().end()) return found->second;
+    const ArtRow* row = shelf().find(key);
+    return row ? spelledOut(row->person) : std::string{};
 }
 
 std::string lookWithTitle(std::string_view key)
@@ -62,4 +72,5 @@ std::vector<std::string_view> skinKeys()
     std::vector<std::string_view> keys;
     for (const Outfit& outfit : skinOutfits()) keys.push_back(outfit.key);
     return keys;
+}
 }

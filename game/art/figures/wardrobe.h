@@ -3,6 +3,7 @@
 #include <string>
 #include <string_view>
 
+namespace art {
 struct Outfit
 {
     std::string_view key, look;
@@ -18,5 +19,9 @@ std::span<const Outfit> titleOutfits();
 // so.
 std::string lookOf(std::string_view key);
 
-// The same for a key that may have a title before it ("junglesalesman").
+// A look with its `as=` replaced by what that figure wears.
+std::string spelledOut(std::string_view look);
+
+// The look of a key that may have a title before it ("junglesalesman").
 std::string lookWithTitle(std::string_view key);
+}

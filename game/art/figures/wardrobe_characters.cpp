@@ -1,5 +1,6 @@
 #include "game/art/figures/wardrobe.h"
 
+namespace art {
 namespace {
 // clang-format off
 
@@ -507,3 +508,4 @@ constexpr Outfit outfits[] = {
 }
 
 std::span<const Outfit> characterOutfits() { return outfits; }
+}

@@ -1,5 +1,6 @@
 #include "game/art/figures/wardrobe.h"
 
+namespace art {
 namespace {
 // clang-format off
 
@@ -229,3 +230,4 @@ constexpr Outfit skinOutfitsRows[] = {
 }
 
 std::span<const Outfit> skinOutfits() { return skinOutfitsRows; }
+}

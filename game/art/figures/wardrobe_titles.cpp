@@ -1,5 +1,6 @@
 #include "game/art/figures/wardrobe.h"
 
+namespace art {
 namespace {
 // clang-format off
 
@@ -63,3 +64,4 @@ constexpr Outfit titleOutfitsRows[] = {
 }
 
 std::span<const Outfit> titleOutfits() { return titleOutfitsRows; }
+}

@@ -5,6 +5,7 @@
 #include "game/art/interface/items.h"
 #include "game/art/interface/panels.h"
 
+namespace art {
 namespace {
 Picture pictureOf(std::string_view name)
 {
@@ -187,4 +188,5 @@ bool paintBoxFrame(std::string_view name, Picture& result)
     else
         return false;
     return true;
+}
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <vector>
 
+namespace art {
 void fillRounded(Image& image, int x, int y, int width, int height, int radius, Color color)
 {
     for (int row = 0; row < height; ++row) {
@@ -175,6 +176,17 @@ void replaceColor(Image& image, Color from, Color to)
             if (image.at(x, y) == from) image.set(x, y, to);
 }
 
+void addGlint(Image& image, int place, int width)
+{
+    for (int y = 0; y < image.height(); ++y)
+        for (int x = 0; x < image.width(); ++x) {
+            const int along = x + y - place;
+            const Color color = image.at(x, y);
+            if (along >= 0 && along < width && color.a == 255 && color != ink)
+                image.set(x, y, mix(color, rgb(0xffffff), 0.6f));
+        }
+}
+
 Image stretched(const Picture& picture, int width, int height)
 {
     const Image& from = picture.image;
@@ -191,4 +203,5 @@ Image stretched(const Picture& picture, int width, int height)
                       from.at(source(x, width, from.width(), edge.left, edge.right),
                               source(y, height, from.height(), edge.top, edge.bottom)));
     return image;
+}
 }

@@ -6,6 +6,7 @@
 #include <span>
 #include <string_view>
 
+namespace art {
 // Tools that the interface's pictures are drawn with.
 
 struct Spot
@@ -30,6 +31,8 @@ Image outlined(const Image& image, Color color = ink, bool round = true);
 // Darkens the lower edge of all parts of that colour, as light from above does.
 void shadeBelow(Image& image, Color of, Color shade);
 void replaceColor(Image& image, Color from, Color to);
+// A bright, slanted stripe; `place` counts from the top left corner.
+void addGlint(Image& image, int place, int width);
 
 // The picture at another size, in its own pixels: its borders stay, the middle grows.
 Image stretched(const Picture& picture, int width, int height);
@@ -41,4 +44,5 @@ constexpr Color mix(Color a, Color b, float part)
                                          0.5f);
     };
     return {between(a.r, b.r), between(a.g, b.g), between(a.b, b.b), between(a.a, b.a)};
+}
 }

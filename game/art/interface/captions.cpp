@@ -1,6 +1,7 @@
 #include "game/art/interface/captions.h"
 
 #include "engine/text.h"
+#include "game/art/figures/figure.h"
 #include "game/art/interface/brush.h"
 #include "game/art/interface/icons.h"
 #include "game/art/interface/items.h"
@@ -10,6 +11,7 @@
 #include <algorithm>
 #include <charconv>
 
+namespace art {
 namespace {
 // Names whose meaning their words don't tell.
 struct SameAs
@@ -258,17 +260,6 @@ const Thing* thingOf(const Parts& parts)
     return parts.has("icon") ? &plain : nullptr;
 }
 
-Image greyed(Image image)
-{
-    for (int y = 0; y < image.height(); ++y)
-        for (int x = 0; x < image.width(); ++x) {
-            Color c = image.at(x, y);
-            const auto grey = static_cast<std::uint8_t>((c.r * 77 + c.g * 151 + c.b * 28) / 256);
-            image.set(x, y, {grey, grey, grey, c.a});
-        }
-    return image;
-}
-
 void paintThing(const Parts& parts, const Thing& thing, Picture& result)
 {
     Picture icon;
@@ -377,4 +368,5 @@ bool paintCaption(std::string_view name, Picture& result)
         return true;
     }
     return role == Role::Button && paintWords(parts, result);
+}
 }

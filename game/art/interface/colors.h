@@ -1,6 +1,7 @@
 #pragma once
 #include "game/art/palette.h"
 
+namespace art {
 // Materials of windows and buttons; `line` is the thick lower edge. Brighter than the world behind them.
 constexpr Color paper = rgb(0xfff1d6);
 
@@ -14,3 +15,4 @@ constexpr Ramp orangeTones = ramp(0xffd27a, 0xff9636, 0xf0742f, 0xab4430);
 constexpr Ramp greyTones = ramp(0xeeebf2, 0xbeb8c9, 0xa098b0, 0x6f6682);
 constexpr Ramp whiteTones = ramp(0xffffff, 0xfff6e4, 0xf0dcc0, 0xc09a86);
 constexpr Ramp darkTones = ramp(0x6a5a8c, 0x473a66, 0x3a2d56, 0x291e40);
+}

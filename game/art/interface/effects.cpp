@@ -5,6 +5,7 @@
 
 #include <numbers>
 
+namespace art {
 namespace {
 // What flies: a small shape in three tones, largest first.
 struct Particle
@@ -290,4 +291,5 @@ bool paintEffect(std::string_view name, Picture& result)
     result.pivot = {effect->pivot.x / static_cast<float>(effect->width),
                     effect->pivot.y / static_cast<float>(effect->height)};
     return true;
+}
 }

@@ -5,6 +5,7 @@
 #include <string>
 #include <string_view>
 
+namespace art {
 // Splits "coin_turn_3" into the clip's name and its frame, from 0; -1: no number at the end.
 inline int takeFrame(std::string_view& name)
 {
@@ -24,4 +25,5 @@ inline Clip filmOf(std::string_view name, int frames, float frameTime, bool loop
     clip.frameTime = frameTime;
     clip.loops = loops;
     return clip;
+}
 }

@@ -1,5 +1,6 @@
 #include "game/art/interface/icons.h"
 
+namespace art {
 // Every icon of the interface, as rows of colour letters (see brush.cpp).
 // clang-format off
 const std::vector<IconRows>& iconRows()
@@ -1133,4 +1134,5 @@ oooooooooooooooo
 )"},
     };
     return rows;
+}
 }

@@ -2,6 +2,7 @@
 
 #include "game/art/interface/brush.h"
 
+namespace art {
 // Medals differ in their metal.
 static bool paintMedal(std::string_view metal, Picture& result)
 {
@@ -34,4 +35,5 @@ bool paintIcon(std::string_view name, Picture& result)
     shadeBelow(image, rgb(0xffffff), rgb(0xd3cdea));
     result.image = outlined(image);
     return true;
+}
 }

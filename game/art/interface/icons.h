@@ -4,6 +4,7 @@
 #include <string_view>
 #include <vector>
 
+namespace art {
 struct IconRows
 {
     std::string_view name, rows;
@@ -12,3 +13,4 @@ const std::vector<IconRows>& iconRows();
 
 // An icon by its name without "icon_"; `false` if there is none.
 bool paintIcon(std::string_view name, Picture& result);
+}

@@ -8,6 +8,7 @@
 
 #include <cctype>
 
+namespace art {
 static std::string lowered(std::string_view name)
 {
     std::string result(name);
@@ -21,11 +22,12 @@ bool paintInterface(std::string_view name, Picture& result)
     const std::string plain = lowered(name);
     return paintPanel(plain, result) || paintOrnament(plain, result) || paintRunButton(plain, result) ||
            paintItem(plain, result) || paintLandmark(plain, result) || paintEffect(plain, result) ||
-           paintBoxFrame(plain, result) || paintCaption(plain, result);
+           paintBoxFrame(plain, result) || (result.guessed = paintCaption(plain, result));
 }
 
 bool clipInterface(std::string_view name, Clip& result)
 {
     return clipItem(name, result) || clipLandmark(name, result) || clipEffect(name, result) ||
            clipBox(name, result);
+}
 }

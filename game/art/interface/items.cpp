@@ -7,6 +7,7 @@
 #include "game/art/name_number.h"
 #include "game/core/geometry.h"
 
+namespace art {
 namespace {
 // Things stand where the climber's feet do, half a stair above its place.
 constexpr float stairTop = stair::height / 2;
@@ -93,28 +94,6 @@ Image coinFace(int size, const Ramp& metal, int frame)
     return image;
 }
 
-// A bright stripe that runs over the picture from time to time.
-void addGlint(Image& image, int frame)
-{
-    const int place = frame * 7 - 4;
-    for (int y = 0; y < image.height(); ++y)
-        for (int x = 0; x < image.width(); ++x) {
-            const int along = x + y - place;
-            const Color color = image.at(x, y);
-            if (along >= 0 && along < 4 && color.a == 255 && color != ink)
-                image.set(x, y, mix(color, rgb(0xffffff), 0.6f));
-        }
-}
-
-void addTwinkle(Image& image, int x, int y, int size)
-{
-    const Color white = rgb(0xffffff), warm = rgb(0xfff3a0);
-    for (int arm = 1; arm <= size; ++arm)
-        for (const auto& [dx, dy] : {std::pair{arm, 0}, {-arm, 0}, {0, arm}, {0, -arm}})
-            image.set(x + dx, y + dy, arm * 2 > size ? warm : white);
-    image.set(x, y, white);
-}
-
 const Item* findItem(std::string_view clip, Item& made)
 {
     for (const Item& item : items)
@@ -159,7 +138,7 @@ Image paintThing(const Item& item, std::string_view clip, int frame)
         image = sketch.finish();
         if (letter) image.draw(outlined(drawRows(letter->rows)), 7, 6);
     }
-    if (frame < 6) addGlint(image, frame);
+    if (frame < 6) addGlint(image, frame * 7 - 4, 4);
     return image;
 }
 }
@@ -174,17 +153,12 @@ bool clipItem(std::string_view name, Clip& result)
     return true;
 }
 
-bool paintItem(std::string_view name, Picture& result)
+Picture itemFrame(const Image& thing, int frame, bool taken, float place, float scale)
 {
-    const int frame = takeFrame(name);
-    Item made;
-    const Item* item = frame < 0 ? nullptr : findItem(name, made);
-    if (!item) return false;
-    const Image thing = paintThing(*item, name, frame);
     const int above = 26, beside = 9;
     Image image(thing.width() + 2 * beside, thing.height() + above);
     int lift = 1 + (frame % 8 < 4 ? frame % 8 : 8 - frame % 8) / 2; // it bobs a little
-    if (name == item->get) {
+    if (taken) {
         constexpr int rise[] = {4, 9, 13, 16, 18, 19, 20};
         lift = rise[std::min(frame, 6)];
         const int middleX = image.width() / 2, middleY = image.height() - thing.height() / 2 - lift;
@@ -197,9 +171,18 @@ bool paintItem(std::string_view name, Picture& result)
     } else {
         image.draw(thing, beside, image.height() - thing.height() - lift);
     }
-    const float below =
-        (item->place - stairTop) / (worldPerPixel * item->scale); // negative: the place lies under it
-    result.pivot = {0.5f, below / static_cast<float>(image.height())};
-    result.image = std::move(image);
+    const float below = (place - stairTop) / (worldPerPixel * scale); // negative: the place lies under it
+    const Vec2 pivot{0.5f, below / static_cast<float>(image.height())};
+    return {.image = std::move(image), .pivot = pivot};
+}
+
+bool paintItem(std::string_view name, Picture& result)
+{
+    const int frame = takeFrame(name);
+    Item made;
+    const Item* item = frame < 0 ? nullptr : findItem(name, made);
+    if (!item) return false;
+    result = itemFrame(paintThing(*item, name, frame), frame, name == item->get, item->place, item->scale);
     return true;
+}
 }

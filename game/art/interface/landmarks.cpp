@@ -3,6 +3,7 @@
 #include "game/art/interface/icons.h"
 #include "game/art/interface/items.h"
 
+namespace art {
 namespace {
 
 // The point of a picture that lies on its object's place, when the given point is to stand at `target` beside
@@ -211,4 +212,5 @@ bool paintLandmark(std::string_view name, Picture& result)
     else
         return false;
     return true;
+}
 }

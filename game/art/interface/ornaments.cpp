@@ -5,6 +5,7 @@
 
 #include <numbers>
 
+namespace art {
 // The letters of the name, 32 pixels high. Cut-outs follow the shape that they are cut from.
 struct LogoLetter
 {
@@ -187,4 +188,5 @@ bool paintOrnament(std::string_view name, Picture& result)
         return false;
     }
     return true;
+}
 }

@@ -1,8 +1,9 @@
 #include "game/art/interface/panels.h"
 
-#include "game/art/name_number.h"
 #include "game/art/interface/brush.h"
+#include "game/art/name_number.h"
 
+namespace art {
 Image raisedBlock(int width, int height, int radius, const Ramp& tones, int depth, bool pressed)
 {
     Image image(width, height);
@@ -330,4 +331,5 @@ bool paintPanel(std::string_view name, Picture& result)
         return true;
     }
     return tones != nullptr;
+}
 }

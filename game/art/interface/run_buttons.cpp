@@ -6,6 +6,7 @@
 
 #include <algorithm>
 
+namespace art {
 namespace {
 constexpr int width = 84, height = 66;
 
@@ -181,4 +182,5 @@ bool paintRunButton(std::string_view name, Picture& result)
     image.draw(sign, (width - sign.width()) / 2, pressed ? 12 : 9);
     result.image = std::move(image);
     return true;
+}
 }

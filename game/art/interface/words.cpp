@@ -2,6 +2,7 @@
 
 #include <cctype>
 
+namespace art {
 namespace {
 struct Word
 {
@@ -60,4 +61,5 @@ std::string captionFor(std::string_view key, bool korean)
     std::string text(key);
     for (char& c : text) c = c == '_' ? ' ' : static_cast<char>(std::toupper(static_cast<unsigned char>(c)));
     return text;
+}
 }

@@ -10,6 +10,7 @@
 #include <set>
 #include <unordered_map>
 
+namespace art {
 namespace {
 
 // Tiles that always follow each other form a stretch, painted as one tall picture. Where the order varies a
@@ -100,11 +101,11 @@ void strew(Scenery& scene, const Air& air, const std::vector<Strewn>& things, in
             const int place = y + scatter(seed, i, 0, strewn.every / 2);
             if (place - reach < 0 || place + reach > height) continue;
             // Left and right in turn, so that nothing crowds on one side.
-            const int half = tileWidth / 2;
+            const int width = std::max(scene.width(), 100), half = width / 2;
             int x = (i + seed) % 2 ? scatter(seed, i * 7 + 1, 36, half - 10)
-                                   : scatter(seed, i * 7 + 1, half + 10, tileWidth - 36);
+                                   : scatter(seed, i * 7 + 1, half + 10, width - 36);
             if (!spreads(strewn.shape)) {
-                if (!isFree(x, place, strewn.size)) x = tileWidth - x;
+                if (!isFree(x, place, strewn.size)) x = width - x;
                 if (!isFree(x, place, strewn.size)) continue;
                 taken.push_back({x, place, strewn.size});
             }
@@ -130,7 +131,7 @@ void place(Scenery& scene, const Air& air, const Placed& thing, int seed)
         thing.shape(scene, tones, thing.x, thing.y, thing.size);
         return;
     }
-    for (int i = 0, x = thing.x; x < tileWidth + thing.size;
+    for (int i = 0, x = thing.x; x < scene.width() + thing.size;
          ++i, x += scatter(seed, i, thing.every * 3 / 4, thing.every * 5 / 4)) {
         Tones own = tones;
         own.seed = scatter(seed, i + 50, 0, 9999);
@@ -239,6 +240,22 @@ bool paintBackdrop(std::string_view name, Image& result)
     return true;
 }
 
+Image paintLandscape(Landscape land, int width, int height)
+{
+    for (Strewn& strewn : land.strewn) {
+        strewn.from *= static_cast<float>(height) / tileHeight;
+        strewn.to *= static_cast<float>(height) / tileHeight;
+    }
+    Image picture(width, height);
+    Scenery scene(picture, 0);
+    const Air air(land.sky, std::max(height / std::max(static_cast<int>(land.sky.size()) - 1, 1), 1));
+    air.paint(scene);
+    paintWall(scene, air, land);
+    strew(scene, air, land.strewn, height, 1);
+    for (int i = 0; const Placed& thing : land.ground) place(scene, air, thing, ++i);
+    return picture;
+}
+
 bool paintFightGround(std::string_view name, Image& result)
 {
     for (const auto& [own, land] : fightLandscapes())
@@ -249,4 +266,5 @@ bool paintFightGround(std::string_view name, Image& result)
             return true;
         }
     return false;
+}
 }

@@ -7,6 +7,7 @@
 #include <string_view>
 #include <vector>
 
+namespace art {
 // The sky of one stretch: a few colours from its lower to its upper end, in calm bands.
 class Air
 {
@@ -79,8 +80,12 @@ struct Landscape
 
 const Landscape& landscape(MAP_ID map);
 
+// A picture of its own. Heights of strewn things count in its own height.
+Image paintLandscape(Landscape land, int width, int height);
+
 // Paints what still stands behind a fight, as high as two tiles; false for any other name.
 bool paintFightGround(std::string_view name, Image& result);
 
 // Paints a tile by the name that the backdrop gives it; false for any other name.
 bool paintBackdrop(std::string_view name, Image& result);
+}

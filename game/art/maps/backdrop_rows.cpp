@@ -2,6 +2,7 @@
 
 #include <charconv>
 
+namespace art {
 namespace {
 
 constexpr BackdropRow rows[] = {
@@ -102,4 +103,5 @@ std::vector<std::string> backdropNames(MAP_ID map)
         for (int i = first; i <= last; ++i) names.push_back(std::string(base) + std::to_string(i));
     }
     return names;
+}
 }

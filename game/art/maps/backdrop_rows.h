@@ -6,6 +6,7 @@
 #include <string_view>
 #include <vector>
 
+namespace art {
 // The pictures that a map's backdrop shows from the ground up. After the last one it goes on with the loop's
 // first.
 struct BackdropRow
@@ -20,3 +21,4 @@ std::span<const BackdropRow> backdropRows();
 
 // The names of a row in full; none for a map without a row.
 std::vector<std::string> backdropNames(MAP_ID map);
+}

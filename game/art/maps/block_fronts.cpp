@@ -2,6 +2,7 @@
 #include "game/art/maps/scenery.h"
 #include "game/art/palette.h"
 
+namespace art {
 namespace front {
 
 using I = Image;
@@ -514,3 +515,4 @@ void beak(I& image, const T& t)
 }
 
 } // namespace front
+}

@@ -1,5 +1,6 @@
 #include "game/art/maps/blocks.h"
 
+namespace art {
 namespace {
 
 // Rows from the top, with a letter for each colour.
@@ -126,4 +127,5 @@ std::string_view blockIcon(std::string_view name)
     for (const auto& [own, rows] : icons)
         if (own == name) return rows;
     return {};
+}
 }

@@ -1,5 +1,6 @@
 #include "game/art/maps/blocks.h"
 
+namespace art {
 using namespace front;
 
 namespace {
@@ -308,4 +309,5 @@ std::string stairName(MAP_ID map)
     static_assert(std::size(names) == static_cast<std::size_t>(MAP_ID::MAP_MAX));
     const std::int32_t index = number(map);
     return "Staircase_" + std::string(index >= 0 && map < MAP_ID::MAP_MAX ? names[index] : names[0]);
+}
 }

@@ -7,6 +7,7 @@
 #include <algorithm>
 #include <string>
 
+namespace art {
 using front::height;
 using front::left;
 using front::under;
@@ -178,4 +179,5 @@ bool paintStair(std::string_view name, Image& result)
     else if (step > 1)
         result = pressed(result, step);
     return true;
+}
 }

@@ -6,6 +6,7 @@
 #include <string>
 #include <string_view>
 
+namespace art {
 // A stair has a bright top that the foot stands on and a front that shows its material.
 struct BlockTones
 {
@@ -54,3 +55,4 @@ std::string_view blockIcon(std::string_view name);
 
 // Paints the stair of a sprite's name, "Staircase_" and so on; false for any other name.
 bool paintStair(std::string_view name, Image& result);
+}

@@ -1,5 +1,6 @@
 #include "game/art/maps/landscapes.h"
 
+namespace art {
 using namespace shape;
 
 std::vector<Strewn> space(std::uint32_t glow, std::uint32_t second)
@@ -361,4 +362,5 @@ const Landscape& landscape(MAP_ID map)
     for (const Landscape& land : all)
         if (land.map == map) return land;
     return all.front();
+}
 }

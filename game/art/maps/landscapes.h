@@ -1,6 +1,7 @@
 #pragma once
 #include "game/art/maps/shapes.h"
 
+namespace art {
 // Most things stand here, a little behind the climber, whose feet are 180 pixels above the lowest edge when a
 // run starts. The lowest 50 pixels are hidden on most screens.
 constexpr int ground = 196;
@@ -20,3 +21,4 @@ struct NamedLandscape
     Landscape land;
 };
 const std::vector<NamedLandscape>& fightLandscapes();
+}

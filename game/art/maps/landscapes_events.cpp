@@ -1,5 +1,6 @@
 #include "game/art/maps/landscapes.h"
 
+namespace art {
 using namespace shape;
 
 std::vector<Landscape> eventLandscapes()
@@ -509,4 +510,5 @@ std::vector<Landscape> eventLandscapes()
          .landmarks = {},
          .beyondSky = {0x6c7ca0, 0x8c7498, 0xc88c84, 0xd8b08c, 0x7c8c98}},
     };
+}
 }

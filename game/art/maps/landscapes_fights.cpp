@@ -1,5 +1,6 @@
 #include "game/art/maps/landscapes.h"
 
+namespace art {
 using namespace shape;
 
 // Where monsters are fought: the grounds that four players share, and the stages of the adventures.
@@ -166,4 +167,5 @@ const std::vector<NamedLandscape>& fightLandscapes()
           .wallSecond = 0xd8d0e8}},
     };
     return all;
+}
 }

@@ -1,5 +1,6 @@
 #include "game/art/maps/landscapes.h"
 
+namespace art {
 using namespace shape;
 
 std::vector<Landscape> modeLandscapes()
@@ -209,4 +210,5 @@ std::vector<Landscape> modeLandscapes()
          .wallColor = 0x7c6480,
          .wallSecond = 0xffffff},
     };
+}
 }

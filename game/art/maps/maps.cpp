@@ -11,6 +11,7 @@
 #include <cctype>
 #include <cstdlib>
 
+namespace art {
 namespace {
 
 // The map that shops and sounds call so.
@@ -142,4 +143,5 @@ Image mapSample(MAP_ID map)
     paintStair(stairName(map), stair);
     for (int i = 0; i < 5; ++i) sample.draw(stair, 4 + std::abs(2 - i) * blockWidth, 108 - i * blockHeight);
     return sample;
+}
 }

@@ -4,6 +4,7 @@
 
 #include <string_view>
 
+namespace art {
 // Stairs, backdrops and the effects that belong to a map.
 bool paintMap(std::string_view name, Picture& result);
 bool clipMap(std::string_view name, Clip& result);
@@ -18,3 +19,4 @@ constexpr int blockWidth = 37, blockHeight = 20;
 // A backdrop tile in pixels. Its natural size is a fifth of what it covers, since the backdrop enlarges it by
 // five.
 constexpr int tileWidth = 300, tileHeight = 270;
+}

@@ -3,6 +3,7 @@
 #include <cmath>
 #include <cstdlib>
 
+namespace art {
 void Scenery::dome(int x, int y, int radiusX, int radiusY, Color c)
 {
     for (int i = std::max(0, low - y), end = std::min(radiusY, high - 1 - y); i <= end; ++i) {
@@ -68,4 +69,5 @@ void wall(Scenery& scene, Color c, int x, int y, int width, int height)
     scene.box(x, y, width, height, c);
     scene.box(x, y, std::max(1, width / 20), height, lit(c, 80));
     scene.box(x + width - std::max(2, width / 12), y, std::max(2, width / 12), height, shaded(c, 45));
+}
 }

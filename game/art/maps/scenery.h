@@ -7,6 +7,7 @@
 #include <span>
 #include <string_view>
 
+namespace art {
 // Colours between two others; 0 gives the first, 256 the second.
 constexpr Color mix(Color a, Color b, int share)
 {
@@ -111,3 +112,4 @@ private:
 
 // A wall with light on its left edge and shadow on its right.
 void wall(Scenery& scene, Color c, int x, int y, int width, int height);
+}

@@ -7,6 +7,7 @@
 #include <cmath>
 #include <string>
 
+namespace art {
 namespace {
 
 constexpr int fullWidth = 300, fullHeight = 540; // covers every screen, also the tallest
@@ -166,4 +167,5 @@ bool clipScreenEffect(std::string_view name, Clip& result)
     result = {.frames = {}, .frameTime = name == "effect_dash" ? 0.05f : 0.12f, .loops = true, .events = {}};
     for (int i = 1; i <= effect.frames; ++i) result.frames.push_back(std::string(name) + std::to_string(i));
     return true;
+}
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include "game/art/maps/backdrop.h"
 
+namespace art {
 // Everything that backdrops are put together from.
 namespace shape {
 
@@ -37,3 +38,4 @@ Shape archWindow, roomWindow, banner, torch, clock, frame, shelf, board, gear, p
     spotlights, web, hearts;
 
 } // namespace shape
+}

@@ -3,6 +3,7 @@
 #include <cmath>
 #include <cstdlib>
 
+namespace art {
 namespace shape {
 
 namespace {
@@ -472,3 +473,4 @@ void igloo(Scenery& scene, const Tones& t, int x, int y, int size)
 }
 
 } // namespace shape
+}

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+namespace art {
 namespace shape {
 
 // The walls' patterns fit a whole number of times into a tile, which is 270 pixels high.
@@ -328,3 +329,4 @@ void hearts(Scenery& scene, const Tones& t, int x, int y, int)
 }
 
 } // namespace shape
+}

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+namespace art {
 namespace shape {
 
 namespace {
@@ -516,3 +517,4 @@ void volcano(Scenery& scene, const Tones& t, int x, int y, int size)
 }
 
 } // namespace shape
+}

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+namespace art {
 namespace shape {
 
 void cloud(Scenery& scene, const Tones& t, int x, int y, int size)
@@ -507,3 +508,4 @@ void weed(Scenery& scene, const Tones& t, int x, int y, int size)
 }
 
 } // namespace shape
+}

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+namespace art {
 namespace shape {
 
 void lamp(Scenery& scene, const Tones& t, int x, int y, int size)
@@ -194,3 +195,4 @@ void flag(Scenery& scene, const Tones& t, int x, int y, int size)
 }
 
 } // namespace shape
+}

@@ -2,6 +2,7 @@
 #include "game/art/sound/sound.h"
 #include "game/art/sound/synth.h"
 
+namespace art {
 namespace {
 struct Effect
 {
@@ -214,10 +215,12 @@ bool makeEffect(std::string_view name, Samples& result)
             if (name.find(words.substr(0, end)) != std::string_view::npos) {
                 addTones(samples, effect.tones);
                 result = finishSound(std::move(samples), effect.loudness);
+                result.guessed = name.substr(name.find_last_of('/') + 1) != words.substr(0, end);
                 return true;
             }
             words.remove_prefix(std::min(end + 1, words.size()));
         }
     }
     return false;
+}
 }

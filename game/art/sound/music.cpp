@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <numbers>
 
+namespace art {
 namespace {
 constexpr int rate = soundRate / 2; // music has no need of more; every second sample is filled in at the end
 
@@ -243,6 +244,8 @@ Samples play(const Piece& piece, bool calm)
 }
 }
 
+Samples playPiece(const Piece& piece, bool calm) { return play(piece, calm); }
+
 bool makeMusic(std::string_view name, Samples& result)
 {
     bool calm = false;
@@ -255,4 +258,5 @@ bool makeMusic(std::string_view name, Samples& result)
                        name == "eventghosthouse/ghosthouse";
     if (known) result = play(pieceFor(name), calm);
     return known;
+}
 }

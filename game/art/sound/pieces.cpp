@@ -1,5 +1,6 @@
 #include "game/art/sound/score.h"
 
+namespace art {
 // Keys, scales, chords and instruments give each map and event its place; without a written melody, the name
 // makes one.
 // clang-format off
@@ -58,3 +59,4 @@ constexpr Piece all[] = {
 // clang-format on
 
 std::span<const Piece> pieces() { return all; }
+}

@@ -4,6 +4,7 @@
 
 #include <algorithm>
 
+namespace art {
 const std::array<int, 7>& scaleSteps(std::string_view scale)
 {
     // Scales of five notes repeat the two that they leave out, so that every degree exists.
@@ -113,4 +114,5 @@ Line composeMelody(const Piece& piece, std::uint32_t seed)
         ++bar;
     }
     return line;
+}
 }

@@ -6,6 +6,7 @@
 #include <string_view>
 #include <vector>
 
+namespace art {
 // A piece of music as data: what a composer would write down.
 struct Piece
 {
@@ -35,4 +36,5 @@ inline int noteOf(const Piece& piece, int degree)
 {
     const int octave = degree >= 0 ? degree / 7 : -((6 - degree) / 7);
     return piece.key + 12 * octave + scaleSteps(piece.scale)[static_cast<std::size_t>(degree - 7 * octave)];
+}
 }

@@ -2,6 +2,7 @@
 
 #include <cctype>
 
+namespace art {
 bool makeSound(std::string_view name, Samples& result)
 {
     std::string plain;
@@ -9,4 +10,5 @@ bool makeSound(std::string_view name, Samples& result)
     if (plain.starts_with("sound/")) plain.erase(0, 6);
     if (const std::size_t start = plain.find("sound_"); start != std::string::npos) plain.erase(start, 6);
     return makeMusic(plain, result) || makeEffect(plain, result);
+}
 }

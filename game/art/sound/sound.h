@@ -3,6 +3,7 @@
 
 #include <string_view>
 
+namespace art {
 // Effects and music, made by a small synthesizer. `false`: no such sound.
 //
 // An effect is known by a word in its name: "step" and "step_right" alternate when climbing, "turn",
@@ -13,5 +14,9 @@
 // played quietly, for the lobby.
 bool makeSound(std::string_view name, Samples& result);
 
+struct Piece;
+Samples playPiece(const Piece& piece, bool calm);
+
 bool makeEffect(std::string_view name, Samples& result);
 bool makeMusic(std::string_view name, Samples& result);
+}

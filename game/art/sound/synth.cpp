@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <numbers>
 
+namespace art {
 namespace {
 constexpr float fullTurn = 2 * std::numbers::pi_v<float>;
 
@@ -92,4 +93,5 @@ Samples finishSound(std::vector<float> samples, float loudness)
         result.data.push_back(static_cast<std::int16_t>(std::tanh(samples[i] * factor * ending) * 30'000));
     }
     return result;
+}
 }

@@ -4,6 +4,7 @@
 #include <span>
 #include <vector>
 
+namespace art {
 constexpr int soundRate = 44'100;
 
 // What a tone is made of. Wood is a struck bar, Bell a struck piece of metal.
@@ -26,3 +27,4 @@ void addTones(std::vector<float>& samples, std::span<const Tone> tones);
 Samples finishSound(std::vector<float> samples, float loudness);
 
 float noteFrequency(float note); // 69 is the A of 440 Hz
+}

@@ -1,6 +1,7 @@
 #include "engine/app.h"
 #include "engine/preferences.h"
 #include "game/game.h"
+#include "game/kit/named_screens.h"
 
 #include <charconv>
 #include <iostream>
@@ -14,6 +15,7 @@ constexpr std::string_view usage = R"(Vantrel
   --profile DIR     another folder for everything that is saved
   --language CODE   ko, en, ja, zh_CN, zh_TW, de, fr, es, pt, ru …; the machine's unless told
   --size WxH        of the window, such as 540x960
+  --open NAME       opens a screen over the lobby; `--open list` prints their names
   --fullscreen
   --mute
 )";
@@ -24,7 +26,8 @@ std::optional<std::map<std::string_view, std::string_view>> read(std::span<const
     std::map<std::string_view, std::string_view> options;
     for (std::size_t i = 1; i < arguments.size(); ++i) {
         const std::string_view option = arguments[i];
-        const bool hasValue = option == "--profile" || option == "--language" || option == "--size";
+        const bool hasValue =
+            option == "--profile" || option == "--language" || option == "--size" || option == "--open";
         if (hasValue && i + 1 < arguments.size())
             options[option] = arguments[++i];
         else if (option == "--fullscreen" || option == "--mute" || option == "--help")
@@ -57,11 +60,22 @@ int main(int count, char** given)
         std::cout << usage;
         return 0;
     }
+    const std::string_view screenName = options->contains("--open") ? (*options)["--open"] : "";
+    if (screenName == "list") {
+        for (const NamedScreen& screen : namedScreens()) std::cout << screen.row->name << '\n';
+        return 0;
+    }
+    const TemplateRow* screen = screenNamed(screenName);
+    if (options->contains("--open") && !screen) {
+        std::cerr << "No screen is named " << screenName << "; --open list prints them all.\n";
+        return 2;
+    }
     window.fullscreen = options->contains("--fullscreen");
     window.muted = options->contains("--mute");
     const std::string_view profile = (*options)["--profile"];
     Game game({.profile = profile.empty() ? profileFolder().string() : std::string(profile),
                .language = std::string((*options)["--language"]),
                .sound = !window.muted});
+    if (screen) previewAtStart(*screen);
     return runWindow(game.world(), window);
 }

@@ -15,3 +15,5 @@ const TemplateRow* screenNamed(std::string_view name); // or nothing
 
 // Opens it over the lobby.
 void previewScreen(const TemplateRow& row);
+// The same, as soon as the game that has just been started shows its lobby.
+void previewAtStart(const TemplateRow& row);

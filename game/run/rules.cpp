@@ -20,6 +20,11 @@ void showTutorialResult(Object& parent)
         .initTutorialResultPopup(hub().StaircaseCount);
 }
 
+void giveLetters()
+{
+    for (auto& letter : user().bonusDictionary) letter.second = true;
+}
+
 constexpr RunRules baseRules[] = {
     {.mode = MODE_ID::NORMAL,
      .bestMarker = true,
@@ -28,12 +33,14 @@ constexpr RunRules baseRules[] = {
      .elevators = true,
      .newBestFrom = 100,
      .best = bestScore,
-     .countsRevives = true},
+     .countsRevives = true,
+     .guide = {.needsProgress = false}},
     {.map = MAP_ID::MAP_BONUS,
      .buffs = false,
      .clock = 10,
      .singleButton = true,
-     .counter = Counter::BonusCoins},
+     .counter = Counter::BonusCoins,
+     .guide = {.buttons = "bonus", .fromResult = true, .needsProgress = false, .prepare = giveLetters}},
     {.mode = MODE_ID::TUTORIAL,
      .commonItems = false,
      .buffs = false,
@@ -41,7 +48,8 @@ constexpr RunRules baseRules[] = {
      .globalTiers = infiniteGlobal,
      .coinCount = false,
      .countsAsPlay = false,
-     .result = {.show = showTutorialResult, .unlocks = false}},
+     .result = {.show = showTutorialResult, .unlocks = false},
+     .guide = {.needsProgress = false, .prepare = [] { hub().setSelectMode(MODE_ID::TUTORIAL); }}},
 };
 
 const RunRules* chosen = &baseRules[0];
@@ -52,6 +60,15 @@ bool fits(const RunRules& rules, const GameData& hub)
     if (rules.set && *rules.set != hub.selectSetCollectionID) return false;
     return !rules.episode || (hub.isLimitedChallenge && *rules.episode == hub.episodeID);
 }
+}
+
+std::vector<const RunRules*> allRules()
+{
+    std::vector<const RunRules*> all;
+    for (const RunRules& rules : baseRules) all.push_back(&rules);
+    for (const Feature* feature : features())
+        for (const RunRules& rules : feature->runs) all.push_back(&rules);
+    return all;
 }
 
 const RunRules& currentRules() { return *chosen; }

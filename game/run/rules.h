@@ -3,10 +3,12 @@
 #include "game/core/ids/modes.h"
 #include "game/core/ids/world.h"
 #include "game/kit/stair_items.h"
+#include "game/run/guide.h"
 
 #include <optional>
 #include <span>
 #include <string_view>
+#include <vector>
 
 class ModeHud;
 class Object;
@@ -80,7 +82,11 @@ struct RunRules
     bool countsAsPlay = true;
     bool countsRevives = false;
     OwnResult result; // unset: the common result screen
+
+    RunGuide guide;
 };
+
+std::vector<const RunRules*> allRules();
 
 // The rules of the run that is readied or played; found once, when it is readied.
 const RunRules& currentRules();

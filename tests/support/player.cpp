@@ -139,7 +139,7 @@ bool Player::watchAdvert()
 
 bool Player::skipAdvert() { return open("skipAdvert"); }
 
-// One try at getting rid of what lies in front. The back key comes first, since it takes and starts nothing.
+// The back key comes first, since it takes and starts nothing.
 void Player::dismiss(int attempt)
 {
     const auto& popups = hub().popupUIList;
@@ -213,7 +213,8 @@ void Player::press(bool turn)
 {
     const GameMgr& run = *hub().GameManager;
     const Ref<Object>& button = turn != UserData::Instance()->bSwap ? run.TurnButton : run.UpButton;
-    if (button && button->isShown()) game.world().input().tap(button->worldPosition());
+    for (const Ref<Object>& each : {button, run.bonusUpButton})
+        if (each && each->isShown()) return game.world().input().tap(each->worldPosition());
 }
 
 void Player::pressRight()

@@ -48,6 +48,7 @@ public:
     bool startRun(); // from the lobby or the result
     // By the back key; what stays is answered by its buttons. False when one can't be got rid of.
     bool closePopups();
+    void dismiss(int attempt); // one try at what lies in front; they differ as the count goes up
 
     void press(bool turn);
     void pressRight();
@@ -58,6 +59,5 @@ public:
 
 private:
     Button* usable(std::string_view name) const;
-    void dismiss(int attempt);
     Game& game;
 };

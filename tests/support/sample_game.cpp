@@ -27,9 +27,9 @@ std::int64_t noonOf(int year, unsigned month, unsigned day)
 void makeWellToDo()
 {
     UserData& profile = user();
-    profile.BestScore = SampleGame::bestScore;
-    profile.TotalScore = 12'000;
-    profile.PlayCount = 60;
+    profile.BestScore = std::max(profile.BestScore, SampleGame::bestScore);
+    profile.TotalScore = std::max(profile.TotalScore, 12'000);
+    profile.PlayCount = std::max(profile.PlayCount, 60);
     profile.store({SAVE_DATA::BEST_SCORE, SAVE_DATA::TOTAL_SCORE, SAVE_DATA::PLAY_COUNT});
     for (const ONOFF_ID done : {ONOFF_ID::IS_RUN_FIRST_TUTORIAL, ONOFF_ID::IS_LEARN_TUTORIAL_GUIDE})
         profile.updateOnOff(done, true, false);
@@ -55,8 +55,9 @@ SampleDevice::SampleDevice(SampleOptions given)
 void SampleDevice::switchOn()
 {
     running.emplace(GameOptions{
-        .profile = options.profile, .language = options.language, .seed = options.seed++, .clock = clock});
+        .profile = options.profile, .language = options.language, .seed = options.seed, .clock = clock});
     running->world().setWindowShape(options.width, options.height);
+    if (options.seed != 0) ++options.seed; // the next start draws other numbers
 }
 
 SampleGame::SampleGame(SampleOptions given) : SampleDevice(std::move(given)), Player(*running)

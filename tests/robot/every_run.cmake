@@ -1,0 +1,11 @@
+# Read by ctest: the robot plays every run that it lists.
+set(robot "$<TARGET_FILE:robot>")
+execute_process(COMMAND ${robot} --list OUTPUT_VARIABLE runs RESULT_VARIABLE status OUTPUT_STRIP_TRAILING_WHITESPACE)
+if(NOT status EQUAL 0)
+  add_test(@preset@-robot-list ${robot} --list)
+endif()
+string(REPLACE "\n" ";" runs "${runs}")
+foreach(run IN LISTS runs)
+  add_test(@preset@-robot-${run} ${robot} --mode ${run} --seed 1)
+  set_tests_properties(@preset@-robot-${run} PROPERTIES TIMEOUT 600)
+endforeach()

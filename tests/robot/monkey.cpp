@@ -1,0 +1,193 @@
+#include "tests/robot/monkey.h"
+
+#include "engine/log.h"
+#include "game/core/GameData.h"
+#include "game/kit/named_screens.h"
+#include "game/profile/UserData.h"
+#include "tests/support/sight.h"
+
+#include <deque>
+#include <iostream>
+#include <set>
+
+namespace {
+class Monkey
+{
+public:
+    Monkey(SampleGame& game, std::uint64_t seed) : game(game), dice(seed) {}
+
+    bool play(int steps)
+    {
+        for (int step = 1; step <= steps; ++step) {
+            const std::string where = place();
+            places.insert(where);
+            remember(std::to_string(step) + " " + where + ": " + act());
+            game.wait(frameSeconds * static_cast<float>(dice.range(0, 3) == 0 ? 0 : dice.range(1, 30)));
+            const bool mustGoHome = step == steps || dice.range(0, 80) == 0;
+            if (mustGoHome) remember(std::to_string(step) + " " + place() + ": goes to the lobby");
+            if (mustGoHome && !game.reachLobby()) return report("nothing leads to the lobby from " + place());
+            if (loggedErrors() > 0) return report("an error was logged");
+            if (const std::string_view debt = balanceBelowZero(); !debt.empty())
+                return report(std::string(debt) + " fell below 0");
+        }
+        std::cout << "monkey=" << steps << " places=" << places.size() << std::endl;
+        return true;
+    }
+
+private:
+    std::string act()
+    {
+        struct Deed
+        {
+            int weight; // of a thousand
+            std::string (Monkey::*run)();
+        };
+        static constexpr Deed deeds[] = {
+            {630, &Monkey::touchButton}, {40, &Monkey::touchAnywhere}, {40, &Monkey::drag},
+            {130, &Monkey::pressKey},    {70, &Monkey::climb},         {50, &Monkey::linger},
+            {30, &Monkey::openByName},   {5, &Monkey::changeDay},      {5, &Monkey::restart}};
+        int drawn = dice.range(0, 1000);
+        const Deed* deed = deeds;
+        while ((drawn -= deed->weight) >= 0) ++deed;
+        return (this->*deed->run)();
+    }
+
+    template <class List> auto anyOf(const List& list)
+    {
+        return list[static_cast<std::size_t>(dice.range(0, static_cast<int>(std::size(list))))];
+    }
+
+    Vec2 anyPlace()
+    {
+        const Vec2 part{static_cast<float>(dice.range(-50, 51)), static_cast<float>(dice.range(-50, 51))};
+        return game.world().screenSize() * part * 0.01f;
+    }
+
+    std::string touchButton()
+    {
+        const std::vector<Button*> buttons = game.buttonsInReach();
+        if (buttons.empty()) return linger();
+        const Button& button = *anyOf(buttons);
+        const std::string name = button.object().parent()->name + "/" + button.object().name;
+        game.world().input().tap(*placeToTouch(button));
+        return "touches " + name;
+    }
+
+    std::string touchAnywhere()
+    {
+        const Vec2 at = anyPlace();
+        const Object* touched = game.world().input().objectAt(at);
+        const std::string name = touched ? touched->name : "nothing";
+        game.world().input().tap(at);
+        return "touches at random: " + name;
+    }
+
+    std::string drag()
+    {
+        Input& input = game.world().input();
+        const Vec2 from = anyPlace(), to = anyPlace();
+        input.touchDown(0, from);
+        input.touchMove(0, to);
+        game.wait(frameSeconds);
+        input.touchUp(0, to);
+        return "drags";
+    }
+
+    std::string pressKey()
+    {
+        constexpr std::pair<Key, std::string_view> keys[] = {{Key::Escape, "Esc"},  {Key::Escape, "Esc"},
+                                                             {Key::Space, "Space"}, {Key::Enter, "Enter"},
+                                                             {Key::Left, "Left"},   {Key::Right, "Right"}};
+        const auto [key, name] = anyOf(keys);
+        game.world().input().keyDown(key);
+        game.wait(frameSeconds);
+        game.world().input().keyUp(key);
+        return "presses " + std::string(name);
+    }
+
+    // Blind presses never get far enough for a record or a second chance.
+    std::string climb()
+    {
+        if (hub().UIScene != UI_SCENE::UI_GAMEING) return touchButton();
+        const int stairs = dice.range(1, 120);
+        for (int made = 0; made < stairs && hub().GamePlay && !hub().Failed && !topPopup(); ++made) {
+            game.pressRight();
+            game.wait(0.1f);
+        }
+        return "climbs up to " + std::to_string(stairs);
+    }
+
+    std::string linger()
+    {
+        const int seconds = dice.range(1, 9);
+        game.wait(static_cast<float>(seconds));
+        return "waits " + std::to_string(seconds) + " s";
+    }
+
+    std::string openByName()
+    {
+        const bool isInLobby = hub().UIScene == UI_SCENE::UI_START && !hub().ChangeUI && !hub().isLoading;
+        if (!isInLobby || !hub().UIMgr || topPopup()) return touchButton();
+        const TemplateRow& row = *anyOf(namedScreens()).row;
+        previewScreen(row);
+        return "opens " + std::string(row.name);
+    }
+
+    std::string changeDay()
+    {
+        const int days = anyOf(std::array{1, 1, 1, 7, 40});
+        game.clock->advanceDays(days);
+        return "sleeps for " + std::to_string(days) + " days";
+    }
+
+    std::string restart()
+    {
+        game.restartToPopups();
+        return "restarts";
+    }
+
+    static std::string place()
+    {
+        const Object* popup = topPopup();
+        return std::string(enumName(hub().UIScene)) + (popup ? " " + popup->name : "");
+    }
+
+    static std::string_view balanceBelowZero()
+    {
+        const UserData& profile = user();
+        const std::pair<std::string_view, int> balances[] = {{"coins", profile.coinCount},
+                                                             {"gems", profile.gemCount},
+                                                             {"crystals", profile.crystalCount},
+                                                             {"event items", profile.eventItemCount},
+                                                             {"dragon eggs", profile.dragonEgg},
+                                                             {"weekly items", profile.weeklyItemCount},
+                                                             {"match tickets", profile.pvpTicketCount}};
+        for (const auto& [name, balance] : balances)
+            if (balance < 0) return name;
+        for (const auto& [ticket, count] : profile.ticketDic)
+            if (count < 0) return "tickets";
+        return {};
+    }
+
+    void remember(std::string deed)
+    {
+        constexpr std::size_t kept = 30;
+        lastDeeds.push_back(std::move(deed));
+        if (lastDeeds.size() > kept) lastDeeds.pop_front();
+    }
+
+    bool report(const std::string& why) const
+    {
+        for (const std::string& deed : lastDeeds) std::cerr << "  " << deed << '\n';
+        std::cerr << "robot: " << why << '\n';
+        return false;
+    }
+
+    SampleGame& game;
+    Random dice;
+    std::deque<std::string> lastDeeds;
+    std::set<std::string> places;
+};
+}
+
+bool runMonkey(SampleGame& game, int steps, std::uint64_t seed) { return Monkey(game, seed).play(steps); }

@@ -3,12 +3,16 @@
 // One line for each folder that has a `record`, by its namespace.
 // clang-format off
 #define FEATURES(each) \
+    each(lobby) \
     each(screens) \
-    each(shops) \
+    each(shops)
 
 // clang-format on
 
-#define DECLARE(folder) namespace folder { extern const Feature record; }
+#define DECLARE(folder)                                                                                      \
+    namespace folder {                                                                                       \
+    extern const Feature record;                                                                             \
+    }
 #define LIST(folder) &folder::record,
 
 FEATURES(DECLARE)

@@ -13,13 +13,6 @@ void showStartUpPopupsFrom(std::size_t first)
 }
 }
 
-std::vector<const MenuRow*> menuRows(Menu menu)
-{
-    auto rows = orderedRows(&Feature::menus);
-    std::erase_if(rows, [menu](const MenuRow* row) { return row->menu != menu; });
-    return rows;
-}
-
 void runHooks(Moment moment)
 {
     for (const HookRow* hook : orderedRows(&Feature::hooks))

@@ -1,6 +1,7 @@
 #pragma once
 #include "game/core/ids/analytics.h"
 #include "game/core/ids/modes.h"
+#include "game/kit/menus.h"
 #include "game/kit/stair_items.h"
 #include "game/kit/templates.h"
 
@@ -13,23 +14,6 @@ struct ArtRow;
 struct RunRules;
 struct SoundRow;
 class Object;
-
-// Where a feature's button can stand.
-enum class Menu { Lobby, SubMenu, SpecialMenu, EventMenu, Episodes, ModeList, Result };
-
-// A button that leads to a feature. Those of one menu stand in the order of their numbers.
-struct MenuRow
-{
-    Menu menu = Menu::Lobby;
-    int order = 0;
-    std::string_view name; // of the button, for tests and the robot
-    std::string_view picture;
-    std::string_view korean, english; // caption
-    bool (*isShown)() = nullptr;      // unset: always
-    bool (*isNew)() = nullptr;        // the badge of something new
-    bool (*isNotice)() = nullptr;     // the badge of something to fetch
-    void (*open)() = nullptr;
-};
 
 // Something that the back key closes when no popup is open; the first that answers true ends the press.
 struct BackKeyRow
@@ -90,6 +74,5 @@ template <class Row> std::vector<const Row*> orderedRows(std::span<const Row> Fe
     return rows;
 }
 
-std::vector<const MenuRow*> menuRows(Menu menu);
 void runHooks(Moment moment);
 void showStartUpPopups();

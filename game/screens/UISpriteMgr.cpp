@@ -12,7 +12,7 @@
 #include "game/results/mode_records.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/BackKeyMgr.h"
-#include "game/screens/MainUIManager.h"
+#include "game/screens/lobby/MainUIManager.h"
 #include "game/visuals/sounds.h"
 
 void UISpriteMgr::created()

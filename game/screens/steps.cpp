@@ -6,8 +6,8 @@
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
 #include "game/results/mode_records.h"
-#include "game/screens/MainUIManager.h"
 #include "game/screens/UISpriteMgr.h"
+#include "game/screens/lobby/MainUIManager.h"
 
 // What each screen does when it is shown.
 

@@ -33,6 +33,11 @@ void makeWellToDo()
     profile.store({SAVE_DATA::BEST_SCORE, SAVE_DATA::TOTAL_SCORE, SAVE_DATA::PLAY_COUNT});
     for (const ONOFF_ID done : {ONOFF_ID::IS_RUN_FIRST_TUTORIAL, ONOFF_ID::IS_LEARN_TUTORIAL_GUIDE})
         profile.updateOnOff(done, true, false);
+    for (const ONOFF_ID opened :
+         {ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_MODE, ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_MISSION,
+          ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_PVP, ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_SPECIAL,
+          ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_GIFTEVENT, ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_SETCOLLECTION})
+        profile.updateOnOff(opened, true, false);
     // What such scores have won is owned, or the first result would announce it all.
     for (const auto& [charID, character] : hub().CharacterPath) {
         const bool byBest =

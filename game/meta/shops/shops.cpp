@@ -24,19 +24,10 @@ constexpr TemplateRow templates[] = {
 };
 
 constexpr MenuRow menus[] = {
-    {.order = 1,
-     .name = "Characters",
-     .picture = "icon_character",
-     .korean = "캐릭터",
-     .english = "Characters",
+    {.entry = Entry::characters,
      .isNew = CharacterShopManager::hasNewCharacter,
      .open = [] { changeScreen(UI_SCENE::UI_SHOP); }},
-    {.order = 2,
-     .name = "Maps",
-     .picture = "icon_map",
-     .korean = "맵",
-     .english = "Maps",
-     .open = [] { changeScreen(UI_SCENE::UI_MAP_SHOP); }},
+    {.entry = Entry::maps, .open = [] { changeScreen(UI_SCENE::UI_MAP_SHOP); }},
 };
 
 extern constinit const Feature record{.name = "shops", .templates = templates, .menus = menus};

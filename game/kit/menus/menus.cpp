@@ -1,0 +1,104 @@
+#include "game/kit/menus.h"
+
+#include "game/core/GameData.h"
+#include "game/kit/feature.h"
+#include "game/kit/menus/entries.h"
+#include "game/localisation/text.h"
+
+namespace {
+int refreshes = 0;
+
+MenuRow filledIn(MenuRow row, const MenuRow& own)
+{
+    for (const auto rule :
+         {&MenuRow::isShown, &MenuRow::isNew, &MenuRow::isNotice, &MenuRow::isLively, &MenuRow::isReady})
+        if (own.*rule) row.*rule = own.*rule;
+    row.open = own.open;
+    row.path = own.path;
+    row.build = own.build;
+    return row;
+}
+
+// The features' rows, the known ones once for each of their places.
+const std::vector<MenuRow>& builtRows()
+{
+    static const std::vector<MenuRow> all = [] {
+        const auto owned = orderedRows(&Feature::menus);
+        std::vector<MenuRow> rows;
+        for (const MenuRow& known : entryRows())
+            for (const MenuRow* own : owned)
+                if (own->entry == known.entry) rows.push_back(filledIn(known, *own));
+        for (const MenuRow* own : owned)
+            if (own->entry == Entry::other) rows.push_back(*own);
+        std::ranges::stable_sort(rows, {}, &MenuRow::order);
+        return rows;
+    }();
+    return all;
+}
+
+std::vector<const MenuRow*> rowsOf(Menu menu, const std::vector<MenuRow>& all)
+{
+    std::vector<const MenuRow*> rows;
+    for (const MenuRow& row : all)
+        if (row.menu == menu) rows.push_back(&row);
+    return rows;
+}
+
+void openRow(const MenuRow& row)
+{
+    if (row.isReady && !row.isReady()) return;
+    if (row.open) row.open();
+    if (!row.path.empty()) openTemplate(row.path);
+    if (row.touch) AnalyticsEventManager::getInstance()->sendTouch(*row.touch);
+}
+}
+
+std::vector<const MenuRow*> menuRows(Menu menu) { return rowsOf(menu, builtRows()); }
+std::vector<const MenuRow*> designedRows(Menu menu) { return rowsOf(menu, entryRows()); }
+
+std::vector<const MenuRow*> shownRows(Menu menu)
+{
+    auto rows = menuRows(menu);
+    std::erase_if(rows, [](const MenuRow* row) { return !isShown(*row); });
+    return rows;
+}
+
+const char* captionOf(const MenuRow& row) { return text(row.korean.data(), row.english.data()); }
+
+bool isShown(const MenuRow& row)
+{
+    return (!row.isShown || row.isShown()) && (!row.leadsTo || !shownRows(*row.leadsTo).empty());
+}
+
+bool isLocked(const MenuRow& row) { return row.lock && row.lock->isLocked(); }
+
+Badge badgeOf(const MenuRow& row)
+{
+    if (isLocked(row)) return Badge::None;
+    if (row.isNotice && row.isNotice()) return Badge::Notice;
+    Badge badge = row.isNew && row.isNew() ? Badge::New : Badge::None;
+    if (row.leadsTo && !hub().isFirstGame)
+        for (const MenuRow* inner : shownRows(*row.leadsTo)) badge = std::max(badge, badgeOf(*inner));
+    return badge;
+}
+
+void press(const MenuRow& row)
+{
+    if (!isLocked(row))
+        openRow(row);
+    else if (row.lock->tell)
+        row.lock->tell();
+}
+
+bool hasEntry(Entry entry) { return std::ranges::count(builtRows(), entry, &MenuRow::entry) > 0; }
+
+void openEntry(Entry entry)
+{
+    const auto row = std::ranges::find(builtRows(), entry, &MenuRow::entry);
+    if (row == builtRows().end())
+        return logError("No feature has the button " + std::string(designedRow(entry).name));
+    openRow(*row);
+}
+
+void refreshMenus() { ++refreshes; }
+int menuRefreshes() { return refreshes; }

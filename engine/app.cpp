@@ -4,6 +4,7 @@
 #include "engine/canvas_sdl.h"
 #include "engine/input.h"
 #include "engine/log.h"
+#include "engine/still_picture.h"
 #include "engine/world.h"
 
 #include <SDL.h>
@@ -22,6 +23,14 @@ bool hasGpu()
     for (const auto& device : std::filesystem::directory_iterator("/dev/dri", missing))
         if (device.path().filename().string().starts_with("render")) return true;
     return false;
+}
+
+// Without one SDL falls back on a driver that shows nothing. That is only right for whoever asked for it.
+bool hasDisplay()
+{
+    const std::string_view driver = SDL_GetCurrentVideoDriver();
+    const char* asked = SDL_getenv("SDL_VIDEODRIVER");
+    return (asked && *asked) || (driver != "offscreen" && driver != "dummy" && driver != "evdev");
 }
 
 Key keyFor(const SDL_Keysym& pressed)
@@ -68,6 +77,10 @@ public:
         SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
         SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
         if (SDL_Init(SDL_INIT_VIDEO) != 0) return;
+        if (!hasDisplay()) {
+            SDL_SetError("there is no display");
+            return;
+        }
 
         SDL_Rect desktop{0, 0, 720, 1280};
         SDL_GetDisplayUsableBounds(0, &desktop);
@@ -105,6 +118,8 @@ public:
         canvas->draw(world, fit);
         SDL_RenderPresent(renderer);
     }
+
+    bool isPutAway() const { return SDL_GetWindowFlags(window) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN); }
 
     bool prepareNext() { return canvas->prepareNext(); }
 
@@ -250,13 +265,16 @@ int runWindow(World& world, const WindowOptions& options)
     if (!options.muted) world.audio().open(); // takes its time, so the first picture comes before
 
     constexpr double enoughToPaint = 0.004; // nearly every picture takes less
+    StillPicture still;
     for (Pace pace; !isQuitting;) {
-        bool changed = window.readEvents();
+        const bool exposed = window.readEvents();
+        bool stepped = false;
         for (int steps = pace.dueSteps(); steps > 0 && !isQuitting; --steps) {
             world.step();
-            changed = true;
+            stepped = true;
         }
-        if (changed) window.draw();
+        const bool changed = stepped && !still.isUnchanged(world);
+        if ((exposed || changed) && !window.isPutAway()) window.draw();
         while (pace.secondsLeft() > enoughToPaint && window.prepareNext()) {
         }
         pace.sleep();

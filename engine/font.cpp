@@ -75,12 +75,12 @@ Font::Font()
         return;
     }
     TTF_Font* font = TTF_OpenFontIndex(file.path.c_str(), measuringSize, file.index);
-    if (!font || !TTF_GlyphIsProvided32(font, U'가')) {
-        if (font) TTF_CloseFont(font);
-        logError("no font with Korean letters was found: install fonts-noto-cjk, or name a font file in "
-                 "VANTREL_FONT");
+    const std::string advice = "install fonts-noto-cjk, or name a font file in VANTREL_FONT";
+    if (!font) {
+        logError("no font was found: " + advice);
         return;
     }
+    if (!TTF_GlyphIsProvided32(font, U'가')) logNote("the font has no Korean letters: " + advice);
     face = font;
     faceSize = measuringSize;
     TTF_SetFontHinting(face, TTF_HINTING_NONE);

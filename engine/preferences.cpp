@@ -9,6 +9,7 @@
 #include <fstream>
 #include <iterator>
 #include <malloc.h>
+#include <sys/file.h>
 #include <system_error>
 #include <unistd.h>
 #include <utility>
@@ -37,20 +38,39 @@ Preferences::Preferences(const std::filesystem::path& folder) : folder(folder)
     // longer than all the rest, so the process keeps what it has had.
     mallopt(M_MMAP_THRESHOLD, 32 << 20);
     mallopt(M_TRIM_THRESHOLD, 64 << 20);
+    takeFolder();
     load();
+    if (bar != Barred::no) return;
     writer = std::thread([this] { write(); });
+    if (!damaged) return;
+    keepAside();
+    changed = true; // what could be read is a whole file again at once
+    save();
+}
+
+// The system gives the lock back when the process ends, however it ends. A folder that can't be made has
+// nothing to lose; its saves fail and say why.
+void Preferences::takeFolder()
+{
+    std::error_code ignored;
+    std::filesystem::create_directories(folder, ignored);
+    folderLock = open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+    if (folderLock < 0 || flock(folderLock, LOCK_EX | LOCK_NB) == 0) return;
+    if (errno == EWOULDBLOCK) bar = Barred::inUse;
 }
 
 Preferences::~Preferences()
 {
-    if (!writer.joinable()) return;
-    finish();
-    {
-        const std::lock_guard lock(mutex);
-        closing = true;
+    if (writer.joinable()) {
+        finish();
+        {
+            const std::lock_guard lock(mutex);
+            closing = true;
+        }
+        turn.notify_all();
+        writer.join();
     }
-    turn.notify_all();
-    writer.join();
+    if (folderLock >= 0) close(folderLock);
 }
 
 const std::string& Preferences::text(std::string_view key) const
@@ -85,16 +105,24 @@ void Preferences::remove(std::string_view key)
     changed = true;
 }
 
-// First a line with the checksum of the rest, then each entry: a line with key and length, then the text.
 void Preferences::load()
 {
-    std::error_code error;
-    if (!std::filesystem::exists(folder / fileName, error)) return;
-    std::ifstream file(folder / fileName, std::ios::binary | std::ios::ate);
-    std::string whole(file ? static_cast<std::size_t>(file.tellg()) : 0, '\0');
-    file.seekg(0).read(whole.data(), static_cast<std::streamsize>(whole.size()));
+    const std::filesystem::path path = folder / fileName;
+    std::error_code fault;
+    const std::uintmax_t size = std::filesystem::file_size(path, fault);
+    if (fault == std::errc::no_such_file_or_directory || fault == std::errc::not_a_directory) return;
+    std::string whole(fault ? 0 : size, '\0');
+    if (!fault && !std::ifstream(path, std::ios::binary).read(whole.data(), std::ssize(whole)))
+        fault.assign(errno ? errno : EIO, std::generic_category());
+    if (!fault) return readEntries(whole);
+    logError(path.string() + " can't be opened and is left as it is: " + fault.message());
+    if (bar == Barred::no) bar = Barred::unreadable;
+}
 
-    std::string_view rest = whole;
+// First a line with the checksum of the rest, then each entry: a line with key and length, then the text.
+void Preferences::readEntries(std::string_view file)
+{
+    std::string_view rest = file;
     const auto line = [&rest] {
         const std::string_view found = rest.substr(0, rest.find('\n'));
         rest.remove_prefix(std::min(found.size() + 1, rest.size()));
@@ -106,23 +134,25 @@ void Preferences::load()
         const std::string_view head = line();
         const std::size_t gap = head.rfind(' ');
         std::size_t length = 0;
-        if (gap == head.npos || !parse(head.substr(gap + 1), length) || length >= rest.size()) {
+        if (gap == head.npos || !parse(head.substr(gap + 1), length)) {
             damaged = true;
             break;
         }
+        damaged |= length >= rest.size(); // the file was cut here; the text's beginning may be of use
         entries.emplace(head.substr(0, gap), rest.substr(0, length));
-        rest.remove_prefix(length + 1);
+        rest.remove_prefix(length < rest.size() ? length + 1 : rest.size());
     }
-    if (damaged) keepAside();
 }
 
+// A second name for the file needs no room on the disk, and the first stays until it is replaced.
 void Preferences::keepAside() const
 {
     std::filesystem::path copy = folder / "preferences.damaged";
     std::error_code error; // a folder that can't be written doesn't keep the game from starting
     for (int i = 2; std::filesystem::exists(copy, error); ++i)
         copy.replace_filename("preferences.damaged-" + std::to_string(i));
-    std::filesystem::rename(folder / fileName, copy, error);
+    std::filesystem::create_hard_link(folder / fileName, copy, error);
+    if (error) std::filesystem::copy_file(folder / fileName, copy, error);
     logError("The preferences were damaged; the file " +
              (error ? "can't be kept: " + error.message() : "is kept as " + copy.string()));
 }
@@ -130,6 +160,8 @@ void Preferences::keepAside() const
 void Preferences::save()
 {
     finish();
+    if (changed && bar != Barred::no && !failing.exchange(true))
+        logError("Nothing is saved in " + folder.string() + ": its preferences aren't ours to write.");
     if (!changed || !writer.joinable()) return;
     changed = false;
 
@@ -158,7 +190,7 @@ bool Preferences::finish()
 {
     std::unique_lock lock(mutex);
     turn.wait(lock, [this] { return next.empty(); });
-    if (error.empty()) return true;
+    if (error.empty()) return !failing;
     logError("The preferences can't be written: " + std::exchange(error, {}));
     changed = true;
     return false;
@@ -217,6 +249,7 @@ void Preferences::write()
         lock.lock();
         next.clear();
         error = fault;
+        failing = !fault.empty();
         turn.notify_all();
     }
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include <atomic>
 #include <condition_variable>
 #include <cstdint>
 #include <filesystem>
@@ -33,15 +34,26 @@ public:
 
     // The file was damaged: a copy is kept beside it, and what could be read of it is here.
     bool wasDamaged() const { return damaged; }
+    // The last save that was tried isn't on the disk.
+    bool isFailing() const { return failing; }
+
+    // Why nothing is ever written: another game holds the folder, or the file is there and can't be opened.
+    enum class Barred { no, inUse, unreadable };
+    Barred barred() const { return bar; }
 
 private:
+    void takeFolder();
     void load();
+    void readEntries(std::string_view file);
     void keepAside() const;
     void write();
 
     std::filesystem::path folder;
     std::map<std::string, std::string, std::less<>> entries;
     bool changed = false, damaged = false;
+    std::atomic<bool> failing = false;
+    Barred bar = Barred::no;
+    int folderLock = -1; // a descriptor, open for as long as the folder is ours
 
     std::thread writer;
     std::mutex mutex;

@@ -5,14 +5,17 @@
 #include "engine/preferences.h"
 #include "game/art/painter.h"
 #include "game/core/GameData.h"
+#include "game/hud/BuffUIManager.h"
 #include "game/hud/CameraMove.h"
+#include "game/hud/GameUIManager.h"
 #include "game/kit/feature.h"
 #include "game/kit/scenes.h"
 #include "game/localisation/LanguageMgr.h"
+#include "game/localisation/device_locale.h"
 #include "game/platform/Setup.h"
-#include "game/platform/device_locale.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/LobbyUIManager.h"
+#include "game/screens/SaveWatch.h"
 #include "game/screens/UISpriteMgr.h"
 #include "game/visuals/ScrollingMap.h"
 
@@ -27,6 +30,7 @@ Game::Game(GameOptions options)
     if (!options.profile.empty()) surroundings.preferences = std::make_shared<Preferences>(options.profile);
     setDeviceLocale(options.language);
     running = std::make_unique<World>(std::move(surroundings));
+    running->kept().addChild("SaveWatch").add<SaveWatch>();
     buildStartScene(*running);
 }
 
@@ -35,6 +39,18 @@ Game::~Game() = default;
 void Game::step(int frames)
 {
     while (frames-- > 0) running->step();
+}
+
+// A run that is lost already gets its result, as by giving up; one that goes on ends as by the way home.
+bool Game::close()
+{
+    if (running->find<UISpriteMgr>()) {
+        if (hub().GamePlay && hub().Failed && hub().SelectMode != MODE_ID::REALTIME) hub().showResultPopup();
+        if (hub().ChangeUI && hub().UIScene == UI_SCENE::UI_OVER) step();
+        if (hub().GamePlay) hub().GameManager->gameUIManager->buffUIManager->storeTimes();
+        flushSave();
+    }
+    return running->preferences().finish();
 }
 
 void buildStartScene(World& world) { world.screen().addChild("LobbyUI").add<LobbyUIManager>(); }

@@ -25,6 +25,8 @@ public:
     ~Game();
     World& world() { return *running; }
     void step(int frames = 1);
+    // The window closes: what was earned is saved. False when it isn't on the disk.
+    bool close();
 
 private:
     std::unique_ptr<World> running;

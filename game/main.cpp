@@ -1,4 +1,6 @@
 #include "engine/app.h"
+#include "engine/font.h"
+#include "engine/log.h"
 #include "engine/preferences.h"
 #include "game/game.h"
 #include "game/kit/named_screens.h"
@@ -28,7 +30,7 @@ std::optional<std::map<std::string_view, std::string_view>> read(std::span<const
         const std::string_view option = arguments[i];
         const bool hasValue =
             option == "--profile" || option == "--language" || option == "--size" || option == "--open";
-        if (hasValue && i + 1 < arguments.size())
+        if (hasValue && i + 1 < arguments.size() && !std::string_view(arguments[i + 1]).starts_with("--"))
             options[option] = arguments[++i];
         else if (option == "--fullscreen" || option == "--mute" || option == "--help")
             options[option];
@@ -76,6 +78,13 @@ int main(int count, char** given)
     Game game({.profile = profile.empty() ? profileFolder().string() : std::string(profile),
                .language = std::string((*options)["--language"]),
                .sound = !window.muted});
+    if (game.world().preferences().barred() == Preferences::Barred::inUse) {
+        logError(
+            "This profile is in use by another game. Close that one, or choose another with --profile DIR.");
+        return 1;
+    }
+    if (!Font::shared().found()) return 1; // it has said why
     if (screen) previewAtStart(*screen);
-    return runWindow(game.world(), window);
+    const int status = runWindow(game.world(), window);
+    return game.close() ? status : 1;
 }

@@ -1,9 +1,9 @@
 #include "game/platform/AppVersionManager.h"
 
 #include "game/localisation/LanguageMgr.h"
+#include "game/localisation/device_locale.h"
 #include "game/platform/AndroidPluginManager.h"
 #include "game/platform/RequestServer.h"
-#include "game/platform/device_locale.h"
 
 #include <nlohmann/json.hpp>
 

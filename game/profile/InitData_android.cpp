@@ -1,11 +1,10 @@
 #include "game/profile/InitData_android.h"
 #include "engine/clock.h"
-#include "engine/device.h"
 #include "game/core/GameData.h"
+#include "game/localisation/device_locale.h"
 #include "game/profile/UserData.h"
 #include "game/profile/moved_accessories.h"
 #include "game/profile/save_table.h"
-
 
 void InitData_android::initData()
 {
@@ -102,7 +101,7 @@ void InitData_android::startNewPlayer()
     for (const ICON_ID mark : {UNLOCK_FIRST, COIN_BONUS, UNLOCK_MAP_FIRST, IS_ACCESS_DATE_AFTER,
                                IS_UPDATE_LOCK_GACHA, IS_FIRST_EXIT_PROMOTION})
         user().iconDictionary[mark] = true;
-    if (deviceLanguage() != "ko") {
+    if (!deviceLocale().starts_with("ko")) {
         user().updateOnOff(ONOFF_ID::IS_GLOBAL_VERSION, true, false);
         user().updateOnOff(ONOFF_ID::IS_NEW_GLOBAL_VERSION, true, false);
     }

@@ -8,6 +8,22 @@ static constexpr std::string_view entryName = "saveDatas";
 
 static Preferences& preferences() { return World::current().preferences(); }
 
+// The values lie one after the other, so a text that is cut or spoilt still holds those in front.
+static std::map<SAVE_DATA, std::string> valuesBeforeTheFault(std::string_view text)
+{
+    const auto isLetter = [](unsigned char sign) { return std::isalnum(sign) || sign == '+' || sign == '/'; };
+    const auto letters = static_cast<std::size_t>(std::ranges::find_if_not(text, isLetter) - text.begin());
+    const std::string stream = fromBase64(text.substr(0, letters / 4 * 4)).value_or("");
+    std::map<SAVE_DATA, std::string> values;
+    try {
+        save_format::Reader in(stream);
+        in.run([&] { save_format::readObject(in, values); });
+    } catch (const save_format::Malformed&) {
+        std::erase_if(values, [](const auto& value) { return value.second.empty(); }); // the one at the fault
+    }
+    return values;
+}
+
 void SaveData::setData(SAVE_DATA key, std::string text)
 {
     marked.reset(static_cast<std::size_t>(key));
@@ -56,7 +72,9 @@ bool SaveData::existSaveData()
     if (decodeCollection(text, saveDatas)) return true;
     logError("The save can't be read.");
     keepCopy();
-    return false;
+    saveDatas = valuesBeforeTheFault(text);
+    changed = true;
+    return !saveDatas.empty();
 }
 
 // Under a name of its own, so that neither the next flush nor the next fault touches it.

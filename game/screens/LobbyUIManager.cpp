@@ -3,11 +3,11 @@
 #include "game/kit/look.h"
 #include "game/kit/scenes.h"
 #include "game/localisation/LanguageMgr.h"
+#include "game/localisation/device_locale.h"
 #include "game/platform/AndroidPluginManager.h"
-#include "game/platform/device_locale.h"
+#include "game/platform/AppVersionManager.h"
 #include "game/platform/settings.h"
 #include "game/platform/version.h"
-#include "game/platform/AppVersionManager.h"
 
 namespace {
 void startPicture(const Layout& ui)

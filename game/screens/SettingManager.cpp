@@ -4,7 +4,7 @@
 #include "game/kit/look.h"
 #include "game/kit/templates.h"
 #include "game/localisation/LanguageMgr.h"
-#include "game/platform/device_locale.h"
+#include "game/localisation/device_locale.h"
 #include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
 #include "game/screens/KeySettingPanel.h"

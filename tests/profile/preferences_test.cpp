@@ -70,17 +70,37 @@ TEST(PreferencesFile, ADamagedFileIsKeptAsideAndReadAsFarAsItGoes)
     forgetLoggedErrors();
 }
 
+TEST(PreferencesFile, ASecondGameNeverWritesOverTheFirst)
+{
+    const TemporaryFolder folder;
+    {
+        Preferences first(folder.path);
+        Preferences second(folder.path);
+        EXPECT_EQ(second.barred(), Preferences::Barred::inUse);
+        first.set("best", 210);
+        first.save();
+        EXPECT_TRUE(first.finish());
+        second.set("best", 150);
+        second.save();
+        EXPECT_FALSE(second.finish());
+    }
+    const Preferences next(folder.path);
+    EXPECT_EQ(next.barred(), Preferences::Barred::no);
+    EXPECT_EQ(next.number("best"), 210);
+    forgetLoggedErrors();
+}
+
 TEST(PreferencesFile, AFullDiskIsReportedAndTheNextSaveTriesAgain)
 {
     const TemporaryFolder folder;
     Preferences preferences(folder.path / "profile");
-    std::ofstream(folder.path / "profile") << "in the way";
+    std::filesystem::create_directory(folder.path / "profile/preferences.new"); // in the way
     preferences.set("a", 1);
     preferences.save();
     EXPECT_FALSE(preferences.finish());
     forgetLoggedErrors();
 
-    std::filesystem::remove(folder.path / "profile");
+    std::filesystem::remove(folder.path / "profile/preferences.new");
     preferences.save();
     EXPECT_TRUE(preferences.finish());
     EXPECT_EQ(Preferences(folder.path / "profile").number("a"), 1);

@@ -35,10 +35,11 @@ protected:
     void startWith(const std::string& save)
     {
         stop();
-        Preferences stored(folder.path);
-        stored.set("saveDatas", save);
-        stored.save();
-        stored.finish();
+        {
+            Preferences stored(folder.path);
+            stored.set("saveDatas", save);
+            stored.save();
+        }
         start();
     }
     void stop()
@@ -172,7 +173,7 @@ TEST_F(Profile, AnUndecodableSaveIsKeptBeforeAnythingIsWritten)
     for (const std::string& text : {std::string("AAAA"), std::string(olderSave).substr(0, 40'000)}) {
         startWith(text);
         EXPECT_TRUE(save().isDamaged());
-        EXPECT_EQ(user().coinCount, 100);
+        EXPECT_EQ(hub().isFirstGame, text == "AAAA") << "what lies before a cut is read";
         save().updateSaveData();
     }
     start();

@@ -1,4 +1,4 @@
-#include "game/platform/device_locale.h"
+#include "game/localisation/device_locale.h"
 
 #include "engine/device.h"
 #include "engine/preferences.h"

@@ -1,0 +1,28 @@
+#include "game/screens/SaveWatch.h"
+
+#include "engine/preferences.h"
+#include "game/core/GameData.h"
+#include "game/kit/popups/MessagePopupManager.h"
+#include "game/kit/templates.h"
+#include "game/localisation/text.h"
+#include "game/run/GameMgr.h"
+#include "game/screens/UISpriteMgr.h"
+
+void SaveWatch::frame()
+{
+    const Preferences& preferences = world().preferences();
+    if (isTold || !preferences.isFailing() || !world().find<UISpriteMgr>()) return;
+    const bool isClimbing = hub().GamePlay && (hub().GameManager->bStart || hub().Failed);
+    if (isClimbing || hub().ChangeUI || hub().isLoading) return;
+    isTold = true;
+
+    const char* words =
+        preferences.barred() == Preferences::Barred::no
+            ? text("게임을 저장하지 못했어요.\n저장 공간과 폴더의 권한을\n확인해 주세요.",
+                   "Your game can't be saved.\nThe disk may be full,\nor its folder read-only.")
+            : text("저장 파일을 열 수 없어\n그대로 두었어요.\n지금 하는 게임은 저장되지 않아요.",
+                   "Your saved game can't be opened\nand is left as it is.\nWhat you play now isn't saved.");
+    auto& notice = instantiate<MessagePopupManager>("UI/messagePopupPrefab");
+    notice.closesOnBack = true;
+    notice.initMessagePopup(MESSAGE_POPUP_TYPE::ok, words);
+}

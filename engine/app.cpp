@@ -3,6 +3,7 @@
 #include "engine/audio.h"
 #include "engine/canvas_sdl.h"
 #include "engine/input.h"
+#include "engine/keyboard_sdl.h"
 #include "engine/log.h"
 #include "engine/still_picture.h"
 #include "engine/world.h"
@@ -31,40 +32,6 @@ bool hasDisplay()
     const std::string_view driver = SDL_GetCurrentVideoDriver();
     const char* asked = SDL_getenv("SDL_VIDEODRIVER");
     return (asked && *asked) || (driver != "offscreen" && driver != "dummy" && driver != "evdev");
-}
-
-Key keyFor(const SDL_Keysym& pressed)
-{
-    const auto shifted = [](Key first, int by) { return static_cast<Key>(static_cast<int>(first) + by); };
-    // The letter that is printed on the key counts; keyboards of other alphabets count by place.
-    const SDL_Keycode code = pressed.sym;
-    if (code >= SDLK_a && code <= SDLK_z) return shifted(Key::A, code - SDLK_a);
-    if (code >= SDLK_0 && code <= SDLK_9) return shifted(Key::Digit0, code - SDLK_0);
-    switch (pressed.scancode) {
-    case SDL_SCANCODE_LEFT:
-        return Key::Left;
-    case SDL_SCANCODE_RIGHT:
-        return Key::Right;
-    case SDL_SCANCODE_UP:
-        return Key::Up;
-    case SDL_SCANCODE_DOWN:
-        return Key::Down;
-    case SDL_SCANCODE_SPACE:
-        return Key::Space;
-    case SDL_SCANCODE_RETURN:
-    case SDL_SCANCODE_KP_ENTER:
-        return Key::Enter;
-    case SDL_SCANCODE_ESCAPE:
-    case SDL_SCANCODE_AC_BACK:
-        return Key::Escape; // a phone's back key
-    case SDL_SCANCODE_BACKSPACE:
-        return Key::Backspace;
-    default:
-        break;
-    }
-    if (pressed.scancode >= SDL_SCANCODE_A && pressed.scancode <= SDL_SCANCODE_Z)
-        return shifted(Key::A, pressed.scancode - SDL_SCANCODE_A);
-    return Key::None;
 }
 
 class AppWindow
@@ -134,11 +101,10 @@ public:
                 quit();
                 break;
             case SDL_KEYDOWN:
-                if (const Key key = keyFor(event.key.keysym); key != Key::None && !event.key.repeat)
-                    input.keyDown(key);
-                break;
             case SDL_KEYUP:
-                input.keyUp(keyFor(event.key.keysym));
+            case SDL_TEXTINPUT:
+            case SDL_TEXTEDITING:
+                readKeyboard(event, input);
                 break;
             case SDL_MOUSEBUTTONDOWN:
                 if (event.button.button == SDL_BUTTON_LEFT)
@@ -146,6 +112,7 @@ public:
                 break;
             case SDL_MOUSEMOTION:
                 input.touchMove(mouse, ofMouse(event.motion.x, event.motion.y));
+                input.hover(ofMouse(event.motion.x, event.motion.y));
                 break;
             case SDL_MOUSEBUTTONUP:
                 if (event.button.button == SDL_BUTTON_LEFT)
@@ -166,6 +133,7 @@ public:
             case SDL_WINDOWEVENT:
                 exposed = true;
                 if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) fitWindow();
+                if (event.window.event == SDL_WINDOWEVENT_LEAVE) input.hover({});
                 // Keys and fingers that are lifted elsewhere won't be heard of.
                 if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) input.releaseAll();
                 // Only a window that was put away pauses the game; two that stand side by side both run on.
@@ -175,6 +143,7 @@ public:
                 break;
             }
         }
+        followTextEntry(world.input(), fit, density);
         return exposed;
     }
 
@@ -301,4 +270,14 @@ Image drawWorld(World& world, int width, int height)
     }
     SDL_FreeSurface(surface);
     return image;
+}
+
+Image drawWorld(World& world, Vec2 middle, Vec2 size)
+{
+    const Vec2 screen = world.screenSize();
+    const auto pixels = [](float units) { return static_cast<int>(std::lround(units)); };
+    Image part(pixels(size.x), pixels(size.y), rgb(0));
+    part.draw(drawWorld(world, pixels(screen.x), pixels(screen.y)),
+              pixels((size.x - screen.x) / 2 - middle.x), pixels((size.y - screen.y) / 2 + middle.y));
+    return part;
 }

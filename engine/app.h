@@ -1,4 +1,6 @@
 #pragma once
+#include "engine/vec2.h"
+
 #include <functional>
 #include <memory>
 #include <string>
@@ -22,3 +24,5 @@ void quit();
 
 // The world as a picture of the given size, drawn without a display.
 Image drawWorld(World& world, int width, int height);
+// A rectangle of the screen as it is now, with one pixel for each unit. Image::savePng makes a file of it.
+Image drawWorld(World& world, Vec2 middle, Vec2 size);

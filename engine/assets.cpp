@@ -181,6 +181,7 @@ template <class T> const T& Assets::handOut(Kept<T>& kept, std::string_view kind
 {
     if (kept.origin == Origin::Painted || kept.noted) return kept.value;
     kept.noted = true;
+    const std::lock_guard lock(makeshiftsLock);
     makeshifts.push_back({kind, lower(name), kept.origin});
     // A plain clip shows the picture of its name, and that tells if it is missing.
     if (kept.origin == Origin::Plain && kind != "clip")
@@ -207,6 +208,7 @@ Origin Assets::originOfClip(std::string_view name)
 
 std::vector<Makeshift> Assets::takeMakeshifts()
 {
+    const std::lock_guard lock(makeshiftsLock);
     for (const Makeshift& makeshift : makeshifts) {
         if (makeshift.kind == "picture")
             findSprite(makeshift.name).noted = false;

@@ -5,6 +5,7 @@
 #include <cstdint>
 #include <deque>
 #include <memory>
+#include <mutex>
 #include <string>
 #include <string_view>
 #include <unordered_map>
@@ -138,6 +139,7 @@ private:
     Store<Kept<Clip>> clips;
     Store<Kept<Samples>> sounds;
     std::vector<Makeshift> makeshifts;
+    std::mutex makeshiftsLock;       // sounds are asked for by a thread of their own
     std::deque<std::string> awaited; // sprites
     int changes = 0;
 };

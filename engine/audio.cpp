@@ -5,6 +5,19 @@ void Audio::play(std::string_view, float)
     if (soundOn) ++count;
 }
 
+void Audio::stop(std::string_view sound)
+{
+    if (looped == sound) playLoop({});
+}
+
+void Audio::playLoop(std::string_view sound) { looped = soundOn ? sound : ""; }
+
+void Audio::setSoundOn(bool value)
+{
+    soundOn = value;
+    if (!soundOn && !looped.empty()) playLoop({});
+}
+
 void Audio::playMusic(std::string_view name, bool, bool) { piece = name; }
 void Audio::stopMusic() { piece.clear(); }
 void Audio::pauseAll(bool) {}

@@ -12,6 +12,9 @@ class Audio
 public:
     virtual ~Audio() = default;
     virtual void play(std::string_view sound, float volume = 1);
+    virtual void stop(std::string_view sound); // wherever it is still heard
+    // One sound at a time can repeat until it is stopped; an empty name stops it.
+    virtual void playLoop(std::string_view sound);
     // With `goesOn` it takes over where the piece before it is: for another arrangement of the same tune.
     virtual void playMusic(std::string_view piece, bool loops = true, bool goesOn = false);
     virtual void stopMusic();
@@ -19,13 +22,14 @@ public:
     // The window opens the device once it is on screen, and closes it at the end.
     virtual void open() {}
     virtual void close() {}
-    void setSoundOn(bool value) { soundOn = value; } // off: nothing but music is heard
+    void setSoundOn(bool value); // off: nothing but music is heard
 
     const std::string& music() const { return piece; }
+    const std::string& loop() const { return looped; }
     int soundsPlayed() const { return count; }
 
 protected:
-    std::string piece;
+    std::string piece, looped;
     int count = 0;
     bool soundOn = true;
 };

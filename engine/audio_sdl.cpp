@@ -20,6 +20,7 @@ namespace {
 constexpr int samplesPerSecond = 44'100;
 constexpr int soundChannels = 16;
 constexpr int musicChannels = 2; // the old piece fades while the new one begins
+constexpr int loopChannel = musicChannels, reservedChannels = loopChannel + 1;
 constexpr int fadeMilliseconds = 200;
 constexpr int musicVolume = MIX_MAX_VOLUME * 6 / 10;
 
@@ -56,6 +57,24 @@ public:
         Audio::play(sound, volume);
         if (soundOn && worker.joinable())
             post([this, name = std::string(sound), volume] { playSound(name, volume); });
+    }
+
+    void stop(std::string_view sound) override
+    {
+        Audio::stop(sound);
+        post([this, name = std::string(sound)] {
+            for (int channel = reservedChannels; channel < reservedChannels + soundChannels; ++channel)
+                if (Mix_GetChunk(channel) == chunk(name)) Mix_HaltChannel(channel);
+        });
+    }
+
+    void playLoop(std::string_view sound) override
+    {
+        Audio::playLoop(sound);
+        post([this, name = looped] {
+            Mix_HaltChannel(loopChannel);
+            if (!name.empty()) Mix_PlayChannel(loopChannel, chunk(name), -1);
+        });
     }
 
     void playMusic(std::string_view name, bool loops, bool goesOn) override
@@ -122,8 +141,8 @@ private:
             logNote(std::string("the game is silent: ") + SDL_GetError());
             return false;
         }
-        Mix_AllocateChannels(musicChannels + soundChannels);
-        Mix_ReserveChannels(musicChannels);
+        Mix_AllocateChannels(reservedChannels + soundChannels);
+        Mix_ReserveChannels(reservedChannels);
         return true;
     }
 

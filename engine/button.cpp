@@ -42,8 +42,14 @@ void Button::release(bool inside)
     if (inside && before.alive() && isShown()) onClick.notify();
 }
 
+void Button::setHovered(bool value)
+{
+    if (std::exchange(hovered, value) != value) onHover.notify(value);
+}
+
 void Button::hidden()
 {
+    hovered = false;
     if (!pressed) return;
     pressed = false;
     if (!scales) return;

@@ -7,10 +7,11 @@
 class Button : public Component
 {
 public:
-    Callback<> onClick;   // lifted on the button
-    Callback<> onPress;   // touched, in the same frame
-    Callback<> onRelease; // lifted anywhere
-    Vec2 area{};          // what can be touched; the size of its sprite, when unset
+    Callback<> onClick;     // lifted on the button
+    Callback<> onPress;     // touched, in the same frame
+    Callback<> onRelease;   // lifted anywhere
+    Callback<bool> onHover; // the mouse came over it, or left
+    Vec2 area{};            // what can be touched; the size of its sprite, when unset
     Vec2 areaOffset{};
     std::string sound = "button"; // played at a touch; empty: none
     bool scales = true;           // gives way a little under the finger
@@ -20,6 +21,8 @@ public:
     void setUsable(bool value); // a button that can't be used looks grey
     bool isUsable() const { return usable; }
     bool isPressed() const { return pressed; }
+    bool isHovered() const { return hovered; }
+    void setHovered(bool value);
     Vec2 touchArea() const;
 
     void press(); // as a finger does; also for tests and keys
@@ -32,8 +35,30 @@ public:
     void hidden() override;
 
 private:
-    bool usable = true, pressed = false;
+    bool usable = true, pressed = false, hovered = false;
     Vec2 restingScale{1, 1};
+};
+
+// What a finger does on a DragArea, in screen units from the centre.
+struct Drag
+{
+    enum Phase { Began, Moved, Ended } phase{};
+    Vec2 place, start;
+    Vec2 moved; // since the last report
+};
+
+// Follows one finger that goes down within its area or on a button below it. That button can be tapped, but
+// is let go when the finger moves on.
+class DragArea : public Component
+{
+public:
+    Vec2 area{};
+    Callback<Drag> onDrag;
+    bool isHeld() const { return held; }
+
+private:
+    friend class Input;
+    bool held = false;
 };
 
 // A strip of content that is dragged or turned with the wheel; what lies outside is hidden. The content lies

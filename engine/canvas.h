@@ -22,7 +22,8 @@ struct PictureLook
     bool grey = false, bright = false;
     Vec2 size{}; // 0: natural
     float fill = 1;
-    int fillFrom = 0; // Sprite::FillFrom
+    int fillFrom = 0;    // Sprite::FillFrom
+    bool coarse = false; // enlarged as it is drawn: for what is huge and changes its size
 };
 
 // What visuals draw on.

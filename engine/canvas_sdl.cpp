@@ -166,7 +166,10 @@ void SdlCanvas::picture(std::string_view name, const Place& place, const Picture
 
     TextureShape shape{area.width, area.height, {}};
     shape.kind.looks = (place.scale.x < 0 ? Mirrored : 0) | (place.scale.y < 0 ? UpsideDown : 0) |
-                       (look.grey ? Grey : 0) | (look.bright ? Bright : 0);
+                       (look.grey     ? Grey
+                        : look.bright ? Bright
+                                      : 0);
+    if (look.coarse) shape = {picture.image.width(), picture.image.height(), shape.kind};
     if (picture.borders.any()) {
         shape.kind.panelWidth = rounded(size.x / pixel);
         shape.kind.panelHeight = rounded(size.y / pixel);
@@ -176,7 +179,7 @@ void SdlCanvas::picture(std::string_view name, const Place& place, const Picture
     const auto make = [&picture, shape, scale] {
         Image image = stretched(picture, shape.width, shape.height, scale);
         if (shape.kind.looks & Grey) image = inGrey(std::move(image));
-        if (shape.kind.looks & Bright) image = inWhite(std::move(image));
+        if (shape.kind.looks & Bright) image = brightened(std::move(image));
         if (shape.kind.looks & Mirrored) image = image.mirrored();
         if (shape.kind.looks & UpsideDown) image = upsideDown(image);
         return image;

@@ -11,10 +11,18 @@ Date fromParts(const std::tm& parts)
 }
 }
 
-std::int64_t Clock::unixSeconds() const
+std::int64_t Clock::unixMilliseconds() const
 {
     using namespace std::chrono;
-    return duration_cast<std::chrono::seconds>(system_clock::now().time_since_epoch()).count();
+    return duration_cast<milliseconds>(system_clock::now().time_since_epoch()).count();
+}
+
+Date Clock::local() const
+{
+    const std::int64_t now = unixMilliseconds();
+    Date date = localDate(now / 1000);
+    date.millisecond = static_cast<int>(now % 1000);
+    return date;
 }
 
 Date Clock::localDate(std::int64_t unixSeconds) const

@@ -7,6 +7,7 @@ struct Date
     int hour = 0, minute = 0, second = 0;
     int dayOfYear = 1; // from 1
     int dayOfWeek = 0; // 0 is Sunday
+    int millisecond = 0;
 };
 
 // The wall clock of the machine. Tests set their own.
@@ -14,21 +15,23 @@ class Clock
 {
 public:
     virtual ~Clock() = default;
-    virtual std::int64_t unixSeconds() const;
-    Date local() const { return localDate(unixSeconds()); }
+    virtual std::int64_t unixMilliseconds() const;
+    std::int64_t unixSeconds() const { return unixMilliseconds() / 1000; }
+    Date local() const;
     virtual Date localDate(std::int64_t unixSeconds) const;
 };
 
 class SetClock : public Clock
 {
 public:
-    explicit SetClock(std::int64_t seconds = 1'790'000'000) : seconds(seconds) {}
-    std::int64_t unixSeconds() const override { return seconds; }
+    explicit SetClock(std::int64_t seconds = 1'790'000'000) : milliseconds(seconds * 1000) {}
+    std::int64_t unixMilliseconds() const override { return milliseconds; }
     Date localDate(std::int64_t unixSeconds) const override; // UTC
-    void set(std::int64_t value) { seconds = value; }
-    void advance(std::int64_t by) { seconds += by; }
+    void set(std::int64_t seconds) { milliseconds = seconds * 1000; }
+    void advance(std::int64_t seconds) { milliseconds += seconds * 1000; }
+    void advanceMilliseconds(std::int64_t by) { milliseconds += by; }
     void advanceDays(int days) { advance(days * 86'400LL); }
 
 private:
-    std::int64_t seconds;
+    std::int64_t milliseconds;
 };

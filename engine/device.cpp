@@ -2,6 +2,7 @@
 
 #include <SDL.h>
 #include <cstdlib>
+#include <memory>
 
 std::string deviceLanguage()
 {
@@ -16,4 +17,19 @@ std::string deviceLanguage()
 void openPage(const std::string& address)
 {
     if (address.starts_with("https://")) SDL_OpenURL(address.c_str());
+}
+
+static std::string ownClipboard;
+
+void setClipboard(const std::string& text)
+{
+    ownClipboard = text;
+    if (SDL_WasInit(SDL_INIT_VIDEO)) SDL_SetClipboardText(text.c_str());
+}
+
+std::string clipboard()
+{
+    if (!SDL_WasInit(SDL_INIT_VIDEO)) return ownClipboard;
+    const std::unique_ptr<char, void (*)(void*)> text(SDL_GetClipboardText(), SDL_free);
+    return text ? text.get() : "";
 }

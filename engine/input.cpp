@@ -1,6 +1,7 @@
 #include "engine/input.h"
 
 #include "engine/button.h"
+#include "engine/text_entry.h"
 #include "engine/visuals.h"
 #include "engine/world.h"
 
@@ -8,6 +9,8 @@
 #include <cmath>
 
 namespace {
+constexpr float slip = 12; // a finger that moves further drags
+
 bool covers(const Object& object, Vec2 area, Vec2 offset, Vec2 place)
 {
     const Vec2 scale = object.worldScale();
@@ -31,6 +34,9 @@ Object* Input::hit(Object& object, Vec2 place) const
     const Button* button = object.get<Button>();
     if (button && button->enabled() && covers(object, button->touchArea(), button->areaOffset, place))
         return &object;
+    if (const DragArea* drag = object.get<DragArea>();
+        drag && drag->enabled() && covers(object, drag->area, {}, place))
+        return &object;
     const ScrollView* scroll = object.get<ScrollView>();
     return scroll && covers(object, scroll->view, {}, place) ? &object : nullptr;
 }
@@ -41,16 +47,21 @@ void Input::touchDown(int id, Vec2 place)
 {
     touchUp(id, place);
     if (!enabled || (!multiTouch && !fingers.empty())) return;
-    Finger finger{id, place, place, {}, {}};
+    if (typing) typing->close();
+    Finger finger{id, place, place, {}, {}, {}};
     if (Object* object = hit(world.screen(), place)) {
         finger.button = object->get<Button>();
         if (ScrollView* scroll = object->getAbove<ScrollView>()) {
             finger.scroll = &scroll->object();
             scroll->held = true;
             scroll->speed = 0;
+        } else if (DragArea* drag = object->getAbove<DragArea>(); drag && drag->enabled() && !drag->held) {
+            finger.dragged = drag;
+            drag->held = true;
         }
     }
     fingers.push_back(finger);
+    if (finger.dragged) finger.dragged->onDrag.notify({Drag::Began, place, place, {}});
     if (!finger.button) return;
     finger.button->release(false); // another finger may still lie on it: each touch counts
     finger.button->press();
@@ -62,11 +73,18 @@ void Input::touchMove(int id, Vec2 place)
     if (finger == fingers.end()) return;
     const Vec2 moved = place - finger->last;
     finger->last = place;
+    if (const Finger now = *finger; now.dragged) {
+        if (now.button && length(place - now.start) <= slip) return;
+        finger->button = {};
+        if (now.button) now.button->release(false);
+        now.dragged->onDrag.notify({Drag::Moved, place, now.start, now.button ? place - now.start : moved});
+        return;
+    }
     if (!finger->scroll) return;
     ScrollView* scroll = finger->scroll->get<ScrollView>();
     const bool vertical = scroll->vertical;
     const float way = vertical ? place.y - finger->start.y : finger->start.x - place.x;
-    if (std::abs(way) > 12 && finger->button) {
+    if (std::abs(way) > slip && finger->button) {
         // The finger drags the list, it doesn't press what lies on it.
         const Ref<Button> button = finger->button;
         finger->button = {};
@@ -81,12 +99,47 @@ void Input::touchUp(int id, Vec2 place)
     if (found == fingers.end()) return;
     const Finger finger = *found;
     fingers.erase(found);
-    if (finger.scroll) finger.scroll->get<ScrollView>()->held = false;
+    lift(finger, place);
     if (!finger.button) return;
     const Button& button = *finger.button;
     // A finger may slip a little without losing its button.
     const Vec2 room = button.touchArea() + Vec2{40, 40};
     finger.button->release(covers(button.object(), room, button.areaOffset, place));
+}
+
+void Input::lift(const Finger& finger, Vec2 place)
+{
+    if (finger.scroll) finger.scroll->get<ScrollView>()->held = false;
+    if (!finger.dragged) return;
+    finger.dragged->held = false;
+    finger.dragged->onDrag.notify({Drag::Ended, place, finger.start, {}});
+}
+
+void Input::hover(std::optional<Vec2> place)
+{
+    const Object* object = place && enabled ? objectAt(*place) : nullptr;
+    Button* button = object ? object->get<Button>() : nullptr;
+    if (hovered && hovered.get() != button) hovered->setHovered(false);
+    hovered = button;
+    if (button) button->setHovered(true);
+}
+
+std::optional<Vec2> Input::touchPlace() const
+{
+    if (fingers.empty()) return {};
+    return fingers.front().last;
+}
+
+TextEntry* Input::entry() const { return typing.get(); }
+
+void Input::type(std::string_view text)
+{
+    if (typing) typing->type(text);
+}
+
+void Input::compose(std::string_view text)
+{
+    if (typing) typing->compose(text);
 }
 
 void Input::wheel(Vec2 place, float steps)
@@ -97,6 +150,7 @@ void Input::wheel(Vec2 place, float steps)
 
 void Input::keyDown(Key key)
 {
+    if (typing) return typing->press(key);
     if (isDown(key)) return; // held keys repeat
     held.push_back(key);
     pressed.push_back(key);
@@ -117,7 +171,7 @@ void Input::releaseAll()
     while (!fingers.empty()) {
         const Finger finger = fingers.back();
         fingers.pop_back();
-        if (finger.scroll) finger.scroll->get<ScrollView>()->held = false;
+        lift(finger, finger.last);
         if (finger.button) finger.button->release(false);
     }
 }

@@ -3,60 +3,31 @@
 #include "engine/vec2.h"
 
 #include <cstdint>
+#include <optional>
+#include <string_view>
 #include <vector>
 
 class Button;
+class DragArea;
 class Object;
+class TextEntry;
 class World;
 
+// clang-format off
 enum class Key : std::int16_t {
     None,
-    A,
-    B,
-    C,
-    D,
-    E,
-    F,
-    G,
-    H,
-    I,
-    J,
-    K,
-    L,
-    M,
-    N,
-    O,
-    P,
-    Q,
-    R,
-    S,
-    T,
-    U,
-    V,
-    W,
-    X,
-    Y,
-    Z,
-    Left,
-    Right,
-    Up,
-    Down,
-    Space,
-    Enter,
-    Escape,
-    Backspace,
-    Digit0,
-    Digit1,
-    Digit2,
-    Digit3,
-    Digit4,
-    Digit5,
-    Digit6,
-    Digit7,
-    Digit8,
-    Digit9,
-    End
+    A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
+    Left, Right, Up, Down, Space, Enter, Escape, Backspace,
+    Digit0, Digit1, Digit2, Digit3, Digit4, Digit5, Digit6, Digit7, Digit8, Digit9,
+    Pad0, Pad1, Pad2, Pad3, Pad4, Pad5, Pad6, Pad7, Pad8, Pad9,
+    F1, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
+    Tab, Quote, Comma, Minus, Period, Slash, Semicolon, Equals, LeftBracket, Backslash, RightBracket,
+    Backquote, Delete, PadPeriod, PadDivide, PadMultiply, PadMinus, PadPlus, Insert, Home, LineEnd, PageUp,
+    PageDown, NumLock, CapsLock, ScrollLock, RightShift, LeftShift, RightControl, LeftControl, RightAlt,
+    LeftAlt, Pause, Menu,
+    End // no key: behind the last one
 };
+// clang-format on
 
 // Touches, mouse and keys arrive here alike, from the window, the robot and the tests. A touch reaches the
 // topmost thing on screen that takes touches; a finger that went down on a button belongs to it until it is
@@ -70,11 +41,14 @@ public:
     void touchDown(int finger, Vec2 place);
     void touchMove(int finger, Vec2 place);
     void touchUp(int finger, Vec2 place);
+    void hover(std::optional<Vec2> place); // of the mouse; nothing: it left the window
     void wheel(Vec2 place, float steps);
     void keyDown(Key key);
     void keyUp(Key key);
-    void tap(Vec2 place); // down and up
-    void releaseAll();    // the window lost its focus or the screen changed
+    void type(std::string_view text);    // finished letters, for the entry that is open
+    void compose(std::string_view text); // the syllable that is being put together; empty: none
+    void tap(Vec2 place);                // down and up
+    void releaseAll();                   // the window lost its focus or the screen changed
 
     Callback<> onLeave; // the game was put away
 
@@ -83,6 +57,9 @@ public:
     bool isDown(Key key) const;
     const std::vector<Key>& pressedNow() const { return pressed; }
 
+    std::optional<Vec2> touchPlace() const; // of the first finger that is down
+    TextEntry* entry() const;               // while one is open it gets all keys, and the game none
+
     Object* objectAt(Vec2 place) const; // what a touch there would reach, or nothing
 
     bool multiTouch = true; // off: a second finger is ignored while one is down
@@ -90,15 +67,20 @@ public:
     void endFrame() { pressed.clear(); }
 
 private:
+    friend class TextEntry;
     struct Finger
     {
         int id;
         Vec2 start, last;
         Ref<Button> button;
         Ref<Object> scroll;
+        Ref<DragArea> dragged;
     };
+    static void lift(const Finger& finger, Vec2 place);
     Object* hit(Object& object, Vec2 place) const;
     World& world;
     std::vector<Finger> fingers;
     std::vector<Key> pressed, held;
+    Ref<Button> hovered;
+    Ref<TextEntry> typing;
 };

@@ -97,9 +97,11 @@ Image inGrey(Image image)
     return image;
 }
 
-Image inWhite(Image image)
+Image brightened(Image image)
 {
+    const auto tripled = [](int value) { return static_cast<std::uint8_t>(std::min(value * 3, 255)); };
     Color* const pixels = image.data();
-    for (int i = 0; i < image.width() * image.height(); ++i) pixels[i] = {255, 255, 255, pixels[i].a};
+    for (int i = 0; i < image.width() * image.height(); ++i)
+        pixels[i] = {tripled(pixels[i].r), tripled(pixels[i].g), tripled(pixels[i].b), pixels[i].a};
     return image;
 }

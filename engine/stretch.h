@@ -7,4 +7,4 @@
 Image stretched(const Picture& picture, int width, int height, float scale);
 
 Image inGrey(Image image);
-Image inWhite(Image image); // the same shape, all white
+Image brightened(Image image); // three times as light

@@ -1,5 +1,7 @@
 #include "engine/tween.h"
 
+#include "engine/visuals.h"
+
 #include <algorithm>
 #include <cmath>
 #include <numbers>
@@ -49,6 +51,8 @@ Vec2 valueOf(const Object& object, Tweens::Kind kind)
         return {object.rotation, 0};
     case Tweens::Kind::Alpha:
         return {object.alpha, 0};
+    case Tweens::Kind::Tint:
+        break;
     }
     return {};
 }
@@ -68,7 +72,17 @@ void apply(Object& object, Tweens::Kind kind, Vec2 value)
     case Tweens::Kind::Alpha:
         object.alpha = value.x;
         break;
+    case Tweens::Kind::Tint:
+        break;
     }
+}
+
+Color between(Color from, Color to, float part)
+{
+    const auto channel = [part](float a, float b) {
+        return static_cast<std::uint8_t>(std::lround(std::clamp(a + (b - a) * part, 0.0f, 255.0f)));
+    };
+    return {channel(from.r, to.r), channel(from.g, to.g), channel(from.b, to.b), channel(from.a, to.a)};
 }
 }
 
@@ -100,6 +114,15 @@ void Tweens::fade(Object& object, float to, float time, TweenOptions options, Ca
     start(object, Kind::Alpha, {to, 0}, time, options, std::move(ended));
 }
 
+void Tweens::tint(Visual& visual, Color to, float time, TweenOptions options, Callback<> ended)
+{
+    start(visual.object(), Kind::Tint, {1, 0}, time, options, std::move(ended));
+    Tween& tween = running.back();
+    tween.tinted = &visual;
+    tween.firstTint = visual.tint;
+    tween.lastTint = to;
+}
+
 void Tweens::stop(Object& object)
 {
     std::erase_if(running, [&](const Tween& tween) { return tween.object.get() == &object; });
@@ -119,7 +142,9 @@ void Tweens::step(float delta, float realDelta)
         tween.passed += tween.options.real ? realDelta : delta;
         if (tween.passed <= 0) continue;
         const float part = tween.time > 0 ? std::min(tween.passed / tween.time, 1.0f) : 1.0f;
-        apply(*object, tween.kind, mix(tween.from, tween.to, eased(tween.options.ease, part)));
+        const Vec2 value = mix(tween.from, tween.to, eased(tween.options.ease, part));
+        apply(*object, tween.kind, value);
+        if (tween.tinted) tween.tinted->tint = between(tween.firstTint, tween.lastTint, value.x);
         if (part < 1) continue;
         if (tween.options.repeats != 0) {
             if (tween.options.repeats > 0) --tween.options.repeats;

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/image.h"
 #include "engine/object.h"
 
 #include <vector>
@@ -13,17 +14,18 @@ struct TweenOptions
     int repeats = 0;   // back and forth; -1 for ever
 };
 
-// Moves, scales, turns and fades objects. The newest movement of an object wins over the ones of its kind
-// before it.
+// Moves, scales, turns, fades and tints objects. The newest movement of an object wins over the ones of its
+// kind before it.
 class Tweens
 {
 public:
-    enum class Kind { Position, Scale, Rotation, Alpha };
+    enum class Kind { Position, Scale, Rotation, Alpha, Tint };
 
     void move(Object& object, Vec2 to, float time, TweenOptions options = {}, Callback<> ended = {});
     void scale(Object& object, Vec2 to, float time, TweenOptions options = {}, Callback<> ended = {});
     void rotate(Object& object, float to, float time, TweenOptions options = {}, Callback<> ended = {});
     void fade(Object& object, float to, float time, TweenOptions options = {}, Callback<> ended = {});
+    void tint(Visual& visual, Color to, float time, TweenOptions options = {}, Callback<> ended = {});
     void stop(Object& object);
     bool isMoving(const Object& object) const;
     void step(float delta, float realDelta);
@@ -37,6 +39,8 @@ private:
         float time, passed;
         TweenOptions options;
         Callback<> ended;
+        Ref<Visual> tinted = {}; // its tint goes between these as x goes from 0 to 1
+        Color firstTint = {}, lastTint = {};
     };
     void start(Object& object, Kind kind, Vec2 to, float time, TweenOptions options, Callback<> ended);
     std::vector<Tween> running;

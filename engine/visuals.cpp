@@ -62,3 +62,23 @@ void Label::draw(Canvas& canvas)
 }
 
 void Plate::draw(Canvas& canvas) { canvas.rectangle(size, tint, canvas.now); }
+
+void Darkness::draw(Canvas& canvas)
+{
+    const float unit = unitsOf(object()), far = 6000 * unit;
+    Place place = canvas.now;
+    const Vec2 lit = (size == Vec2{} ? Vec2{240, 240} * unit : size) *
+                     Vec2{std::abs(place.scale.x), std::abs(place.scale.y)};
+    place.scale = {1, 1};
+    place.rotation = 0;
+    canvas.picture(light, place, {.tint = tint, .size = lit, .coarse = true});
+
+    // The plates reach a little over the light's edge, so that no seam shows.
+    const Vec2 middle = place.position, beside = (lit + Vec2{far, far}) * 0.5f - Vec2{unit, unit};
+    for (const float side : {-1.0f, 1.0f}) {
+        place.position = middle + Vec2{0, side * beside.y};
+        canvas.rectangle({2 * far, far}, tint, place);
+        place.position = middle + Vec2{side * beside.x, 0};
+        canvas.rectangle({far, lit.y}, tint, place);
+    }
+}

@@ -34,7 +34,7 @@ public:
 
     FillFrom fillFrom = FillFrom::Left;
     bool grey = false;
-    bool bright = false; // drawn as a white shape
+    bool bright = false; // three times as light, unless it is grey
 
     Vec2 area() const override;
     void draw(Canvas& canvas) override;
@@ -63,6 +63,17 @@ private:
 class Plate : public Visual
 {
 public:
+    void draw(Canvas& canvas) override;
+};
+
+// Night over all that lies behind it, in its tint, but for a round light about its object. The light is as
+// wide as `size` (240 screen units unless set) and grows with the object's scale, at no further cost.
+class Darkness : public Visual
+{
+public:
+    Darkness() { tint = rgb(0x0d0a1c); }
+    std::string light =
+        "darkness_light"; // a white picture that is clear in its middle and solid at its edges
     void draw(Canvas& canvas) override;
 };
 

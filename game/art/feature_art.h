@@ -198,7 +198,6 @@ struct SoundRow
     std::string_view like;
     float pitch = 1; // higher and shorter, or lower and longer
     float volume = 1;
-    bool loops = false;
     const art::Piece* music =
         nullptr; // a tune, composed from its name unless it has a melody: sound/pieces.cpp
 };

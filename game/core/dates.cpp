@@ -23,7 +23,7 @@ std::int64_t GameData::getCurrentTime() const
     const Date date = today();
     const std::chrono::sys_days day = std::chrono::year(date.year) / date.month / date.day;
     const std::int64_t hours = day.time_since_epoch().count() * 24LL + date.hour;
-    return ((hours * 60 + date.minute) * 60 + date.second) * 1000;
+    return ((hours * 60 + date.minute) * 60 + date.second) * 1000 + date.millisecond;
 }
 
 int GameData::getMaxDungeonCompletion(int dayOfWeek) const

@@ -84,7 +84,8 @@ void playBGM()
     if (row.type == BGM_TYPE::STOP) return;
     const bool isSameTune = std::exchange(hub.bgmType, row.type) == row.type;
     const bool isClimbing = hub.UIScene == UI_SCENE::UI_GAMEING;
-    World::current().audio().playMusic(std::string(row.piece) + (isClimbing ? "" : "_calm"), true, isSameTune);
+    World::current().audio().playMusic(std::string(row.piece) + (isClimbing ? "" : "_calm"), true,
+                                       isSameTune);
 }
 
 void playBGM(std::string_view soundName)
@@ -102,3 +103,12 @@ void playSound(std::string_view soundName)
 {
     if (hub().Sound) World::current().audio().play(soundName);
 }
+
+void stopSound(std::string_view soundName) { World::current().audio().stop(soundName); }
+
+void playLoopAudioClip(std::string_view soundClip)
+{
+    if (hub().Sound) World::current().audio().playLoop(soundClip);
+}
+
+void stopLoopAudioClip() { World::current().audio().playLoop({}); }

@@ -2,6 +2,10 @@
 #include <string_view>
 
 void playSound(std::string_view soundName); // unless the player has switched the sound off
+void stopSound(std::string_view soundName);
+// One sound repeats, in place of the one before, until it is stopped.
+void playLoopAudioClip(std::string_view soundClip);
+void stopLoopAudioClip();
 
 void playBGM(); // what belongs to the screen, the mode and the map; it goes on when it plays already
 void playBGM(std::string_view soundName);

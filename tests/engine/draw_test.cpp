@@ -2,6 +2,7 @@
 #include "engine/assets.h"
 #include "engine/canvas_sdl.h"
 #include "engine/stretch.h"
+#include "engine/tween.h"
 #include "engine/visuals.h"
 #include "engine/world.h"
 
@@ -18,6 +19,11 @@ struct Tiles : Painter
     {
         result.image = Image(20, 20, red);
         if (name == "sided") result.image.fillRect(10, 0, 10, 20, blue);
+        if (name == "dim") result.image = Image(20, 20, {10, 50, 100});
+        if (name == "darkness_light") {
+            result.image = Image(200, 200, rgb(0xffffff));
+            for (int i = 0; i < 100 * 100; ++i) result.image.set(50 + i % 100, 50 + i / 100, {0, 0, 0, 0});
+        }
         if (name == "panel") {
             result.image = Image(20, 20, blue);
             result.image.fillRect(2, 2, 16, 16, red);
@@ -181,4 +187,53 @@ TEST(Stretched, EveryPixelOfTheArtKeepsItsShare)
         EXPECT_NEAR(static_cast<float>(light) / 255, static_cast<float>(width) / 2, 0.1f) << width;
         EXPECT_LE(mixed, width % 8 == 0 ? 0 : 7) << width;
     }
+}
+
+TEST_F(Draw, BrightTriplesTheColoursAndGreyWinsOverIt)
+{
+    add("dim", {-100, 0}).bright = true;
+    Sprite& both = add("dim");
+    both.bright = both.grey = true;
+    add("dim", {100, 0}).grey = true;
+    draw();
+    EXPECT_EQ(seen({-100, 0}), (Color{30, 150, 255}));
+    EXPECT_EQ(seen({}), seen({100, 0}));
+}
+
+TEST_F(Draw, DarknessLeavesOnlyItsLightAtAnyScale)
+{
+    add("red", {}, {720, 1280});
+    Object& night = world.screen().addChild("night", {0, -100});
+    const Color dark = night.add<Darkness>().tint;
+    for (const float scale : {1.0f, 2.37f, 12.0f}) {
+        night.scale = {scale, scale};
+        draw();
+        int wrong = 0;
+        for (float y = -639; y < 640; ++y)
+            for (float x = -360; x < 360; ++x) {
+                const float out = std::max(std::abs(x), std::abs(y + 100)) / (120 * scale);
+                if (out < 0.4f || out > 0.6f) wrong += (seen({x, y}) == (out < 0.4f ? red : dark)) ? 0 : 1;
+            }
+        EXPECT_EQ(wrong, 0) << scale;
+    }
+}
+
+TEST_F(Draw, APartOfTheScreenShowsWhatLiesThere)
+{
+    add("red", {100, 200}, {20, 20});
+    const Image part = drawWorld(world, Vec2{90, 190}, Vec2{40, 40});
+    EXPECT_EQ(part.at(21, 18), red);
+    EXPECT_EQ(part.at(38, 1), red);
+    EXPECT_NE(part.at(18, 18), red);
+    EXPECT_NE(part.at(21, 21), red);
+}
+
+TEST_F(Draw, ATintGoesThereAndBack)
+{
+    Sprite& sprite = add("red");
+    world.tweens().tint(sprite, rgb(0xff3700), 1, {.ease = Ease::Linear, .repeats = 1});
+    world.tweens().step(0.5f, 0.5f);
+    EXPECT_EQ(sprite.tint, (Color{255, 155, 128}));
+    for (int i = 0; i < 3; ++i) world.tweens().step(0.5f, 0.5f);
+    EXPECT_EQ(sprite.tint, rgb(0xffffff));
 }

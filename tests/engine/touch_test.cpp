@@ -57,3 +57,39 @@ TEST_F(Touch, AFingerThatLeavesItsButtonPressesNothing)
     world.input().touchUp(1, {0, 600});
     EXPECT_EQ(panel.behind, 0);
 }
+
+TEST_F(Touch, ARoomFollowsTheFingerAndItsButtonsCanStillBeTapped)
+{
+    Object& room = world.screen().addChild("room");
+    int taps = 0, ends = 0;
+    Vec2 moved;
+    DragArea& drag = room.add<DragArea>();
+    drag.area = {600, 600};
+    drag.onDrag = {&drag, [&](Drag now) {
+                       moved += now.moved;
+                       ends += now.phase == Drag::Ended;
+                   }};
+    Layout(drag).button("plain", {}, [&] { ++taps; }, {.size = {100, 100}});
+
+    Input& input = world.input();
+    input.tap({});
+    input.touchDown(1, {});
+    input.touchDown(2, {200, 200}); // a second finger doesn't pull as well
+    for (const float x : {5.0f, 20.0f, 30.0f}) input.touchMove(1, {x, 0});
+    input.touchMove(2, {200, 100});
+    EXPECT_EQ(input.touchPlace(), (Vec2{30, 0}));
+    input.touchUp(1, {30, 0});
+    EXPECT_EQ(taps, 1);
+    EXPECT_EQ(ends, 2);
+    EXPECT_EQ(moved, (Vec2{30, 0}));
+}
+
+TEST_F(Touch, AButtonHearsOnceThatTheMouseCameAndLeft)
+{
+    Button& button = *world.input().objectAt({})->get<Button>();
+    std::vector<bool> heard;
+    button.onHover = {&panel, [&](bool over) { heard.push_back(over); }};
+    for (const Vec2 place : {Vec2{0, 0}, {10, 0}, {0, 300}, {0, 0}}) world.input().hover(place);
+    world.input().hover({});
+    EXPECT_EQ(heard, (std::vector{true, false, true, false}));
+}

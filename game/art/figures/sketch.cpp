@@ -453,9 +453,10 @@ void Sketch::face(Vec2 at, float apart, std::string_view mood)
 void Sketch::gloss()
 {
     const Vec2 size{static_cast<float>(last.right - last.left), static_cast<float>(last.bottom - last.top)};
-    const Vec2 at = Vec2{static_cast<float>(last.left), static_cast<float>(last.top)} + size * 0.28f;
-    const Vec2 along{size.x * 0.06f, -size.y * 0.06f};
-    const float width = std::max(1.6f, std::min(size.x, size.y) * 0.13f);
+    const Vec2 at =
+        Vec2{static_cast<float>(last.left), static_cast<float>(last.top)} + size * Vec2{0.28f, 0.19f};
+    const Vec2 along{size.x * 0.06f, -size.y * 0.035f};
+    const float width = std::max(1.6f, std::min(size.x, size.y) * 0.1f);
     fill(stroke(at - along, at + along, width), {color("white"), Light}, true, true);
 }
 

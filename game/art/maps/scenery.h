@@ -38,7 +38,7 @@ constexpr int scatter(int seed, int place, int from, int to)
 {
     return from +
            static_cast<int>(scatter(static_cast<std::uint32_t>(seed), static_cast<std::uint32_t>(place)) %
-                            static_cast<std::uint32_t>(to - from + 1));
+                            static_cast<std::uint32_t>(std::max(to - from + 1, 1)));
 }
 
 // A picture seen through a window: everything is painted at its height above the ground, and only what falls

@@ -130,8 +130,30 @@ bool find(std::string_view name, ScreenEffect& result)
 
 } // namespace
 
+// The hole that a light leaves in the night, in a few rings.
+static Image lightInDarkness()
+{
+    constexpr int size = 256;
+    constexpr std::pair<float, int> rings[] = {
+        {0.98f, 232}, {0.9f, 190}, {0.81f, 130}, {0.72f, 64}, {0.62f, 0}};
+    Image image(size, size, rgb(0xffffff));
+    for (int y = 0; y < size; ++y)
+        for (int x = 0; x < size; ++x) {
+            const float out =
+                length(Vec2{static_cast<float>(2 * x + 1 - size), static_cast<float>(2 * y + 1 - size)}) /
+                size;
+            for (const auto& [radius, alpha] : rings)
+                if (out < radius) image.set(x, y, clear(rgb(0xffffff), alpha));
+        }
+    return image;
+}
+
 bool paintScreenEffect(std::string_view name, Picture& result)
 {
+    if (name == "darkness_light") {
+        result.image = lightInDarkness();
+        return true;
+    }
     constexpr std::string_view bubbles = "ui_event_summer2023_effect_bubble";
     const int frame = takeNumber(name);
     if (frame == 0) return false;

@@ -150,12 +150,13 @@ void sea(Scenery& scene, const Tones& t, int, int y, int size)
 void meadow(Scenery& scene, const Tones& t, int, int y, int)
 {
     floor(scene, y, t.base, t.light);
-    scene.box(0, 0, scene.width(), 112, mix(t.base, t.dark, 90));
+    const int near = std::min(112, y * 4 / 7);
+    scene.box(0, 0, scene.width(), near, mix(t.base, t.dark, 90));
     for (int x = 0; x < scene.width(); x += 5) {
         scene.box(x, y, 2, t.random(x, 1, 5), t.light);
-        scene.box(x + t.random(x, 0, 4), 112, 3, t.random(x + 1, 1, 6), t.base);
+        scene.box(x + t.random(x, 0, 4), near, 3, t.random(x + 1, 1, 6), t.base);
     }
-    for (int i = 0; i < 46; ++i) {
+    for (int i = 0; i < std::min(46, y / 2); ++i) {
         const int x = t.random(i, 0, 296), at = t.random(i + 100, 4, y - 8);
         scene.stamp(x, at, {"x.x.x", ".xxx."}, {{'x', i % 2 ? t.dark : t.light}});
         if (i % 5 == 0) scene.box(x + 7, at, 3, 3, t.other);
@@ -179,13 +180,14 @@ void street(Scenery& scene, const Tones& t, int, int y, int)
 {
     paving(scene, t, 0, y, 0);
     const Color kerb = t.light, road = t.other;
-    scene.box(0, 116, 300, 12, kerb);
-    scene.box(0, 116, 300, 5, t.dark);
-    scene.box(0, 0, 300, 116, road);
-    scene.box(0, 110, 300, 6, t.otherDark);
-    for (int x = -10; x < 300; x += 62) scene.box(x, 66, 36, 6, t.light);
+    const int edge = std::min(116, y * 3 / 5);
+    scene.box(0, edge, 300, edge / 9, kerb);
+    scene.box(0, edge, 300, edge / 20, t.dark);
+    scene.box(0, 0, 300, edge, road);
+    scene.box(0, edge - 6, 300, 6, t.otherDark);
+    for (int x = -10; x < 300; x += 62) scene.box(x, edge * 4 / 7, 36, std::max(2, edge / 19), t.light);
     for (int i = 0; i < 60; ++i)
-        scene.row(t.random(i, 0, 296), t.random(i + 90, 2, 108), 3, mix(road, t.otherLight, 60));
+        scene.row(t.random(i, 0, 296), t.random(i + 90, 2, edge - 8), 3, mix(road, t.otherLight, 60));
 }
 
 void car(Scenery& scene, const Tones& t, int x, int y, int size)

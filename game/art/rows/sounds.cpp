@@ -53,8 +53,6 @@ Samples soundOf(const SoundRow& row)
     for (std::size_t i = 0; i < pitched.size(); ++i)
         pitched[i] = samples[std::min(static_cast<std::size_t>(static_cast<float>(i) * row.pitch),
                                       samples.size() - 1)];
-    Samples result = finishSound(std::move(pitched), 0.16f * row.volume);
-    result.loops = row.loops;
-    return result;
+    return finishSound(std::move(pitched), 0.16f * row.volume);
 }
 }

@@ -1,0 +1,35 @@
+#pragma once
+#include "engine/input.h"
+#include "engine/object.h"
+
+#include <string>
+#include <string_view>
+
+// One line that the player types. It shows nothing by itself. Enter or Escape close it, and so does a touch.
+class TextEntry : public Component
+{
+public:
+    int mostLetters = 100;
+    Callback<> onChange; // of its text, or of whether it is open
+    Callback<> onDone;   // Enter
+    Callback<> onCancel; // Escape
+
+    void open();
+    void close(); // a syllable that isn't finished stays as it is
+    bool isOpen() const;
+    void setText(std::string_view text);
+    const std::string& text() const { return typed; }
+    const std::string& composed() const { return unfinished; } // stands behind the text
+    void hidden() override { close(); }
+
+private:
+    friend class Input;
+    void type(std::string_view text);
+    void compose(std::string_view text);
+    void press(Key key);
+    void append(std::string_view text);
+
+    std::string typed, unfinished;
+};
+
+int letterCount(std::string_view text); // of UTF-8

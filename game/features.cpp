@@ -3,6 +3,9 @@
 // One line for each folder that has a `record`, by its namespace.
 // clang-format off
 #define FEATURES(each) \
+    each(time_attack) \
+    each(time_second) \
+    each(spurt) \
     each(lobby) \
     each(screens) \
     each(shops)

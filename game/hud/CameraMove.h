@@ -7,10 +7,12 @@ class CameraMove : public Component
 {
 public:
     void setPlayer(Object& player) { objPlayer = player; }
+    void UpdataCamera() { followsFor = 0.4f; } // glides there once, also after a fall
     void lateFrame() override;
 
     float cameraPositionY = 2.5f; // above the climber
 
 private:
     Ref<Object> objPlayer;
+    float followsFor = 0; // seconds
 };

@@ -34,14 +34,11 @@ void GameUIManager::_readyGame()
     UserData& user = *UserData::Instance();
     hub.isLoading = false;
     if (!hub.GamePlay) {
-        hub.GamePlay = true;
-        chooseRules();
-        hub.GameManager->_initGuageSpeed();
-        hub.GameManager->showUpTurnButton();
+        hub.GameManager->readyClimb();
+        restoreLayout();
         _updateGameSideUI();
-        GameUICoinBg->setActive(currentRules().coinCount);
-        _createGameUI();
         if (_gameModeUI) _gameModeUI->ready();
+        hub.GameManager->updateCounter();
         elevatorOffers->updateDuzazideMode();
         ++hub.nGameCount;
         if (hub.nVideoCount >= 0) ++hub.nVideoCount;
@@ -67,13 +64,25 @@ void GameUIManager::_eventTracking()
     user.updateOnOff(ONOFF_ID::IS_RUN_FIRST_TUTORIAL, true, true);
 }
 
-// The interface stays between runs of the same kind.
 void GameUIManager::_createGameUI()
 {
-    const auto make = currentRules().hud;
-    if (std::exchange(modeUIMaker, make) == make) return;
-    if (_gameModeUI) _gameModeUI->object().destroy();
-    _gameModeUI = make ? Ref<ModeHud>(make(*gameTopPanel)) : nullptr;
+    if (_gameModeUI) std::exchange(_gameModeUI, {})->object().destroy();
+    for (const Ref<Object>& layer : {modeBehind, modeOver})
+        for (const auto& part : layer->children()) part->destroy();
+    if (const auto make = currentRules().hud) _gameModeUI = make(*gameTopPanel);
+}
+
+void GameUIManager::setGameDebugText(const std::string& text)
+{
+    constexpr float lineHeight = 32;
+    if (!hub().isGameDebug) return;
+    gameDebugLabel->setText(gameDebugLabel->text() + text + "\n");
+    gameDebugLabel->object().position.y += lineHeight / 2; // it grows upwards
+}
+
+void GameData::setGameDebugText(const std::string& text)
+{
+    if (GameManager && GameManager->gameUIManager) GameManager->gameUIManager->setGameDebugText(text);
 }
 
 // With the buttons swapped, the left one climbs.
@@ -108,8 +117,8 @@ void GameUIManager::showHints()
     const bool showsKeys =
         GameData::Instance()->isGooglePlayPC && !user.getOnOff(ONOFF_ID::IS_GOOGLE_PLAY_PC_TUTORIAL_GUIDE);
     const float turnsAt = user.bSwap ? 286 : -286; // the outer corner of the button that turns
-    googlePlayPcKeyTutoLeft->position = {turnsAt, -78};
-    googlePlayPcKeyTutoRight->position = {-turnsAt, -78};
+    googlePlayPcKeyTutoLeft->position = {turnsAt, -108};
+    googlePlayPcKeyTutoRight->position = {-turnsAt, -108};
     googlePlayPcKeyTutoLeft->setActive(showsKeys);
     googlePlayPcKeyTutoRight->setActive(showsKeys);
     if (showsKeys) user.updateOnOff(ONOFF_ID::IS_GOOGLE_PLAY_PC_TUTORIAL_GUIDE, true, false);

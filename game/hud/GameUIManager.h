@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/object.h"
+#include <string>
 
 class BuffIconManager;
 class BuffUIManager;
@@ -19,9 +20,11 @@ public:
     void layout(Layout& ui) override;
 
     // --- hud/GameUIManager.cpp: readying a run
-    void initGameUI(); // each time the screen is shown for a run
+    void initGameUI();    // each time the screen is shown for a run
+    void _createGameUI(); // the interface of the current rules takes the place of the last one
     ModeHud* modeHud() const { return _gameModeUI.get(); }
-    void updateTutorialGuide(); // after every step
+    void setGameDebugText(const std::string& text); // one more line, while the game is debugged
+    void updateTutorialGuide();                     // after every step
     void removeTutorialGuide();
 
     // --- hud/side_panels.cpp: what multiplies coins and the pet's experience in this run
@@ -29,6 +32,9 @@ public:
     void updateTransformCharacter(); // also when somebody else takes over in mid-run
 
     Ref<BuffUIManager> buffUIManager;
+    // What a mode may move, scale or hide once it is ready; the next run finds it as it was.
+    Ref<Object> guageBg, scoreLabel, gamePauseButton, gameBottom, GameUICoinBg;
+    Ref<Object> modeBehind, modeOver; // see ModeHud
 
 private:
     void layoutTop(const Layout& top);
@@ -36,7 +42,7 @@ private:
     void layoutSide(const Layout& side);
 
     void _readyGame();
-    void _createGameUI();
+    void restoreLayout();
     void dressButtons();
     void showHints();
     void _eventTracking();
@@ -44,7 +50,8 @@ private:
     void _updateGameSideUI();
     void _checkBuff();
 
-    Ref<Object> gameTopPanel, GameUICoinBg;
+    Ref<Object> gameTopPanel;
+    Ref<Label> gameDebugLabel;
     Ref<Button> turnButton, upButton;
     Ref<Label> accountLeft, accountRight; // what the two buttons do, until the first step
     Ref<Object> googlePlayPcKeyTutoLeft, googlePlayPcKeyTutoRight; // the arrow keys
@@ -55,5 +62,4 @@ private:
     Ref<TutorialGuideManager> tutorialGuideManager;
     Ref<DuzazideModeManager> elevatorOffers;
     Ref<ModeHud> _gameModeUI;
-    ModeHud& (*modeUIMaker)(Object& parent) = nullptr; // of the current one
 };

@@ -25,7 +25,7 @@ void TransformGauge::initTransform(std::string_view picture, Callback<bool> chan
 void TransformGauge::frame()
 {
     const GameData& hub = *GameData::Instance();
-    if (hub.Failed || !hub.GameManager->bStart) return;
+    if (!hub.GameManager->bStart) return;
     const int climbed = hub.StaircaseCount - std::exchange(stairs, hub.StaircaseCount);
     if (!isTransformed && climbed > 0) charge += chargeEachStair * static_cast<float>(climbed);
     if (!isTransformed && charge >= 1) set(true);

@@ -14,6 +14,7 @@
 
 namespace {
 constexpr LabelLook bigNumber{.size = 124, .outline = Type::ink, .outlineWidth = 8};
+constexpr Vec2 gaugePlace{-56, -62}, counterPlace{0, -204};
 constexpr LabelLook hint{.size = 30, .color = Type::ink, .room = {190, 44}};
 
 // "New best": jumps in when the run shows it.
@@ -35,30 +36,54 @@ public:
 
 void GameUIManager::layout(Layout& ui)
 {
+    ui.group(modeBehind, "modeBehind");
     layoutTop(ui.edge({0, 1}, "gameTop"));
     layoutSide(ui.edge({1, 1}, "gameSide"));
-    layoutButtons(ui.edge({0, -1}, "gameBottom"));
+    gameBottom = ui.edge({0, -1}, "gameBottom").root();
+    layoutButtons({*this, *gameBottom});
     ui.edge({0, -1}, "bonusStage").root().add<BonusButtonManager>();
     elevatorOffers = ui.edge({0, 1}, "elevatorOffers", {0, -520}).root().add<DuzazideModeManager>();
     GameUICoinBg = ui.edge({-1, 1}, "coins", {116, -126}).root();
     GameUICoinBg->add<UICoin>();
     buffUIManager = ui.edge({-1, 1}, "buffs", {62, -214}).root().add<BuffUIManager>();
+    ui.group(modeOver, "modeOver");
+    ui.label(gameDebugLabel, "", {0, -300}, Type::onPicture);
     GameData::Instance()->GameManager->gameUIManager = *this;
+}
+
+// Whatever the last mode did to the screen is undone; then it shows what the rules ask for.
+void GameUIManager::restoreLayout()
+{
+    GameMgr& run = *hub().GameManager;
+    const RunRules& rules = currentRules();
+    const auto restore = [](Object& part, Vec2 place, bool isShown) {
+        part.position = place;
+        part.scale = {1, 1};
+        part.setActive(isShown);
+    };
+    restore(*guageBg, gaugePlace, rules.gauge == Gauge::Common || rules.gauge == Gauge::Driven);
+    restore(*scoreLabel, counterPlace, rules.counter != Counter::None);
+    run.GuageBar->setSprite(Kit::gaugeFill);
+    gamePauseButton->setActive(rules.pauses);
+    GameUICoinBg->setActive(rules.coinCount);
+    gameBottom->setActive(true);
+    run.showUpTurnButton();
 }
 
 // The gauge is four pictures over one another; the run fills the second and shows the others for a moment.
 void GameUIManager::layoutTop(const Layout& top)
 {
     GameMgr& run = *GameData::Instance()->GameManager;
-    constexpr Vec2 place{-56, -62}, size{544, 60};
-    top.sprite(Kit::gaugeFrame, place, size);
-    top.sprite(run.GuageBar, Kit::gaugeFill, place, size);
-    top.sprite(run.GuageBarEffect, Kit::gaugeFillFlash, place, size);
-    top.sprite(run.GuageLayerFull, Kit::gaugeFrameFlash, place, size);
+    constexpr Vec2 size{544, 60};
+    const Layout gauge = top.group(guageBg, "gauge", gaugePlace);
+    gauge.sprite(Kit::gaugeFrame, {}, size);
+    gauge.sprite(run.GuageBar, Kit::gaugeFill, {}, size);
+    gauge.sprite(run.GuageBarEffect, Kit::gaugeFillFlash, {}, size);
+    gauge.sprite(run.GuageLayerFull, Kit::gaugeFrameFlash, {}, size);
     run.GuageBarEffect->object().setActive(false);
     run.GuageLayerFull->object().setActive(false);
 
-    top.label(run.guiCount, "0", {0, -204}, bigNumber);
+    top.group(scoreLabel, "score", counterPlace).label(run.guiCount, "0", {}, bigNumber);
     run.guiCount->object().add<NumberPop>();
     run.scoreNew = top.group("scoreNew", {0, -306}).root();
     run.scoreNew->add<NewBestMark>();
@@ -85,7 +110,7 @@ void GameUIManager::layoutButtons(const Layout& bottom)
     run.TurnButton = turnButton->object();
     run.UpButton = upButton->object();
 
-    const Layout hints = bottom.group(run.Tutorial, "hints", {0, 282});
+    const Layout hints = bottom.group(run.Tutorial, "hints", {0, 312});
     hints.sprite(Kit::panelLight, {-178, 0}, {210, 57});
     hints.sprite(Kit::panelLight, {178, 0}, {210, 57});
     hints.label(accountLeft, "", {-178, 1}, hint);
@@ -102,8 +127,10 @@ void GameUIManager::layoutButtons(const Layout& bottom)
 // Below the pause button, from top to bottom without gaps: see updateCoinBuffUI.
 void GameUIManager::layoutSide(const Layout& side)
 {
-    side.button(Kit::roundBlue, {-72, -70}, [] { GameData::Instance()->GameManager->onPauseButtonTouch(); },
-                {.icon = Kit::pause, .name = "pause"});
+    Button& pause = side.button(Kit::roundBlue, {-72, -70},
+                                [] { GameData::Instance()->GameManager->onPauseButtonTouch(); },
+                                {.icon = Kit::pause, .name = "pause"});
+    gamePauseButton = pause.object();
     const auto multiplier = [&](Ref<Object>& panel, Ref<Label>& label, std::string_view icon) {
         const Layout made = side.group(panel, "multiplier");
         made.sprite(Kit::panelNumber, {}, {128, 51});

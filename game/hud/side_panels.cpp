@@ -42,6 +42,7 @@ void GameUIManager::_checkBuff()
     const auto show = [this](BuffIconManager& panel, BuffInfo& buff, float& factor,
                              std::string_view picture) {
         panel.object().setActive(false);
+        if (GameData::Instance()->SelectMode == MODE_ID::REALTIME) return; // everybody races alike
         if (buff.isOn && static_cast<float>(world().time.now) - buff.startTime >= buff.maxTime)
             buff.initBuffInfo();
         if (buff.isOn) panel.initBuffIcon(buff, factor, picture);
@@ -79,8 +80,10 @@ void GameUIManager::updateCoinBuffUI()
     const UserData& user = *UserData::Instance();
     multipleCoinLabel->setText(timesText(user.multipleCoin));
     multiplePetExpLabel->setText(timesText(user.multiplePet));
-    MultipleCoin->setActive(user.multipleCoin > 1);
-    MultiplePetExp->setActive(user.multiplePet > 1);
+    // Not during a ride, where coins pay their face value, and not in an episode.
+    const bool showsFactors = hub().isActiveCoinBuff && hub().SelectMode != MODE_ID::LIMITED_MODE;
+    MultipleCoin->setActive(showsFactors && user.multipleCoin > 1);
+    MultiplePetExp->setActive(showsFactors && user.multiplePet > 1);
     float y = -164;
     for (Object* panel : {MultipleCoin.get(), MultiplePetExp.get(), &coinBuffPanel->object(),
                           &petBuffPanel->object(), &transformPanel->object(), &petTransformPanel->object()}) {

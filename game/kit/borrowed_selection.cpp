@@ -6,19 +6,26 @@
 
 void BorrowedSelection::borrowPlace(MODE_ID mode, MAP_ID map)
 {
-    GameData& hub = *GameData::Instance();
-    if (!place) place = {hub.SelectMode, hub.SelectMap};
-    hub.setSelectMode(mode);
-    hub.SelectMap = map;
+    if (!ownMode) ownMode = hub().SelectMode;
+    hub().setSelectMode(mode);
+    borrowMap(map);
+}
+
+void BorrowedSelection::borrowMap(MAP_ID map)
+{
+    if (!ownMap) ownMap = hub().SelectMap;
+    hub().SelectMap = map;
 }
 
 void BorrowedSelection::giveBackPlace()
 {
-    if (!place) return;
-    GameData& hub = *GameData::Instance();
-    hub.setSelectMode(place->mode);
-    hub.SelectMap = place->map;
-    place.reset();
+    if (ownMode) hub().setSelectMode(*std::exchange(ownMode, {}));
+    giveBackMap();
+}
+
+void BorrowedSelection::giveBackMap()
+{
+    if (ownMap) hub().SelectMap = *std::exchange(ownMap, {});
 }
 
 // Somebody drawn at random counts as the random character, who is drawn anew for the next run.

@@ -12,26 +12,23 @@
 //     selection.borrowPlace(MODE_ID::EVENT_MODE, MAP_ID::MAP_HALLOWEEN);
 //     selection.borrowCharacter(CHAR_ID::CHAR_SALESMAN, 3);
 //
-// The reset after a run gives everything back, unless a retry is to play the same again. Borrowing once more
-// in between keeps the first memory. The save never learns of it.
+// The reset after a run gives everything back; before a retry it keeps the mode, and the rest too where the
+// rules say `keepsLoan`. Borrowing once more in between keeps the first memory. The save never learns of it.
 class BorrowedSelection : public Singleton<BorrowedSelection>
 {
 public:
     void borrowPlace(MODE_ID mode, MAP_ID map);
+    void borrowMap(MAP_ID map); // for a mode that stays selected after its run
     void borrowCharacter(CHAR_ID character, int skinIndex = 0);
     void borrowPets(PET_ID pet, PET_ID subPet = PET_ID::PET_EMPTY);
 
     void giveBackPlace();
+    void giveBackMap();
     void giveBackCharacter();
     void giveBackPets();
     void giveBack();
 
 private:
-    struct Place
-    {
-        MODE_ID mode{};
-        MAP_ID map{};
-    };
     struct Character
     {
         CHAR_ID chosen{};
@@ -42,7 +39,8 @@ private:
     {
         PET_ID pet{}, subPet{};
     };
-    std::optional<Place> place;
+    std::optional<MODE_ID> ownMode;
+    std::optional<MAP_ID> ownMap;
     std::optional<Character> character;
     std::optional<Pets> pets;
 };

@@ -5,8 +5,10 @@
 
 #include <optional>
 #include <span>
+#include <string>
 #include <string_view>
 
+class MemoryPoolObject;
 class StageMgr;
 struct RunRules;
 
@@ -58,4 +60,11 @@ struct StairItemRow
     bool isCoin = false;                      // a golden stair puts no second one beside it
     void (*ready)(StageMgr& stage) = nullptr; // a new staircase is built
     void (*reward)(StageMgr& stage, int kind) = nullptr;
+
+    // Looks
+    bool facesStairs = false; // mirrored where the staircase goes to the right
+    // The name of a clip where it isn't made from the kind's; `state` is "_turn" or "_get".
+    std::string (*clip)(int kind, std::string_view state) = nullptr;
+    // How it goes once it has paid, instead of playing "_get" over the climber's head: see `kickAway`.
+    void (*leave)(MemoryPoolObject& item, int kind) = nullptr;
 };

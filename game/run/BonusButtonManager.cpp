@@ -6,10 +6,14 @@
 #include "game/localisation/clock_text.h"
 #include "game/run/GameMgr.h"
 
+namespace {
+constexpr std::string_view singleButtonPicture = "ui_button_bonus_up";
+}
+
 void BonusButtonManager::layout(Layout& ui)
 {
     GameMgr& run = *GameData::Instance()->GameManager;
-    ui.button(button, "ui_button_bonus_up", {0, 138}, [] {}, {.sound = "", .name = "bonusUp"});
+    ui.button(button, singleButtonPicture, {0, 138}, [] {}, {.sound = "", .name = "bonusUp"});
     button->area = {700, 300};
     button->onPress = {this, [this] { onButtonTouch(); }};
     ui.label(run.bonusTimeLabel, "", {0, 300}, {.size = 64, .outline = Type::ink, .outlineWidth = 6});
@@ -23,7 +27,8 @@ void BonusButtonManager::shown()
 {
     GameMgr& run = *GameData::Instance()->GameManager;
     world().input().multiTouch = false;
-    run.Tutorial->setActive(false); // explains the two buttons
+    run.Tutorial->setActive(false);                        // explains the two buttons
+    button->get<Sprite>()->setSprite(singleButtonPicture); // a mode may have dressed it
     run.bonusTimeLabel->setText(clockText(currentRules().clock));
 }
 

@@ -3,6 +3,7 @@
 #include "engine/clip_player.h"
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
+#include "game/hud/GameUIManager.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
@@ -37,6 +38,7 @@ void ElevatorRide::start(ELEVATOR_TYPE type)
     run._hideTutorial();
     run.hideUpTurnButton();
     hub.isActiveCoinBuff = false;
+    run.gameUIManager->updateCoinBuffUI();
     if (hub.isDashCharacter) {
         ride = Component::run(&ElevatorRide::dashUp, type);
         return;
@@ -97,6 +99,7 @@ Routine ElevatorRide::dashUp(ELEVATOR_TYPE type)
     }
     endClimb();
     GameData::Instance()->isDashCharacter = false;
+    run.playerMove->runLeftAnimation();
     run.showUpTurnButton();
 }
 
@@ -107,6 +110,7 @@ void ElevatorRide::endClimb()
     run.bStart = run.isStartDash = false;
     run.initGauge();
     GameData::Instance()->isActiveCoinBuff = true;
+    run.gameUIManager->updateCoinBuffUI();
 }
 
 void ElevatorRide::stop()

@@ -42,7 +42,7 @@ void GameMgr::frame()
     if (hub.Failed || !hub.GamePlay) return;
     hub.characterEffectDelay += world().time.delta;
     if (ModeHud* hud = modeHud()) hud->runFrame(world().time.delta);
-    if (currentRules().commonGauge) _updateNormalMode();
+    if (!hub.Failed && runsGauge()) _updateNormalMode();
 }
 
 namespace {
@@ -57,14 +57,15 @@ std::optional<bool> turnsWith(Key key)
 }
 }
 
-// In the order in which they went down, so that two keys within one frame do what was meant.
+// Of two keys within one frame, the one that turns comes first.
 void GameMgr::checkKeys()
 {
     const GameData& hub = *GameData::Instance();
     const Input& input = world().input();
     if (input.pressedNow().empty() || !input.enabled || hub.isShowGameUI || !hub.popupUIList.empty()) return;
-    for (const Key key : input.pressedNow())
-        if (const std::optional<bool> turn = turnsWith(key)) pressButton(*turn);
+    for (const bool turn : {true, false})
+        for (const Key key : input.pressedNow())
+            if (turnsWith(key) == turn) pressButton(turn);
 }
 
 // A key is one more finger on the button that does the same, wherever the player has put that.

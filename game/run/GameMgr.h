@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/object.h"
 #include "game/core/ids/catalogue.h"
+#include "game/run/TimeGauge.h"
 #include "game/run/rules.h"
 
 #include <string_view>
@@ -27,13 +28,12 @@ struct PosInfo
 };
 
 // What a run changes, reset as a whole before the next one.
-struct ClimbState
+struct ClimbState : TimeGauge
 {
     bool bStart = false;           // the first step was made
     bool isActiveTutorial = true;  // the hints over the buttons are still there
     bool isActiveScoreNew = false; // the new-best marker has been shown
 
-    float gauge = 0.5f;          // 0…1
     float GuageSpeed = 0.12f;    // drain a second
     float AddGuageSpeed = 0.13f; // refill a step
     int nowRizudoCount = 0;      // steps since the drain last grew
@@ -79,8 +79,9 @@ public:
 
     // --- run/set_up.cpp: the scene before a run's first step
     void initGameManager();
-    void updateGameManager();
-    void changeMap(MAP_ID mapID);
+    void updateGameManager();     // rules, mode interface, staircase and actors for the present selection
+    void changeMap(MAP_ID mapID); // the last two only
+    void readyClimb();            // the play screen is shown
     void onPlayButtonTouch() { askAndPlay(false); }
     void onPlayButtonResultPopup() { askAndPlay(true); }
     void onReadyGamePlay(); // at once
@@ -91,7 +92,9 @@ public:
     void onLeftButtonTouch();
     void onRightButtonTouch();
     void step(bool turn);
-    void stepRight();              // as somebody does who never errs
+    void stepRight(); // as somebody does who never errs
+    void beginRun();  // the first press does that; a race starts by itself
+    void updateCounter();
     Vec2 placeOn(int stair) const; // of a climber who steps, falls or runs up there
 
     // --- run/gauge.cpp
@@ -121,12 +124,14 @@ public:
     void updateCharacterAniName(CHAR_ID charID, int skinIndex);
     void updatePetAniName(PET_ID petID);
     void updateSubPetAniName(PET_ID petID);
+    void updateSubPetSaveData(PET_ID petID, bool isUpdateSaveData);
     void updateSubPetPosition();
 
     // --- run/services.cpp
     void hideUpTurnButton();
     void showUpTurnButton();
     void _hideTutorial();
+    void playBuySound();
 
     ModeHud* modeHud() const; // of the selected mode; the infinite mode has none
 
@@ -149,9 +154,9 @@ private:
 
     void checkKeys();
     void pressButton(bool turn);
-    void beginRun();
     void _scoreEffect();
 
+    static bool runsGauge(); // rather than the mode, or nobody
     void _updateNormalMode();
     void fadeGaugeEffect();
     void _checkIncreaseSpeed();
@@ -160,4 +165,6 @@ private:
 
     void _updatePetMove(bool isTurn);
     bool _updateCombinePet();
+
+    const RunRules* builtBy = nullptr; // the rules of the staircase that stands
 };

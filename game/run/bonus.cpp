@@ -14,7 +14,6 @@ void GameMgr::onBonusButtonTouch()
     BorrowedSelection::Instance()->borrowPlace(MODE_ID::NORMAL, MAP_ID::MAP_BONUS);
     GameData::Instance()->bonusInfo.coinCount = 0;
     initGameManager();
-    setGauge(1);
     onReadyGamePlay();
 }
 

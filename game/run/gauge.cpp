@@ -5,20 +5,39 @@
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
 
+namespace {
+// The longer somebody climbs, the faster the gauge drains. Korean players meet a plateau between 320 and 500.
+constexpr SpeedTier infiniteTiers[] = {{501, 100, 0.01f}, {320, 20, 0}, {100, 0, 0.04f}};
+constexpr SpeedTier globalInfiniteTiers[] = {
+    {1001, 100, 0.01f}, {500, 100, 0.02f}, {200, 50, 0.04f}, {120, 0, 0.08f}, {20, 0, 0.02f}};
+
+std::span<const SpeedTier> speedTiers()
+{
+    if (!currentRules().tiers.empty()) return currentRules().tiers;
+    if (hub().isGlobalVersion) return globalInfiniteTiers;
+    return infiniteTiers;
+}
+}
+
+bool GameMgr::runsGauge()
+{
+    return currentRules().gauge == Gauge::Common || currentRules().gauge == Gauge::Undrawn;
+}
+
 void GameMgr::setGauge(float value)
 {
     constexpr float alarming = 0.25f;
-    gauge = std::clamp(value, 0.0f, 1.0f);
+    fillTo(value);
     if (GuageBar) {
-        GuageBar->setFill(gauge);
+        GuageBar->setFill(bar());
         GuageBar->tint = gauge < alarming ? rgb(0xff7064) : rgb(0xffffff);
     }
-    if (GuageBarEffect) GuageBarEffect->setFill(gauge);
+    if (GuageBarEffect) GuageBarEffect->setFill(bar());
 }
 
 void GameMgr::_initGuageSpeed()
 {
-    GuageSpeed = currentRules().startDrain;
+    GuageSpeed = currentRules().startDrain();
     addSpeed = currentRules().addDrain;
 }
 
@@ -53,12 +72,12 @@ void GameMgr::fadeGaugeEffect()
 
 void GameMgr::_updateGuage()
 {
-    if (currentRules().clock == 0) addGauge(AddGuageSpeed);
+    if (runsGauge() && currentRules().clock == 0) addGauge(AddGuageSpeed);
 }
 
 void GameMgr::_playGuageEffect()
 {
-    if (isEffectGauge || isStartDash) return;
+    if (isEffectGauge || isStartDash || !runsGauge() || !currentRules().gaugeFlash) return;
     if (GuageBarEffect) GuageBarEffect->object().setActive(true);
     if (playerMove->bFullGuage && GuageLayerFull) GuageLayerFull->object().setActive(true);
     isEffectGauge = true;
@@ -87,7 +106,7 @@ void GameMgr::_checkIncreaseSpeed()
             isCheckAddSpeed = false;
         }
     }
-    for (const SpeedTier& tier : hub.isGlobalVersion ? rules.globalTiers : rules.tiers) {
+    for (const SpeedTier& tier : speedTiers()) {
         if (hub.StaircaseCount < tier.stairs) continue;
         if (tier.steps > 0) maxCount = tier.steps;
         if (tier.add >= 0) addSpeed = tier.add;

@@ -35,6 +35,7 @@ void follow(PetMove& pet, int& climbed, int distance, const std::vector<PosInfo>
 void GameMgr::_updatePetMove(bool isTurn)
 {
     positionList.push_back({Player->position, isTurn, playerMove->walking});
+    if (hub().SelectPet == PET_ID::PET_EMPTY) return; // the second pet only follows a first
     follow(*petMove, petRizudoCount, 2, positionList);
     follow(*subPetMove, subPetRizudoCount, isCombinePet ? 2 : 4, positionList);
 }
@@ -66,6 +67,11 @@ void GameMgr::updateCharacterAniName(CHAR_ID charID, int skinIndex)
 void GameMgr::updatePetAniName(PET_ID petID) { petMove->playStandardAnimation(petID); }
 
 void GameMgr::updateSubPetAniName(PET_ID petID) { subPetMove->playStandardAnimation(petID); }
+
+void GameMgr::updateSubPetSaveData(PET_ID petID, bool isUpdateSaveData)
+{
+    user().setIntegerCount(INTEGER_ID::SUB_PET_ID, number(petID), isUpdateSaveData);
+}
 
 void GameMgr::updateSubPetPosition()
 {

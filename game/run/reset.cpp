@@ -5,14 +5,20 @@
 #include "game/screens/UISpriteMgr.h"
 #include "game/visuals/ScrollingMap.h"
 
-// Puts the scene back for the next run. A retry plays the same again, with all that the run had borrowed.
+// Puts the scene back for the next run. For a retry the mode stays, and with it what the rules keep of the
+// loan.
 void GameMgr::onResetButtonTouch(bool isDungeonRetry, bool isResetBGM)
 {
     GameData& hub = *GameData::Instance();
+    BorrowedSelection& borrowed = *BorrowedSelection::Instance();
     if (!isDungeonRetry) {
-        BorrowedSelection::Instance()->giveBack();
+        borrowed.giveBack();
         hub.isLimitedChallenge = false;
         if (isResetBGM) hub.isInEpisode = false;
+    } else if (!currentRules().keepsLoan && !hub.isLimitedChallenge) {
+        borrowed.giveBackMap();
+        borrowed.giveBackCharacter();
+        borrowed.giveBackPets();
     }
     hub.isDancingkingBonus = false;
     if (scrollingMap) scrollingMap->Reset();

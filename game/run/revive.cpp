@@ -15,7 +15,7 @@ void GameMgr::reviveCharacter()
     hub.isUseRevive = true;
     hub.Failed = false;
     bStart = false;
-    setGauge(1);
+    setGauge(capacity);
     initGauge();
     showUpTurnButton();
 

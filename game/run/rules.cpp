@@ -2,16 +2,13 @@
 
 #include "game/core/GameData.h"
 #include "game/hud/TutorialResultPopupManager.h"
+#include "game/kit/borrowed_selection.h"
 #include "game/kit/feature.h"
 #include "game/kit/unlocks.h"
 #include "game/profile/UserData.h"
+#include "game/run/GameMgr.h"
 
 namespace {
-// The longer somebody climbs, the faster the gauge drains. Korean players meet a plateau between 320 and 500.
-constexpr SpeedTier infinite[] = {{501, 100, 0.01f}, {320, 20, 0}, {100, 0, 0.04f}};
-constexpr SpeedTier infiniteGlobal[] = {
-    {1001, 100, 0.01f}, {500, 100, 0.02f}, {200, 50, 0.04f}, {120, 0, 0.08f}, {20, 0, 0.02f}};
-
 int bestScore() { return UserData::Instance()->BestScore; }
 
 void showTutorialResult(Object& parent)
@@ -25,27 +22,39 @@ void giveLetters()
     for (auto& letter : user().bonusDictionary) letter.second = true;
 }
 
+// The staircase on which everybody learns: first long runs, later every trick.
+std::span<const int> tutorialRuns()
+{
+    static constexpr int runs[] = {6, 7, 8, 8, 4, 2, 3, 8, 1, 8, 5, 7, 8, 1, 7, 5, 6, 2, 2, 9,
+                                   6, 7, 3, 8, 6, 1, 6, 6, 6, 5, 2, 3, 9, 2, 8, 9, 2, 1, 1, 8};
+    return runs;
+}
+
+std::span<const int> beginnersRuns()
+{
+    return hub().isNewGlobalVersion && user().BestScore <= 199 ? tutorialRuns() : std::span<const int>();
+}
+
 constexpr RunRules baseRules[] = {
     {.mode = MODE_ID::NORMAL,
+     .runs = beginnersRuns,
      .bestMarker = true,
-     .tiers = infinite,
-     .globalTiers = infiniteGlobal,
+     .fallMarker = true,
      .elevators = true,
      .newBestFrom = 100,
      .best = bestScore,
      .countsRevives = true,
      .guide = {.needsProgress = false}},
     {.map = MAP_ID::MAP_BONUS,
-     .buffs = false,
+     .bringsPigsNearer = false,
      .clock = 10,
      .singleButton = true,
      .counter = Counter::BonusCoins,
      .guide = {.buttons = "bonus", .fromResult = true, .needsProgress = false, .prepare = giveLetters}},
     {.mode = MODE_ID::TUTORIAL,
+     .runs = tutorialRuns,
      .commonItems = false,
      .buffs = false,
-     .tiers = infinite,
-     .globalTiers = infiniteGlobal,
      .coinCount = false,
      .countsAsPlay = false,
      .result = {.show = showTutorialResult, .unlocks = false},
@@ -58,7 +67,8 @@ bool fits(const RunRules& rules, const GameData& hub)
 {
     if (rules.mode != hub.SelectMode || (rules.map && *rules.map != hub.SelectMap)) return false;
     if (rules.set && *rules.set != hub.selectSetCollectionID) return false;
-    return !rules.episode || (hub.isLimitedChallenge && *rules.episode == hub.episodeID);
+    if (rules.episode && (!hub.isLimitedChallenge || *rules.episode != hub.episodeID)) return false;
+    return !rules.when || rules.when();
 }
 }
 
@@ -83,6 +93,13 @@ void chooseRules()
     for (const Feature* feature : features())
         for (const RunRules& rules : feature->runs)
             if (fits(rules, hub)) chosen = &rules;
+}
+
+void previewRun(MODE_ID mode)
+{
+    BorrowedSelection::Instance()->borrowPlace(mode, hub().SelectMap);
+    hub().GameManager->updateGameManager();
+    hub().GameManager->onReadyGamePlay();
 }
 
 bool isPlayable(MODE_ID mode)

@@ -3,6 +3,7 @@
 #include "game/core/GameData.h"
 #include "game/hud/ModeHud.h"
 #include "game/run/GameMgr.h"
+#include "game/visuals/sounds.h"
 
 void GameMgr::hideUpTurnButton()
 {
@@ -27,3 +28,5 @@ void GameMgr::_hideTutorial()
         if (panel) panel->setActive(false);
     if (ModeHud* hud = modeHud()) hud->begun();
 }
+
+void GameMgr::playBuySound() { playSound("sound_buy"); }

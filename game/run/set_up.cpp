@@ -6,6 +6,7 @@
 #include "game/core/records/characters.h"
 #include "game/hud/CameraMove.h"
 #include "game/hud/GameUIManager.h"
+#include "game/hud/ModeHud.h"
 #include "game/profile/UserData.h"
 #include "game/run/ElevatorRide.h"
 #include "game/run/GameMgr.h"
@@ -86,18 +87,41 @@ void GameMgr::updateGameManager()
 {
     GameData& hub = *GameData::Instance();
     chooseRules();
+    builtBy = &currentRules();
     hub.updateStageMode();
+    if (gameUIManager) gameUIManager->_createGameUI();
     changeMap(hub.SelectMap);
 }
 
 void GameMgr::changeMap(MAP_ID mapID)
 {
     _removeStage();
+    if (scrollingMap) {
+        scrollingMap->removeProps();
+        scrollingMap->initScrollingMap(mapID);
+    }
     stageManager->initStage();
     GameData::Instance()->StaircaseCount = 0;
     StaircaseSize = stageManager->blockSize;
     stageManager->setIsActive(0, false); // the climber starts on a block that isn't seen
-    if (scrollingMap) scrollingMap->initScrollingMap(mapID);
+    if (ModeHud* hud = modeHud()) hud->placeActors();
+}
+
+// A selection that changed without a word gets its staircase now.
+void GameMgr::readyClimb()
+{
+    GameData& hub = *GameData::Instance();
+    chooseRules();
+    const RunRules& rules = currentRules();
+    if (&rules != builtBy || rules.lastBlock() != stageManager->lastBlock()) updateGameManager();
+    hub.GamePlay = true;
+    hub.isClearStage = false;
+    hub.limitedItemCount = 0;
+    hub.timeModeCount = std::max(0, stageManager->lastBlock());
+    _initGuageSpeed();
+    bonusMaxTime = rules.clock;
+    capacity = rules.gaugeCapacity();
+    setGauge(rules.clock > 0 ? 1 : rules.startGauge());
 }
 
 void GameMgr::_removeStage()
@@ -126,6 +150,7 @@ void GameMgr::onPauseButtonTouch()
 {
     GameData& hub = *GameData::Instance();
     if (!hub.GamePlay || hub.Failed || hub.Pause || isPlayElevatorInAnimation) return;
+    if (!currentRules().pauses) return;
     world().time.scale = 0;
     hub.Pause = true;
     hub.spriteMgr->showPausePopup();

@@ -33,7 +33,7 @@ void GameMgr::step(bool turn)
         return;
     }
     ModeHud* hud = modeHud();
-    if (hud && !hud->mayStep(turn)) return;
+    if (hub.StaircaseCount == stageManager->lastBlock() || (hud && !hud->mayStep(turn))) return;
 
     isActiveGaugeEffect = true;
     gaugeEffectTime = 0;
@@ -41,8 +41,8 @@ void GameMgr::step(bool turn)
     if (!turn && scrollingMap) scrollingMap->speed = !bStart ? 0 : standing <= 10 ? -0.61f : -fScrollSpeed;
     if (!bStart) beginRun();
 
-    if (stageManager->nextHeightCount - 20 < standing) stageManager->NextBlock();
-    const bool turnsHere = stageManager->listStageBlock()[static_cast<std::size_t>(standing)].turn;
+    stageManager->extendFor(standing);
+    const bool turnsHere = stageManager->block(standing).turn;
     const Vec2 target = placeOn(standing + 1);
 
     _checkIncreaseSpeed();
@@ -50,7 +50,9 @@ void GameMgr::step(bool turn)
     _updateGuage();
     ++hub.StaircaseCount;
     --hub.timeModeCount;
-    if (turn)
+    if (hud && hud->isCaught(turn))
+        playerMove->fallFrom(standing);
+    else if (turn)
         playerMove->CharacterTurn(target, turnsHere);
     else
         playerMove->CharacterUp(target, turnsHere);
@@ -58,18 +60,17 @@ void GameMgr::step(bool turn)
     if (scrollingMap) scrollingMap->MapScrollingUpdate();
     if (hub.StaircaseCount > standing && !hub.Failed) {
         _updatePetMove(turn);
-        stageManager->getCoin();
+        if (hub.StaircaseCount == stageManager->lastBlock())
+            playerMove->reachGoal();
+        else
+            stageManager->getCoin();
         if (hud) hud->step(turn);
-        _scoreEffect();
     }
+    _scoreEffect();
     if (gameUIManager) gameUIManager->updateTutorialGuide();
 }
 
-void GameMgr::stepRight()
-{
-    const auto& blocks = stageManager->listStageBlock();
-    step(blocks[static_cast<std::size_t>(GameData::Instance()->StaircaseCount)].turn);
-}
+void GameMgr::stepRight() { step(stageManager->block(GameData::Instance()->StaircaseCount).turn); }
 
 Vec2 GameMgr::placeOn(int stair) const
 {
@@ -85,19 +86,27 @@ void GameMgr::beginRun()
     _hideTutorial();
 }
 
+void GameMgr::updateCounter()
+{
+    const GameData& hub = *GameData::Instance();
+    if (!guiCount) return;
+    const Counter counter = currentRules().counter;
+    if (counter == Counter::Stairs) guiCount->setText(hub.StaircaseCount);
+    if (counter == Counter::StairsLeft) guiCount->setText(hub.timeModeCount);
+    if (counter == Counter::Items) guiCount->setText(hub.limitedItemCount);
+    if (counter == Counter::BonusCoins) guiCount->setText(hub.bonusInfo.coinCount);
+    if (counter == Counter::Own) guiCount->setText(modeHud()->count());
+}
+
 void GameMgr::_scoreEffect()
 {
     GameData& hub = *GameData::Instance();
     const RunRules& rules = currentRules();
-    if (guiCount) {
-        if (rules.counter == Counter::Stairs) guiCount->setText(hub.StaircaseCount);
-        if (rules.counter == Counter::StairsLeft) guiCount->setText(hub.timeModeCount);
-        if (rules.counter == Counter::Items) guiCount->setText(hub.limitedItemCount);
-        if (rules.counter == Counter::BonusCoins) guiCount->setText(hub.bonusInfo.coinCount);
+    updateCounter();
+    if (rules.bringsPigsNearer) {
+        --hub.goldPigItemInfo.itemCount;
+        if (hub.StaircaseCount % stageManager->increaseGoldPigItemCount == 0) ++hub.goldPigItemInfo.itemPer;
     }
-    if (rules.counter == Counter::BonusCoins) return;
-    --hub.goldPigItemInfo.itemCount;
-    if (hub.StaircaseCount % stageManager->increaseGoldPigItemCount == 0) ++hub.goldPigItemInfo.itemPer;
 
     if (rules.newBestFrom == 0 || isActiveScoreNew) return;
     if (hub.StaircaseCount < rules.newBestFrom || hub.StaircaseCount <= rules.best()) return;

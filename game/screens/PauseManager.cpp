@@ -45,6 +45,9 @@ void PauseManager::onHomeButtonTouch()
     SaveData::Instance()->updateSaveData();
     hub.GameManager->hideUpTurnButton();
     hub.GameManager->onHomeButtonTouch(false);
-    if (hub.SelectMode != MODE_ID::NORMAL) hub.setSelectMode(MODE_ID::NORMAL);
+    if (hub.SelectMode != MODE_ID::NORMAL) {
+        hub.setSelectMode(MODE_ID::NORMAL);
+        hub.GameManager->updateGameManager();
+    }
     object().destroy();
 }

@@ -1,6 +1,7 @@
 #include "game/stage/MemoryPool.h"
 
 #include "engine/clip_player.h"
+#include "game/stage/flights.h"
 
 void MemoryPoolObject::created()
 {
@@ -27,6 +28,18 @@ void MemoryPoolObject::playOnce(std::string_view clip)
     anim->play(clip, {this, [this] { setUse(false); }});
 }
 
+void MemoryPoolObject::kickAway(std::string_view clip, bool toRight)
+{
+    wait(clip);
+    run(&MemoryPoolObject::flyAway, toRight);
+}
+
+Routine MemoryPoolObject::flyAway(bool toRight)
+{
+    for (Kicked flight{toRight}; flight.move(object());) co_await nextFixedStep();
+    setUse(false);
+}
+
 void MemoryPoolManager::prepare(Object& newParent, int count)
 {
     parent = newParent;
@@ -48,6 +61,7 @@ MemoryPoolObject& MemoryPoolManager::getObject(Vec2 place, Vec2 scale)
     MemoryPoolObject& found = free == objects.end() ? makeObject() : **free;
     found.object().position = place;
     found.object().scale = scale;
+    found.object().rotation = 0;
     return found;
 }
 

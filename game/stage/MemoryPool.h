@@ -14,10 +14,13 @@ public:
     void created() override;
     void setUse(bool isUse); // a free one isn't drawn
     bool isUse() const { return _isUse; }
-    void wait(std::string_view clip);     // shows it until something else is asked for
-    void playOnce(std::string_view clip); // and is free again afterwards
+    void wait(std::string_view clip);                   // shows it until something else is asked for
+    void playOnce(std::string_view clip);               // and is free again afterwards
+    void kickAway(std::string_view clip, bool toRight); // spins off the stairs, and is free afterwards
 
 private:
+    Routine flyAway(bool toRight);
+
     Ref<ClipPlayer> anim;
     bool _isUse = false;
 };

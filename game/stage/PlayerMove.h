@@ -28,7 +28,14 @@ public:
 
     // --- stage/falls.cpp
     void GetGuage(float guage);
-    void playDropHpAction();
+    void playDropHpAction();  // falls as when the gauge is empty, unless the ModeHud knows better
+    void fallFrom(int stair); // the same without asking
+    // Lightning, a trap: a figure that plays this clip falls in the climber's place, and the run ends with
+    // it.
+    void strikeDown(std::string_view clip, float seconds);
+    void reachGoal();
+    // The run stops without a fall, since a rival has won or a thief is caught, and ends so much later.
+    void endRunAfter(float seconds);
     void _stopDropAnimation(); // the fall stands still
     void resumeDropAnimation();
 
@@ -39,8 +46,15 @@ public:
     void setEffectNames(std::string_view move, std::string_view turn, std::string_view speed);
     void updateCustomSkin(CUSTOM_SKIN_ID skinID);
     void transform(const std::string& name, bool isOn, bool ownStepEffects); // another shape, and back
+    void setIdleAniName(std::string aniName) { _idleAniName = std::move(aniName); }
+    void setLeftAniName(std::string aniName) { _leftAniName = std::move(aniName); }
+    void setRightAniName(std::string aniName) { _rightAniName = std::move(aniName); }
+    void setDropAniName(std::string aniName) { _dropAniName = std::move(aniName); }
+    void setDropHpAniName(std::string aniName) { _dropHpAniName = std::move(aniName); }
+    const std::string& getAttackAniName() const { return _attackAniName; }
     void runStandardAnimation();
-    void runLockAnimation(); // grey
+    void runLeftAnimation();
+    void runLockAnimation();  // grey
     void runReadyAnimation(); // before a dash
     // Climbs as one figure with a pet, whose clips have a name of their own: "santa_left2", "animal2_left".
     void setPairName(const std::string& name, std::string_view suffix);
@@ -70,7 +84,8 @@ private:
     void CharacterMove();
     void _addPetExp();
     void missed(bool turn);
-    void fall(const std::string& clip, float length);
+    void stopRun();
+    void fall(const std::string& clip, float length, int stair);
     Routine IE_PlayerAni(float length);
     Routine shakeView();
     void AniEventTrigger(int number);
@@ -80,7 +95,7 @@ private:
     Running falling;
     StepEffects moveEffects, turnEffects;
     std::string _charName, _idleAniName, _leftAniName, _rightAniName, _dropAniName, _dropHpAniName;
-    std::string _dashLeftAniName, _dashRightAniName;
+    std::string _attackAniName, _dashLeftAniName, _dashRightAniName;
     std::string speedEffectName;
     float fGuage = 0;
     bool _isActiveEffect = true, _isStopDropAnimation = false;

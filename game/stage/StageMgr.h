@@ -6,8 +6,8 @@
 
 #include <string>
 
-class ClipPlayer;
 class Sprite;
+class TimeFinishManager;
 enum class BLOCK_TYPE;
 enum class BONUS_TYPE : std::int32_t;
 
@@ -39,8 +39,14 @@ public:
     void initStage();   // builds anew for the current selection
     void removeStage(); // frees what is kept for reuse
     void NextBlock();
+    void extendFor(int number); // builds on when somebody on this block comes near the top
     const std::vector<BlockInfo>& listStageBlock() const { return _stageBlock.listBlockInfo; }
-    Vec2 positionOf(int number) const; // of a built block
+    bool isBuilt(int number) const { return number >= 0 && number < std::ssize(listStageBlock()); }
+    BlockInfo& block(int number);          // a built one; its picture is gone once it lies far below
+    Vec2 positionOf(int number) const;     // of a built block
+    int lastBlock() const { return last; } // number of the goal; below 0: there is none
+    // Somebody or something in the world that goes with this staircase.
+    Object& addActor(std::string_view name, int order);
     void setIsActive(int number, bool isActive);
 
     // --- stage/block_looks.cpp
@@ -51,11 +57,18 @@ public:
     // Turns the next stairs into golden or gem stairs, those that aren't built yet as well.
     void makeGoldRizudo(int count, BLOCK_TYPE type);
     const std::vector<PlacedItem>& placedItems() const { return placed; }
+    // Puts one of a family on a block, outside the draw; false when that isn't built, or `atMost` lie about.
+    bool putItem(const StairItemRow& row, int kind, int number);
+    void removeItems(const StairItemRow& row);    // they go as if taken, but pay nothing
+    void redrawItems(const StairItemRow& row);    // the names of their clips have changed
+    int lastDraw() const { return _randomRange; } // 0…999, of the newest block that could carry something
     void playEffect(std::string_view clip, Vec2 place, Vec2 scale = {1, 1});
 
     // --- stage/markers.cpp
-    void kickBestObject(bool toRight); // the climber has reached the old record
-    void dropBestObject();             // marks where the run ends
+    void kickBestObject(bool toRight);         // the climber has reached the old record
+    void dropBestObject();                     // marks where the run ends
+    void dropOnto(Object& marker, int number); // from a little above, into a puff of dust
+    TimeFinishManager* finish() const { return _finishObject.get(); } // once the last block carries one
     void hideBestObject();
     void playReviveEffect();
 
@@ -78,8 +91,10 @@ private:
 
     void initItems();
     void _createCoin(Vec2 place, bool isLeft);
-    void placeItem(const StairItemRow& row, int kind, Vec2 stair, int count);
-    void turnToGold(BlockManager& block, Vec2 place, int count);
+    void placeItem(const StairItemRow& row, int kind, int count);
+    bool hasRoomFor(const StairItemRow& row) const;
+    void sendOff(const PlacedItem& item);
+    void turnToGold(int number);
     void releasePassedItems();
 
     void initMarkers();
@@ -87,13 +102,15 @@ private:
     void markBestScore(int number, Vec2 place);
     void showMarker(Sprite& marker, std::string_view picture, Vec2 place);
     Routine KickBestObjectAnimation(bool toRight);
-    Routine DropBestObjectAnimation(Vec2 target);
+    Routine DropBestObjectAnimation(Ref<Object> marker, Vec2 target);
 
     StageBlock _stageBlock;
     AuthoredRuns authored;
     float nextWidthSize = 0; // where the next run begins
     int _rizudoCount = 0;    // number of the next block
-    int lowestBlock = 0;     // the lowest one that still has a picture
+    int last = -1;
+    int _randomRange = 0;
+    int lowestBlock = 0; // the lowest one that still has a picture
     bool _isBlockSkin = false;
     std::string _blockSkinAniName;
 
@@ -105,6 +122,7 @@ private:
     int _makeGoldRizudoCount = 0; // golden stairs still to be made
     BLOCK_TYPE goldType{};
     Ref<Sprite> _bestObject, _dropObject;
-    Ref<ClipPlayer> _finishObject;
+    Ref<TimeFinishManager> _finishObject;
+    std::vector<Ref<Object>> actors;
     Running kick, drop;
 };

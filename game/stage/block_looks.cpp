@@ -1,6 +1,7 @@
 #include "game/core/GameData.h"
 #include "game/core/records/goods.h"
 #include "game/profile/UserData.h"
+#include "game/run/rules.h"
 #include "game/stage/BlockManager.h"
 #include "game/stage/StageMgr.h"
 
@@ -80,7 +81,10 @@ void StageMgr::chooseBlockSkin()
     const GameData& hub = *GameData::Instance();
     const RIZUDO_ID skin = UserData::Instance()->selectedRizudoID;
     _isBlockSkin = true;
-    if (hub.SelectMap == MAP_ID::MAP_DANCINGKING) {
+    if (!currentRules().block().empty()) {
+        _blockSkinAniName = currentRules().blockClip;
+        _isBlockSkin = !_blockSkinAniName.empty();
+    } else if (hub.SelectMap == MAP_ID::MAP_DANCINGKING) {
         _blockSkinAniName = "block_dance";
     } else if (hub.SelectMap == MAP_ID::MAP_FIGHT) {
         _blockSkinAniName = "block_fight";
@@ -95,7 +99,9 @@ void StageMgr::_updateBlockName()
 {
     const GameData& hub = *GameData::Instance();
     const RIZUDO_ID skin = UserData::Instance()->selectedRizudoID;
-    if (hub.SelectMap == MAP_ID::MAP_DANCINGKING)
+    if (const std::string own = currentRules().block(); !own.empty())
+        blockName = own;
+    else if (hub.SelectMap == MAP_ID::MAP_DANCINGKING)
         blockName = "Staircase_skin_dance1";
     else if (hub.SelectMap == MAP_ID::MAP_FIGHT)
         blockName = "Staircase_skin_fight1";

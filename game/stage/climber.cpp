@@ -1,4 +1,5 @@
 #include "engine/clip_player.h"
+#include "engine/tween.h"
 #include "engine/visuals.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
@@ -42,6 +43,8 @@ void PlayerMove::initCharacter()
     _isActiveEffect = true;
     _isTurnCharacter = false;
     transformAnimationName.clear();
+    stop(falling);
+    world().tweens().stop(object());
     resumeDropAnimation();
     initReviveData();
     object().scale = {1, 1};
@@ -108,7 +111,7 @@ void PlayerMove::CharacterMove()
     const GameData& hub = *GameData::Instance();
     GameMgr& run = *hub.GameManager;
     _addPetExp();
-    if (hub.StaircaseCount == UserData::Instance()->BestScore)
+    if (currentRules().bestMarker && hub.StaircaseCount == currentRules().best())
         run.stageManager->kickBestObject(object().scale.x < 0);
     run.stageManager->playBlockSkinAnimation(hub.StaircaseCount);
     if (object().isShown()) playSound(walking ? "sound_step2" : "sound_step"); // not from inside a cabin

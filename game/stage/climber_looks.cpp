@@ -30,9 +30,11 @@ void PlayerMove::setAniName(CHAR_ID charID, int skinIndex)
     _rightAniName = prefix + names.aniRight;
     _dropAniName = prefix + names.aniDrop;
     _dropHpAniName = prefix + names.sprDrop;
+    _attackAniName = names.name + "_attack";
     _dashLeftAniName = _charName + "_dash_left";
     _dashRightAniName = _charName + "_dash_right";
     setEffectNames(names.moveEffectName, names.turnEffectName, names.speedEffectName);
+    if (charID == CHAR_ID::CHAR_ALIEN && prefix == "lost") speedEffectName = "effect_lostalien_speed";
     if (charID == CHAR_ID::CHAR_CUSTOM) dressCustomCharacter();
     for (const std::string& clip : {_leftAniName, _rightAniName, _dropAniName, _dropHpAniName,
                                     speedEffectName, moveEffects.full, turnEffects.full})
@@ -85,6 +87,8 @@ void PlayerMove::runStandardAnimation()
     anim->play(_idleAniName);
     anim->sprite().grey = false;
 }
+
+void PlayerMove::runLeftAnimation() { anim->play(_leftAniName); }
 
 void PlayerMove::runLockAnimation()
 {

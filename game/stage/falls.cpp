@@ -8,6 +8,9 @@
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
 #include "game/stage/StageMgr.h"
+#include "game/stage/StairWalker.h"
+#include "game/stage/TimeFinishManager.h"
+#include "game/stage/flights.h"
 #include "game/visuals/ScrollingMap.h"
 #include "game/visuals/sounds.h"
 
@@ -17,14 +20,14 @@ void PlayerMove::missed(bool turn)
     GameData& hub = *GameData::Instance();
     GameMgr& run = *hub.GameManager;
     --hub.StaircaseCount;
-    if (ModeHud* hud = run.modeHud(); hud && hud->missed(turn)) return;
     ++hub.timeModeCount;
+    if (ModeHud* hud = run.modeHud(); hud && hud->missed(turn)) return;
     if (hub.Vibration) vibrate();
     (turn ? _isTurnFailed : _isUpFailed) = true;
     _continueType = CONTINUE_TYPE::DROP_TURN;
     if (turn) object().scale.x = -object().scale.x;
     if (run.scrollingMap) run.scrollingMap->speed = 0;
-    fall(_dropAniName, 1.8f);
+    fall(_dropAniName, 1.8f, hub.StaircaseCount);
     // He leaps to where he believed the next stair to be.
     const Vec2 leap{object().scale.x * -0.9f * run.StaircaseSize.x, run.StaircaseSize.y * 0.8f};
     world().tweens().move(object(), object().position + leap, 0.15f);
@@ -41,37 +44,76 @@ void PlayerMove::GetGuage(float guage)
 void PlayerMove::playDropHpAction()
 {
     if (GameData::Instance()->Failed) return;
-    _continueType = CONTINUE_TYPE::DROP_HP;
-    fall(_dropHpAniName, 1.0f);
+    if (ModeHud* hud = hub().GameManager->modeHud(); hud && hud->exhausted()) return;
+    fallFrom(hub().StaircaseCount);
 }
 
-void PlayerMove::fall(const std::string& clip, float length)
+void PlayerMove::fallFrom(int stair)
 {
-    GameData& hub = *GameData::Instance();
-    GameMgr& run = *hub.GameManager;
-    hub.Failed = true;
-    // The pictures of a fall hang like those of a step, also when nobody has stepped yet.
-    object().position = run.placeOn(hub.StaircaseCount);
-    anim->play(clip);
+    if (hub().Failed) return;
+    _continueType = CONTINUE_TYPE::DROP_HP;
+    fall(_dropHpAniName, 1.0f, stair);
+}
+
+void PlayerMove::stopRun()
+{
+    GameMgr& run = *hub().GameManager;
+    hub().Failed = true;
     run.hideUpTurnButton();
     if (run.gameUIManager) run.gameUIManager->removeTutorialGuide();
+}
+
+void PlayerMove::fall(const std::string& clip, float length, int stair)
+{
+    GameMgr& run = *hub().GameManager;
+    stopRun();
+    // The pictures of a fall hang like those of a step, also when nobody has stepped yet.
+    object().position = run.placeOn(stair);
+    anim->play(clip);
     if (ModeHud* hud = run.modeHud()) hud->fallen();
     falling = Component::run(&PlayerMove::IE_PlayerAni, length);
+}
+
+void PlayerMove::strikeDown(std::string_view clip, float seconds)
+{
+    if (hub().Failed) return;
+    GameMgr& run = *hub().GameManager;
+    stopRun();
+    _continueType = CONTINUE_TYPE::DROP_HP;
+    StairWalker& struck = run.stageManager->addActor("voltCharacter", 10).add<StairWalker>();
+    struck.object().position = run.placeOn(hub().StaircaseCount);
+    struck.object().scale = object().scale;
+    struck.stepSound = "sound_miss";
+    struck.fallAway(seconds, {this, [this] { _completeDropAction(); }}, clip);
+    object().setActive(false);
+    if (ModeHud* hud = run.modeHud()) hud->fallen();
+}
+
+void PlayerMove::reachGoal()
+{
+    GameMgr& run = *hub().GameManager;
+    if (currentRules().goalClears) hub().isClearStage = true;
+    endRunAfter(currentRules().goalSeconds);
+    if (TimeFinishManager* finish = run.stageManager->finish()) finish->playFinishAni();
+    if (ModeHud* hud = run.modeHud()) hud->goalReached();
+}
+
+void PlayerMove::endRunAfter(float seconds)
+{
+    if (hub().Failed) return;
+    stopRun();
+    falling = after(seconds, {this, [this] { _completeDropAction(); }});
 }
 
 // Once the fall's picture lets go of the stairs, the climber sinks, faster and faster; when the time is over,
 // the run's end is decided.
 Routine PlayerMove::IE_PlayerAni(float length)
 {
-    constexpr float gravity = 60, fastest = 30; // units and seconds
-    float speed = 0;
+    Sinking sinking;
     for (float passed = 0; passed < length;) {
         co_await nextFixedStep();
         if (_isStopDropAnimation) continue;
-        if (bDrop) {
-            speed = std::min(speed + gravity * fixedStepSeconds, fastest);
-            object().position.y -= speed * fixedStepSeconds;
-        }
+        if (bDrop) sinking.move(object());
         passed += fixedStepSeconds;
     }
     _completeDropAction();
@@ -110,17 +152,23 @@ void PlayerMove::AniEventTrigger(int number)
     const GameData& hub = *GameData::Instance();
     if (!hub.Failed) return;
     GameMgr& run = *hub.GameManager;
+    ModeHud* hud = run.modeHud();
     if (number == 1) {
         playSound("sound_miss");
         run.stageManager->dropBestObject();
+        if (hud) hud->fallSeen();
     }
     if (number == 2 && !hub.isMiss) {
         bDrop = true;
-        playSound("sound_drop");
+        if (!hud || !hud->sinks()) playSound("sound_drop");
     }
 }
 
-void PlayerMove::_completeDropAction() { GameData::Instance()->showRevivePopup(); }
+void PlayerMove::_completeDropAction()
+{
+    if (ModeHud* hud = hub().GameManager->modeHud(); hud && hud->ended()) return;
+    hub().showRevivePopup();
+}
 
 void PlayerMove::revive(Vec2 place)
 {

@@ -20,9 +20,15 @@ bool belongsHere(const StairItemRow& row)
     return rules.commonItems && (!row.allowed || rules.*row.allowed);
 }
 
-std::string clipOf(const StairItemKind& kind, std::string_view state)
+const StairItemKind& lookOf(const PlacedItem& item)
 {
-    return std::string(kind.name).append(state).append(kind.number);
+    return item.row->kinds[static_cast<std::size_t>(item.kind)];
+}
+
+std::string clipOf(const PlacedItem& item, std::string_view state)
+{
+    if (item.row->clip) return item.row->clip(item.kind, state);
+    return std::string(lookOf(item).name).append(state).append(lookOf(item).number);
 }
 }
 
@@ -50,41 +56,72 @@ void StageMgr::_createCoin(Vec2 place, bool isLeft)
                          .since = askedCount + 1,
                          .draw = world().random.range(0, 1000)};
     askedCount = _rizudoCount;
+    _randomRange = stair.draw;
     for (const StairItemRow* row : families) {
         if (stair.count < row->from || stair.draw < row->firstDraw || stair.draw > row->lastDraw) continue;
-        if (row->atMost > 0 && std::ranges::count(placed, row, &PlacedItem::row) >= row->atMost) continue;
+        if (!hasRoomFor(*row)) continue;
         const int kind = row->choose ? row->choose(*this, stair) : 0;
         if (kind == StairItemRow::nothing) continue;
-        placeItem(*row, kind, place, stair.count);
+        placeItem(*row, kind, stair.count);
         return;
     }
 }
 
-void StageMgr::placeItem(const StairItemRow& row, int kind, Vec2 stair, int count)
+bool StageMgr::hasRoomFor(const StairItemRow& row) const
 {
-    const StairItemKind& look = row.kinds[static_cast<std::size_t>(kind)];
-    MemoryPoolObject& object = pool.getObject(stair + look.offset, {look.scale, look.scale});
-    object.wait(clipOf(look, "_turn"));
-    world().assets().prepareClip(clipOf(look, "_get"));
-    placed.push_back({&row, kind, count, object});
+    return row.atMost == 0 || std::ranges::count(placed, &row, &PlacedItem::row) < row.atMost;
+}
+
+void StageMgr::placeItem(const StairItemRow& row, int kind, int count)
+{
+    PlacedItem item{.row = &row, .kind = kind, .count = count};
+    const StairItemKind& look = lookOf(item);
+    const BlockInfo& stair = block(count - 1);
+    const float side = row.facesStairs && !stair.isLeft ? -1.0f : 1.0f;
+    item.object = pool.getObject(stair.position + look.offset, {side * look.scale, look.scale});
+    item.object->wait(clipOf(item, "_turn"));
+    if (!row.leave) world().assets().prepareClip(clipOf(item, "_get"));
+    placed.push_back(item);
+}
+
+bool StageMgr::putItem(const StairItemRow& row, int kind, int number)
+{
+    if (!isBuilt(number) || !hasRoomFor(row)) return false;
+    placeItem(row, kind, number + 1);
+    return true;
+}
+
+void StageMgr::removeItems(const StairItemRow& row)
+{
+    for (const PlacedItem& item : placed)
+        if (item.row == &row) sendOff(item);
+    std::erase_if(placed, [&](const PlacedItem& item) { return item.row == &row; });
+}
+
+void StageMgr::redrawItems(const StairItemRow& row)
+{
+    for (const PlacedItem& item : placed)
+        if (item.row == &row) item.object->wait(clipOf(item, "_turn"));
+}
+
+void StageMgr::sendOff(const PlacedItem& item)
+{
+    if (item.row->leave) return item.row->leave(*item.object, item.kind);
+    item.object->object().position.y += 0.9f; // over the climber's head
+    item.object->playOnce(clipOf(item, "_get"));
 }
 
 // An item is off the list before it pays, so that nothing pays twice.
 void StageMgr::getCoin()
 {
     const int count = GameData::Instance()->StaircaseCount + 1;
-    for (std::size_t i = 0; i < placed.size();) {
-        if (placed[i].count != count) {
-            ++i;
-            continue;
-        }
-        const PlacedItem item = placed[i];
-        placed.erase(placed.begin() + static_cast<std::ptrdiff_t>(i));
-        const StairItemKind& look = item.row->kinds[static_cast<std::size_t>(item.kind)];
+    for (auto found = std::ranges::find(placed, count, &PlacedItem::count); found != placed.end();
+         found = std::ranges::find(placed, count, &PlacedItem::count)) {
+        const PlacedItem item = *found;
+        placed.erase(found);
         if (item.row->reward) item.row->reward(*this, item.kind);
-        item.object->object().position.y += 0.9f; // over the climber's head
-        item.object->playOnce(clipOf(look, "_get"));
-        if (!look.sound.empty()) playSound(look.sound);
+        sendOff(item);
+        if (!lookOf(item).sound.empty()) playSound(lookOf(item).sound);
     }
 }
 
@@ -93,20 +130,23 @@ void StageMgr::makeGoldRizudo(int count, BLOCK_TYPE type)
     _makeGoldRizudoCount = count;
     goldType = type;
     const std::string_view effect = type == BLOCK_TYPE::GEM ? "effect_gemstairs" : "effect_goldstairs";
-    const auto& blocks = _stageBlock.listBlockInfo;
-    for (auto number = static_cast<std::size_t>(GameData::Instance()->StaircaseCount) + 1;
-         _makeGoldRizudoCount > 0 && number < blocks.size(); ++number) {
-        turnToGold(*blocks[number].block, blocks[number].position, static_cast<int>(number) + 1);
-        playEffect(effect, blocks[number].position + Vec2{1.1f, -0.6f}, {1.1f, 1.1f});
+    for (int number = hub().StaircaseCount + 1; _makeGoldRizudoCount > 0 && isBuilt(number); ++number) {
+        if (_makeGoldRizudoCount == 1 && block(number).turn && !currentRules().goldEndsOnTurn) {
+            _makeGoldRizudoCount = 0;
+            return;
+        }
+        turnToGold(number);
+        playEffect(effect, positionOf(number) + Vec2{1.1f, -0.6f}, {1.1f, 1.1f});
     }
 }
 
 // A golden stair carries a coin of its kind. One that lies there already is enough, but becomes a gem on a
 // gem stair.
-void StageMgr::turnToGold(BlockManager& block, Vec2 place, int count)
+void StageMgr::turnToGold(int number)
 {
+    const int count = number + 1;
     --_makeGoldRizudoCount;
-    block.setBlockType(goldType);
+    block(number).block->setBlockType(goldType);
     const auto coin = std::ranges::find_if(
         placed, [&](const PlacedItem& item) { return item.count == count && item.row->isCoin; });
     if (coin != placed.end()) {
@@ -114,7 +154,7 @@ void StageMgr::turnToGold(BlockManager& block, Vec2 place, int count)
         coin->object->setUse(false);
         placed.erase(coin);
     }
-    placeItem(goldStairCoin(goldType), 0, place, count);
+    placeItem(goldStairCoin(goldType), 0, count);
 }
 
 void StageMgr::releasePassedItems()

@@ -1,4 +1,3 @@
-#include "engine/clip_player.h"
 #include "engine/visuals.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
@@ -7,6 +6,8 @@
 #include "game/run/GameMgr.h"
 #include "game/run/rules.h"
 #include "game/stage/StageMgr.h"
+#include "game/stage/TimeFinishManager.h"
+#include "game/stage/flights.h"
 #include "game/visuals/sounds.h"
 
 // Two flags stand on the stairs: one where the player's record lies, one where the run ends.
@@ -15,15 +16,14 @@ namespace {
 constexpr std::string_view recordFlag = "ui_best_basic";
 constexpr Vec2 standing{0, -0.3f};
 
-bool marksRecords()
-{
-    return currentRules().bestMarker && GameData::Instance()->SelectMap != MAP_ID::MAP_BONUS;
-}
-
 // Everybody has a flag with the own face on it.
-const std::string& ownFlag()
+std::string ownFlag()
 {
     const GameData& hub = *GameData::Instance();
+    if (hub.SelectCharacter == CHAR_ID::CHAR_CUSTOM) {
+        const auto worn = static_cast<CUSTOM_BEST_ID>(user().getCustomCharacter(CUSTOM_ID::best));
+        return number(worn) == 0 ? "ui_best_custom" : "custom_best_" + std::string(enumName(worn));
+    }
     const CharacterAniInfo& character = hub.CharacterPath.at(hub.SelectCharacter);
     return character.look(character.selectedSkinIndex).bestName;
 }
@@ -35,16 +35,16 @@ void StageMgr::initMarkers()
     stop(drop);
     _bestObject->object().setActive(false);
     _dropObject->object().setActive(false);
-    if (_finishObject) _finishObject->object().setActive(false);
+    _finishObject = {};
+    hub().timeFinishObject = {};
 }
 
 void StageMgr::_createTimeFinish(Vec2 place)
 {
-    if (!_finishObject) _finishObject = things->addChild("finish").add<ClipPlayer>();
-    GameData::Instance()->timeFinishObject = _finishObject->object();
-    _finishObject->object().position = place + Vec2{0, -0.35f};
-    _finishObject->object().setActive(true);
-    _finishObject->play(std::string(currentRules().finish) + "_idle");
+    Object& gate = addActor("finish", 5);
+    gate.position = place + Vec2{0, -0.35f};
+    hub().timeFinishObject = gate;
+    _finishObject = gate.add<TimeFinishManager>();
 }
 
 void StageMgr::showMarker(Sprite& marker, std::string_view picture, Vec2 place)
@@ -59,51 +59,50 @@ void StageMgr::showMarker(Sprite& marker, std::string_view picture, Vec2 place)
 
 void StageMgr::markBestScore(int number, Vec2 place)
 {
-    const int best = UserData::Instance()->BestScore;
-    if (best > 0 && best == number && marksRecords()) showMarker(*_bestObject, recordFlag, place + standing);
+    const RunRules& rules = currentRules();
+    if (rules.bestMarker && number > 0 && number == rules.best())
+        showMarker(*_bestObject, recordFlag, place + standing);
 }
 
 void StageMgr::kickBestObject(bool toRight)
 {
-    if (!marksRecords() || !_bestObject->object().isActive()) return;
+    if (!_bestObject->object().isActive()) return;
     playEffect("effect_kick",
                positionOf(GameData::Instance()->StaircaseCount) + Vec2{toRight ? 0.9f : -0.9f, -1});
     playSound("sound_kick");
     kick = run(&StageMgr::KickBestObjectAnimation, toRight);
 }
 
-// The flag spins away ahead of the climber and towards the player.
 Routine StageMgr::KickBestObjectAnimation(bool toRight)
 {
-    const float side = toRight ? 1.0f : -1.0f;
-    Object& flag = _bestObject->object();
-    for (float passed = 0; passed < 1; passed += fixedStepSeconds) {
-        flag.position = flag.position + Vec2{20 * side, 10} * fixedStepSeconds;
-        flag.rotation += 360 * side * fixedStepSeconds;
-        flag.scale = {1 + 3.5f * passed, 1 + 3.5f * passed};
-        co_await nextFixedStep();
-    }
-    flag.setActive(false);
+    for (Kicked flight{toRight}; flight.move(_bestObject->object());) co_await nextFixedStep();
+    _bestObject->object().setActive(false);
 }
 
 void StageMgr::dropBestObject()
 {
+    const RunRules& rules = currentRules();
     const int stairs = GameData::Instance()->StaircaseCount;
-    if (stairs < 1 || !marksRecords()) return;
-    const Vec2 target = positionOf(stairs) + standing;
-    const bool isRecord = UserData::Instance()->BestScore < stairs;
-    showMarker(*_dropObject, isRecord ? recordFlag : std::string_view(ownFlag()), target + Vec2{0, 1});
-    drop = run(&StageMgr::DropBestObjectAnimation, target);
+    if (stairs < 1 || !rules.fallMarker) return;
+    const bool isRecord = rules.bestMarker && rules.best() < stairs;
+    showMarker(*_dropObject, isRecord ? std::string(recordFlag) : ownFlag(), {});
+    dropOnto(_dropObject->object(), stairs);
 }
 
-Routine StageMgr::DropBestObjectAnimation(Vec2 target)
+void StageMgr::dropOnto(Object& marker, int number)
 {
-    Object& flag = _dropObject->object();
-    while (flag.position.y > target.y) {
-        flag.position.y -= 10 * fixedStepSeconds;
+    const Vec2 target = positionOf(number) + standing;
+    marker.position = target + Vec2{0, 1};
+    drop = run(&StageMgr::DropBestObjectAnimation, Ref<Object>(marker), target);
+}
+
+Routine StageMgr::DropBestObjectAnimation(Ref<Object> marker, Vec2 target)
+{
+    while (marker->position.y > target.y) {
+        marker->position.y -= 10 * fixedStepSeconds;
         co_await nextFixedStep();
     }
-    flag.position = target;
+    marker->position = target;
     playEffect("effect_dust", target);
     playSound("sound_dust");
 }

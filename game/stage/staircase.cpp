@@ -1,26 +1,18 @@
 #include "engine/visuals.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
+#include "game/core/geometry.h"
+#include "game/hud/ModeHud.h"
 #include "game/profile/UserData.h"
+#include "game/run/GameMgr.h"
 #include "game/run/rules.h"
 #include "game/stage/BlockManager.h"
 #include "game/stage/StageMgr.h"
-#include "game/core/geometry.h"
 
 namespace {
 constexpr float startY = 100;
 
-// The staircase on which everybody learns: first long runs, later every trick.
-constexpr int tutorialRuns[] = {6, 7, 8, 8, 4, 2, 3, 8, 1, 8, 5, 7, 8, 1, 7, 5, 6, 2, 2, 9,
-                                6, 7, 3, 8, 6, 1, 6, 6, 6, 5, 2, 3, 9, 2, 8, 9, 2, 1, 1, 8};
-
-bool isTutorialStaircase()
-{
-    const GameData& hub = *GameData::Instance();
-    return hub.SelectMode == MODE_ID::TUTORIAL ||
-           (hub.isNewGlobalVersion && hub.SelectMode == MODE_ID::NORMAL &&
-            UserData::Instance()->BestScore <= 199);
-}
+ModeHud* modeOfRun() { return hub().GameManager->modeHud(); }
 }
 
 void StageMgr::created()
@@ -34,7 +26,21 @@ void StageMgr::created()
     _dropObject = fallMarker.add<Sprite>();
 }
 
-void StageMgr::removeStage() { pool.resetObjectList(); }
+void StageMgr::removeStage()
+{
+    pool.resetObjectList();
+    for (const Ref<Object>& actor : std::exchange(actors, {}))
+        if (actor) actor->destroy();
+}
+
+Object& StageMgr::addActor(std::string_view name, int order)
+{
+    std::erase_if(actors, [](const Ref<Object>& actor) { return !actor; });
+    Object& actor = object().parent()->addChild(std::string(name));
+    actor.setOrder(order);
+    actors.emplace_back(actor);
+    return actor;
+}
 
 void StageMgr::initStage()
 {
@@ -47,15 +53,18 @@ void StageMgr::initStage()
     blockSize = {stair::width, stair::height};
     nextHeightCount = _rizudoCount = lowestBlock = 0;
     nextWidthSize = 0;
+    last = currentRules().lastBlock();
     _updateBlockName();
     initMarkers();
     initItems();
 
     _stageBlock.AddStartRandomBlockType(world().random, 2);
-    if (isTutorialStaircase()) {
-        authored.runs.assign(std::begin(tutorialRuns), std::end(tutorialRuns));
+    if (const auto written = currentRules().runs; written && !written().empty()) {
+        const std::span<const int> runs = written();
+        authored.runs.assign(runs.begin(), runs.end());
         ++authored.runs.front(); // the block that the climber stands on belongs to the first run
     }
+    if (ModeHud* hud = modeOfRun()) hud->staircaseBegins();
     CreateStage();
 }
 
@@ -64,7 +73,7 @@ void StageMgr::initStage()
 void StageMgr::CreateStage()
 {
     _updateBlockName();
-    if (GameData::Instance()->SelectMap == MAP_ID::MAP_BONUS) {
+    if (currentRules().singleButton) {
         // One straight line; there is only one button.
         for (int index = 0; index < 20; ++index) _createBlock(index, true);
         nextWidthSize -= 20 * blockSize.x;
@@ -95,6 +104,7 @@ bool StageMgr::buildRun(int length, bool isLeft)
     const float width = static_cast<float>(length - 2) * blockSize.x;
     nextWidthSize += isLeft ? -width : width;
     nextHeightCount += length;
+    if (ModeHud* hud = modeOfRun()) hud->turnAdded(_rizudoCount - 1);
     return true;
 }
 
@@ -102,7 +112,6 @@ BlockManager* StageMgr::_createBlock(int index, bool isLeft)
 {
     const RunRules& rules = currentRules();
     const int number = _rizudoCount;
-    const int last = rules.lastBlock ? rules.lastBlock() : -1;
     if (last >= 0 && number > last) return nullptr;
 
     const auto along = static_cast<float>(isLeft ? -index : index);
@@ -112,15 +121,21 @@ BlockManager* StageMgr::_createBlock(int index, bool isLeft)
     BlockManager& block = object.add<BlockManager>();
     _stageBlock.listBlockInfo.push_back({.block = block, .position = place, .isLeft = isLeft});
     markBestScore(number, place);
-    if (number == last && !rules.finish.empty()) _createTimeFinish(place);
+    if (number == last && !rules.finish().empty()) _createTimeFinish(place);
     ++_rizudoCount;
     if (_makeGoldRizudoCount > 0) {
-        turnToGold(block, place, _rizudoCount);
-        return &block;
+        turnToGold(number);
+    } else {
+        block.setBlock(blockName);
+        if (number != last || rules.coinOnFinish) _createCoin(place, isLeft);
     }
-    block.setBlock(blockName);
-    if (number != last || rules.coinOnFinish) _createCoin(place, isLeft);
+    if (ModeHud* hud = modeOfRun()) hud->blockAdded(number);
     return &block;
+}
+
+void StageMgr::extendFor(int number)
+{
+    if (nextHeightCount - 20 < number) NextBlock();
 }
 
 void StageMgr::NextBlock()
@@ -136,10 +151,16 @@ void StageMgr::NextBlock()
 void StageMgr::removeBlock()
 {
     for (; lowestBlock < nextHeightCount - 35; ++lowestBlock) {
-        const BlockInfo& info = _stageBlock.listBlockInfo[static_cast<std::size_t>(lowestBlock)];
+        if (ModeHud* hud = modeOfRun()) hud->blockRemoved(lowestBlock);
+        const BlockInfo& info = block(lowestBlock);
         if (info.block) info.block->object().destroy();
     }
     releasePassedItems();
+}
+
+BlockInfo& StageMgr::block(int number)
+{
+    return _stageBlock.listBlockInfo.at(static_cast<std::size_t>(number));
 }
 
 Vec2 StageMgr::positionOf(int number) const

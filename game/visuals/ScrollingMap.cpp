@@ -9,6 +9,8 @@
 #include "game/visuals/glide.h"
 
 namespace {
+constexpr float usualMiddle = 3.6f; // of a window of the usual width
+
 // The two lowest tiles of these maps play a clip.
 struct MovingTiles
 {
@@ -82,6 +84,7 @@ void ScrollingMap::MapScrollingUpdate()
 {
     if (names.empty()) return;
     target.y += speed;
+    if (carried && carried->position.y >= -0.5f) carriedTo.y = target.y + 1.4f;
     Object& lowest = tiles[bottom]->object();
     if (lowest.worldPosition().y >= -tileHeight / 2) return;
     lowest.position = tiles[top]->object().position + Vec2{0, tileHeight};
@@ -90,11 +93,34 @@ void ScrollingMap::MapScrollingUpdate()
     bottom = (bottom + 1) % tiles.size();
 }
 
-void ScrollingMap::lateFrame() { object().position = glide(object().position, target, world().time.delta); }
+void ScrollingMap::lateFrame()
+{
+    object().position = glide(object().position, target, world().time.delta);
+    if (carried) carried->position = glide(carried->position, carriedTo, world().time.delta);
+}
+
+Object& ScrollingMap::addProp(std::string_view name, Vec2 place)
+{
+    if (!cameraBg) cameraBg = object().parent()->addChild("cameraBg");
+    cameraBg->position.x = bgPosition.x - usualMiddle;
+    return cameraBg->addChild(std::string(name), place);
+}
+
+void ScrollingMap::carryAlong(Object& prop)
+{
+    carried = prop;
+    carriedTo = prop.position;
+}
+
+void ScrollingMap::removeProps()
+{
+    if (cameraBg) std::exchange(cameraBg, {})->destroy();
+}
 
 void ScrollingMap::fitWindow(Vec2 place, bool isClimbing)
 {
     bgPosition = place;
+    if (cameraBg) cameraBg->position.x = place.x - usualMiddle;
     if (!isClimbing) return Reset();
     object().position.x = target.x = place.x;
     for (const Ref<ClipPlayer>& tile : tiles)

@@ -21,6 +21,11 @@ public:
     void fitWindow(Vec2 place, bool isClimbing); // a climb keeps its height
     void lateFrame() override;
 
+    // What a mode puts before the tiles; it stands still on the screen until the next staircase is built.
+    Object& addProp(std::string_view name, Vec2 place);
+    void carryAlong(Object& prop); // it sinks with the tiles until it is out of sight
+    void removeProps();
+
     float speed = -0.4f; // world units a step
     Vec2 bgPosition{3.6f, 2.5f};
     Ref<MapEffect> mapEffect;
@@ -30,6 +35,8 @@ private:
     bool isInColour(MAP_ID mapID) const;
 
     std::array<Ref<ClipPlayer>, 4> tiles; // of a few maps, the lowest ones move
+    Ref<Object> cameraBg, carried;
+    Vec2 carriedTo;
     std::vector<std::string> names;
     std::size_t loopStart = 0, nextName = 0;
     std::size_t bottom = 0, top = 3;

@@ -62,9 +62,9 @@ TEST_F(Climb, KeysPlayLikeFingers)
     }
 }
 
-TEST_F(Climb, KeysOfOneFrameCountInTheOrderOfTheirPresses)
+TEST_F(Climb, OfTwoKeysInOneFrameTheTurnComesFirst)
 {
-    while (turnsAt(stairs()) || !turnsAt(stairs() + 1)) climb(1);
+    while (!turnsAt(stairs()) || turnsAt(stairs() + 1)) climb(1);
     const int before = stairs();
     game.world().input().keyDown(Key::Right);
     game.world().input().keyDown(Key::Left);

@@ -4,6 +4,7 @@
 #include "game/kit/named_screens.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
+#include "game/stage/StageMgr.h"
 #include "tests/support/sample_game.h"
 #include "tests/support/sight.h"
 
@@ -92,7 +93,7 @@ bool RunPlayer::isOver()
     if (hub().UIScene != UI_SCENE::UI_GAMEING || !hub().GamePlay) return true;
     reached = hub().StaircaseCount;
     const RunGuide& guide = rules.guide;
-    won = won || (guide.isWon ? guide.isWon() : rules.lastBlock && reached >= rules.lastBlock());
+    won = won || (guide.isWon ? guide.isWon() : reached == hub().GameManager->stageManager->lastBlock());
     return false;
 }
 
@@ -123,7 +124,7 @@ bool RunPlayer::climb(int stairs, float hold)
         if (hub().StaircaseCount > reached) lastProgress = secondsPlayed();
         player.waitFor([&] { return isOver(); }, std::max(hold, frameSeconds) + frameSeconds / 2);
     }
-    const bool isOnlyTimed = rules.clock > 0 && !rules.lastBlock && !rules.guide.isWon;
+    const bool isOnlyTimed = rules.clock > 0 && rules.lastBlock() < 0 && !rules.guide.isWon;
     if (reached < stairs) won = won || isOnlyTimed || (rules.guide.isWon && rules.guide.isWon());
     return won || reached >= stairs || fail("the run ended early, at stair " + std::to_string(reached));
 }

@@ -26,7 +26,7 @@ public:
     bool fall(End end = End::Wrong); // until a second chance is offered or the run is over
     bool finish();                   // to the result
 
-    bool hasGoal() const { return rules.lastBlock || rules.clock > 0 || rules.guide.isWon; }
+    bool hasGoal() const { return rules.lastBlock() >= 0 || rules.clock > 0 || rules.guide.isWon; }
     bool isWon() const { return won; }
     int stairs() const { return reached; }
     std::string trouble;

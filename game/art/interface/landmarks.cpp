@@ -112,10 +112,10 @@ void paintFinish(std::string_view clip, int frame, Picture& result)
             cloth = gate.color;
             break;
         }
-    const Ramp tones = *findRamp(cloth), pole = color("white");
+    const Ramp tones = *findRamp(clip.ends_with("_failed") ? "grey" : cloth), pole = color("white");
     constexpr int width = 84, height = 88;
     Image image(width, height);
-    const bool reached = !clip.ends_with("_idle");
+    const bool reached = !clip.ends_with("_idle") && !clip.ends_with("_failed");
     for (const int x : {12, width - 18}) {
         box(image, x, 22, 6, height - 22, pole);
         for (int y = 30; y < height - 6; y += 12) image.fillRect(x + 1, y, 4, 6, tones.base);

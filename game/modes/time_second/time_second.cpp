@@ -1,0 +1,39 @@
+#include "game/art/feature_art.h"
+#include "game/core/GameData.h"
+#include "game/kit/feature.h"
+#include "game/modes/time_second/TimeSecondModeUIManager.h"
+#include "game/run/rules.h"
+
+// As many stairs as one can climb in ten seconds.
+namespace time_second {
+
+constexpr RunRules runs[] = {{.mode = MODE_ID::TIME_SECOND,
+                              .goldPigs = false,
+                              .gauge = Gauge::Driven,
+                              .hud = makeHud<TimeSecondModeUIManager>,
+                              .guide = {.buttons = "", .screen = "time-second", .isWon = [] {
+                                            return hub().timeModeStartTime <= 0;
+                                        }}}};
+
+constexpr TemplateRow templates[] = {
+    {.name = "time-second", .preview = [] { previewRun(MODE_ID::TIME_SECOND); }}};
+
+constexpr ArtRow pictures[] = {
+    {.name = "time_second_clock",
+     .recipe =
+         "|l 8 11 11 16 3 steel; r -1 -18 2 4 steel; |e 10 -13 6 5 gold; *; e 0 0 15 15 blue; *;"
+         "E 0 0 12.5 12.5 ink; E 0 0 11.5 11.5 white; R -1 -11 2 3 red; R -1 8 2 3 navy; |R 8 -1 3 2 navy",
+     .size = {42, 42}},
+    {.name = "time_second_spent", .recipe = "E 0 0 8 8 red+", .size = {18, 18}, .outline = false},
+    {.name = "time_second_needle",
+     .recipe = "R -1 -10 2 13 ink; E 0 0 2.2 2.2 ink",
+     .size = {24, 24},
+     .outline = false},
+};
+
+constexpr SoundRow sounds[] = {{.name = "sound_timesecond_best", .like = "best"}};
+
+extern constinit const Feature record{
+    .name = "time_second", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
+
+}

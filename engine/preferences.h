@@ -19,6 +19,8 @@ public:
     explicit Preferences(const std::filesystem::path& folder);
     ~Preferences();
 
+    const std::filesystem::path& location() const { return folder; } // empty when kept in memory
+
     bool has(std::string_view key) const { return entries.contains(key); }
     const std::string& text(std::string_view key) const; // empty when absent
     std::int64_t number(std::string_view key, std::int64_t absent = 0) const;

@@ -7,6 +7,7 @@
     each(time_second) \
     each(spurt) \
     each(lobby) \
+    each(platform) \
     each(screens) \
     each(shops)
 

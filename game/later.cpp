@@ -9,7 +9,6 @@ void GameData::_initCharacterTitleCondition() {}
 void GameData::updateCharacterTitleCondition() {}
 void GameData::showCoinShop(Callback<>) {}
 void GameData::showGemShop(CASH_SHOP_TYPE, Callback<>) {}
-void GameData::HandleOnHttpRequest(int, const std::string&) {}
 
 bool UserData::getIsCompleteSetMission() const { return false; }
 void UserData::checkIsCompleteMission() {}

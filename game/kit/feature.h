@@ -46,6 +46,16 @@ struct StartUpPopupRow
     std::string_view path;
 };
 
+// What a code of the game server grants, where that takes more than the profile. The rest are rows of
+// platform/purchases/coupons.cpp. An answer with a greater amount is refused; the profile is flushed
+// afterwards.
+struct GrantRow
+{
+    int code = 0;
+    void (*grant)(int count) = nullptr;
+    int most = 10'000'000;
+};
+
 // Everything that one feature adds to the game. Each feature folder has one such record, `record` in its
 // namespace; features.cpp lists them.
 struct Feature
@@ -58,6 +68,7 @@ struct Feature
     std::span<const BackKeyRow> back;
     std::span<const HookRow> hooks;
     std::span<const StartUpPopupRow> startUpPopups;
+    std::span<const GrantRow> grants;
     std::span<const ArtRow> art; // game/art/feature_art.h
     std::span<const SoundRow> sounds;
 };

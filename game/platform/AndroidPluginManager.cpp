@@ -1,7 +1,9 @@
 #include "game/platform/AndroidPluginManager.h"
 
 #include "game/core/GameData.h"
-#include "game/platform/DesktopActivity.h"
+#include "game/platform/desktop/DesktopActivity.h"
+#include "game/platform/purchases/PurchaseDesk.h"
+#include "game/platform/services/GPGSAccount.h"
 #include "game/profile/UserData.h"
 
 AndroidPluginManager* AndroidPluginManager::GetInstance()
@@ -31,13 +33,61 @@ void AndroidPluginManager::AndroidPluginBuyItem(INAPP_ID itemID)
     GameData& hub = *GameData::Instance();
     hub.selectedInAppID = itemID;
     hub.isRestoreItem = false;
+    PurchaseDesk::Instance()->awaitStore(itemID);
     call("AndroidBuyItem", {number(itemID)});
 }
 
 void AndroidPluginManager::AndroidPluginRestoreItem(INAPP_ID inappID)
 {
     GameData::Instance()->isRestoreItem = true;
+    PurchaseDesk::Instance()->awaitStore(inappID);
     call("AndroidRestoreItem", {number(inappID)});
+}
+
+void AndroidPluginManager::AndroidPluginRestore()
+{
+    hub().isRestoreItem = true;
+    PurchaseDesk::Instance()->awaitStore(std::nullopt);
+    call("AndroidRestore");
+}
+
+void AndroidPluginManager::AndroidIsLoadAdColony(Callback<bool> isLoaded)
+{
+    completeLoadAdColony = std::move(isLoaded);
+    call("AndroidIsLoadAdColony");
+}
+
+void AndroidPluginManager::AndroidShowAdColony(Callback<bool> isWatched)
+{
+    completeAdColony = std::move(isWatched);
+    call("AndroidShowAdColony");
+}
+
+void AndroidPluginManager::AndroidMessageBoxWithEvent(LANGUAGE_TYPE languageType,
+                                                      EVENT_MESSAGE_TYPE messageType)
+{
+    call("AndroidMessageBoxWithEvent",
+         {std::to_string(number(languageType)), std::to_string(number(messageType))});
+}
+
+void AndroidPluginManager::AndroidPluginShowAchievements() { GPGSAccount::Instance()->showAchievementUI(); }
+void AndroidPluginManager::AndroidPluginShowLeaderboard() { GPGSAccount::Instance()->showLeaderboardUI(); }
+void AndroidPluginManager::AndroidPluginSetLeaderboard(int score)
+{
+    AndroidPluginSetLeaderboard(score, hub().SelectMode);
+}
+void AndroidPluginManager::AndroidPluginSetAchievement(const std::string& achID)
+{
+    GPGSAccount::Instance()->setAchievement(achID);
+}
+
+void AndroidPluginManager::AndroidPluginSetLeaderboard(int score, MODE_ID modeID)
+{
+    constexpr int lastThief = 99;
+    if (modeID == MODE_ID::DRAGON) return;
+    if (modeID == MODE_ID::TIME_ATTACK) score *= 10; // its board counts milliseconds
+    if (modeID == MODE_ID::THIEF) score = std::min(score, lastThief);
+    GPGSAccount::Instance()->setScore(modeID > MODE_ID::DRIBBLE ? MODE_ID::NORMAL : modeID, score);
 }
 
 // Without a code of one's own there is nothing to invite with.

@@ -5,7 +5,7 @@
 #include "game/platform/AndroidPluginManager.h"
 #include "game/platform/RequestServer.h"
 
-#include <nlohmann/json.hpp>
+#include "game/platform/json/JsonFields.h"
 
 namespace {
 void showMessage(const char* korean, const char* english)
@@ -13,11 +13,18 @@ void showMessage(const char* korean, const char* english)
     LanguageMgr::Instance()->AppLanguageType(deviceLocale()); // the game scene does so later
     AndroidPluginManager::GetInstance()->AndroidMessageBoxWithText(text(korean, english));
 }
+}
 
-void askForNetwork()
+void askToCheckNetwork()
 {
     showMessage("네트워크 연결을\n확인해주세요.", "Please check your\nnetwork connection.");
 }
+
+void askToConnectAgain() { showMessage("다시 연결을\n시도해 주세요.", "Please try\nto connect again."); }
+
+int AppVersionManager::GetNowDay(const Date& nowDate)
+{
+    return nowDate.year * 365 + nowDate.dayOfYear - 735840;
 }
 
 // The start scene is seen before anything is loaded.
@@ -28,31 +35,23 @@ void AppVersionManager::started()
 
 void AppVersionManager::ReceiveDate()
 {
-    if (!AndroidPluginManager::GetInstance()->isNetworkReachable()) return askForNetwork();
+    if (!AndroidPluginManager::GetInstance()->isNetworkReachable()) return askToCheckNetwork();
     RequestServer& server = *RequestServer::Instance();
     server.OnHttpRequestGameInfo.add(
         {this, [this](int, const std::string& resData) { HandleOnHttpRequestGameInfo(resData); }});
-    server.OnHttpRequestFailedGameInfo.add({this, [this] { HandleOnHttpRequestFailedGameInfo(); }});
+    server.OnHttpRequestFailedGameInfo.add({this, [this] { ErrorReceiveData(); }});
     server.requestGameInfo();
 }
 
 // Numbers may come as numbers or as texts.
 void AppVersionManager::HandleOnHttpRequestGameInfo(const std::string& resData)
 {
-    const nlohmann::json answer = nlohmann::json::parse(resData, nullptr, false);
-    const auto textOf = [&](const char* name) {
-        const auto field = answer.is_object() ? answer.find(name) : answer.end();
-        if (!answer.is_object() || field == answer.end()) return std::string();
-        return field->is_string() ? field->get<std::string>() : field->dump();
-    };
-    if (textOf("error") != "0") return askForNetwork();
-    CompleteReceiveData(textOf("versioncode"));
+    const JsonFields answer(resData);
+    if (answer.integer("error") != 0) return askToCheckNetwork();
+    CompleteReceiveData(answer.text("versioncode"));
 }
 
-void AppVersionManager::HandleOnHttpRequestFailedGameInfo()
-{
-    showMessage("다시 연결을\n시도해 주세요.", "Please try\nto connect again.");
-}
+void AppVersionManager::ErrorReceiveData() { askToConnectAgain(); }
 
 void AppVersionManager::CompleteReceiveData(const std::string& severBundleVersion)
 {

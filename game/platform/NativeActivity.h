@@ -16,4 +16,5 @@ public:
     virtual void call(std::string_view method, const std::vector<NativeArgument>& arguments) = 0;
     virtual int installedVersion() const = 0;
     virtual bool isNetworkReachable() const = 0;
+    virtual bool isInFront() const { return false; } // the store's own screen waits for the player
 };

@@ -1,8 +1,7 @@
 #include "game/platform/RequestServer.h"
 
 #include "game/core/GameData.h"
-
-#include <nlohmann/json.hpp>
+#include "game/platform/json/JsonFields.h"
 
 void RequestServer::created()
 {
@@ -51,10 +50,8 @@ void RequestServer::requestLevelData()
 
 std::shared_ptr<Transfer> RequestServer::post(std::string_view path, const Fields& fields)
 {
-    nlohmann::ordered_json request;
-    for (const auto& [name, value] : fields) request[name] = value;
     std::string form = "reqdata=";
-    for (const char letter : encrypt(request.dump(-1, ' ', false, nlohmann::json::error_handler_t::replace)))
+    for (const char letter : encrypt(JsonFields::write(fields)))
         form += letter == '+'   ? "%2B"
                 : letter == '/' ? "%2F"
                 : letter == '=' ? "%3D"

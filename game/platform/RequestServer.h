@@ -2,6 +2,7 @@
 #include "game/core/singleton.h"
 #include "game/platform/server_link.h"
 
+#include <map>
 #include <memory>
 #include <string>
 #include <utility>
@@ -11,18 +12,28 @@
 template <class... A> class ServerEvent
 {
 public:
-    void add(Callback<A...> listener) { listeners.push_back(std::move(listener)); }
+    // The number is for `remove`.
+    int add(Callback<A...> listener)
+    {
+        std::erase_if(listeners, [](const auto& each) { return !each.second; });
+        listeners.emplace(++lastAdded, std::move(listener));
+        return lastAdded;
+    }
+    void remove(int added) { listeners.erase(added); }
     explicit operator bool() const
     {
         return std::ranges::any_of(listeners,
-                                   [](const auto& listener) { return static_cast<bool>(listener); });
+                                   [](const auto& each) { return static_cast<bool>(each.second); });
     }
     void raise(const A&... arguments) const
     {
         const auto all = listeners; // one of them may add another
-        for (const auto& listener : all) listener.notify(arguments...);
+        for (const auto& [added, listener] : all) listener.notify(arguments...);
     }
-    std::vector<Callback<A...>> listeners;
+
+private:
+    std::map<int, Callback<A...>> listeners;
+    int lastAdded = 0;
 };
 using HttpRequestDelegate = ServerEvent<int, std::string>; // id, always 1, and the text of the answer
 using HttpRequestFailedDelegate = ServerEvent<>;

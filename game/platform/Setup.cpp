@@ -1,34 +1,20 @@
 #include "game/platform/Setup.h"
 
 #include "game/core/GameData.h"
+#include "game/kit/popups/ConnectPopupManager.h"
 #include "game/kit/templates.h"
 #include "game/platform/AndroidPluginManager.h"
+#include "game/platform/RequestServer.h"
+#include "game/platform/json/JsonFields.h"
+#include "game/platform/partners/OfferwallPopupManager.h"
+#include "game/platform/purchases/PurchaseDesk.h"
+#include "game/platform/services/GPGSGameSave.h"
 #include "game/profile/UserData.h"
 #include "game/visuals/sounds.h"
 
 #include <strings.h>
 
-namespace {
-constexpr std::pair<std::string_view, void (Setup::*)(const std::string&)> callbacks[] = {
-    {"DeviceLanguages", &Setup::DeviceLanguages},
-    {"_isGooglePlayGamesPC", &Setup::_isGooglePlayGamesPC},
-    {"SetDeviceID", &Setup::SetDeviceID},
-    {"SetCountryCode", &Setup::SetCountryCode},
-    {"SetDifferentTime", &Setup::SetDifferentTime},
-    {"showExitPopup", &Setup::showExitPopup},
-    {"StopSound", &Setup::StopSound},
-    {"ResumeSound", &Setup::ResumeSound},
-    {"SetIsLoadedVideo", &Setup::SetIsLoadedVideo},
-    {"CompleteRewardVideo", &Setup::CompleteRewardVideo},
-    {"reloadInterstitial", &Setup::reloadInterstitial},
-    {"UnlockPet", &Setup::UnlockPet},
-};
-
-// What older and newer phones also tell.
-constexpr std::string_view ignored[] = {"closeInterstitial", "GameCenterLogin",      "onResetchievements",
-                                        "SetValuePotion",    "UpdateValuePotionGem", "UpdateTapjoyCoin",
-                                        "SetTapjoy",         "ChangeTime",           "isRemoveAdMop",
-                                        "isInAppRemoveAds",  "provideGppReward",     "completeRestoreItem"};
+namespace told {
 
 std::optional<bool> truth(const std::string& text)
 {
@@ -36,39 +22,19 @@ std::optional<bool> truth(const std::string& text)
     if (strcasecmp(text.c_str(), "false") == 0) return false;
     return std::nullopt;
 }
-}
-
-// Whatever takes the analytics events on this machine is always fit to do so.
-void Setup::started()
-{
-    GameData::Instance()->isActiveFirebaseAnalytics = true;
-    AndroidPluginManager::GetInstance()->AndroidPluginSetActiveFirebaseAnalytics();
-}
-
-void Setup::invoke(std::string_view callback, const std::string& text)
-{
-    const auto row = std::ranges::find(callbacks, callback, [](const auto& each) { return each.first; });
-    if (row != std::end(callbacks))
-        (this->*row->second)(text);
-    else if (std::ranges::find(ignored, callback) == std::end(ignored))
-        logOnce("The phone calls what the game doesn't know: " + std::string(callback));
-}
 
 // The keyboard plays only where there is one.
-void Setup::_isGooglePlayGamesPC(const std::string& Active)
+void _isGooglePlayGamesPC(const std::string& Active)
 {
     GameData::Instance()->isGooglePlayPC = Active == "true";
 }
 
-void Setup::SetDeviceID(const std::string& deviceID) { UserData::Instance()->uuid = deviceID; }
-void Setup::SetCountryCode(const std::string& countryCode)
-{
-    UserData::Instance()->countryCode = countryCode;
-}
+void SetDeviceID(const std::string& deviceID) { UserData::Instance()->uuid = deviceID; }
+void SetCountryCode(const std::string& countryCode) { UserData::Instance()->countryCode = countryCode; }
 
 // The clock may have been changed. Then today's missions stay as they are, so that nobody gets new ones by
 // turning it.
-void Setup::SetDifferentTime(const std::string& isChanged)
+void SetDifferentTime(const std::string& isChanged)
 {
     GameData& hub = *GameData::Instance();
     UserData& user = *UserData::Instance();
@@ -87,31 +53,31 @@ void Setup::SetDifferentTime(const std::string& isChanged)
     user.checkIsCompleteMission();
 }
 
-void Setup::showExitPopup(const std::string&) { openTemplate("UI/exitUIPrefab"); }
+void showExitPopup(const std::string&) { openTemplate("UI/exitUIPrefab"); }
 
-void Setup::StopSound(const std::string&)
+void StopSound(const std::string&)
 {
     if (GameData::Instance()->Music) stopBGM();
 }
 
-void Setup::ResumeSound(const std::string&)
+void ResumeSound(const std::string&)
 {
     if (GameData::Instance()->Music) playBGM();
 }
 
-void Setup::SetIsLoadedVideo(const std::string& isLoaded)
+void SetIsLoadedVideo(const std::string& isLoaded)
 {
     if (const std::optional<bool> answer = truth(isLoaded))
         GameData::Instance()->completeLoadVideo.answer(*answer);
 }
 
-void Setup::CompleteRewardVideo(const std::string& isComplete)
+void CompleteRewardVideo(const std::string& isComplete)
 {
     if (const std::optional<bool> answer = truth(isComplete)) UserData::Instance()->completeVideoAds(*answer);
 }
 
 // The next advert comes after one more run, and not at once.
-void Setup::reloadInterstitial(const std::string&)
+void reloadInterstitial(const std::string&)
 {
     GameData& hub = *GameData::Instance();
     hub.nGameCount = hub.adsMaxCount - 1;
@@ -119,10 +85,151 @@ void Setup::reloadInterstitial(const std::string&)
 }
 
 // A present of the phone's maker; it is always the same pet.
-void Setup::UnlockPet(const std::string&)
+void UnlockPet(const std::string&)
 {
     UserData& user = *UserData::Instance();
     if (GameData::Instance()->getIsUnlockPet(PET_ID::PET_RAIKY)) return;
     user.petDictionary[PET_ID::PET_RAIKY] = "1/0";
     user.store(SAVE_DATA::USER_PET, true);
+}
+
+void SetIsLoadedReviveVideo(const std::string& isLoaded)
+{
+    if (truth(isLoaded) == true && hub().Failed) hub().showContinuePopup();
+}
+
+template <Callback<bool> AndroidPluginManager::*asker> void answerAdColony(const std::string& text)
+{
+    if (const std::optional<bool> answer = truth(text))
+        (AndroidPluginManager::GetInstance()->*asker).answer(*answer);
+}
+
+// The figure of the maker's train game crosses the title on three days, unless the player has that game.
+void setIsInstallGorvale(const std::string& isInstall)
+{
+    constexpr int mostShowings = 3;
+    const std::optional<bool> isInstalled = truth(isInstall);
+    if (!user().iconDictionary.get(ICON_ID::IS_SHOW_EXIT_PROMOTION) || !isInstalled) return;
+    hub().isInstallGorvale = *isInstalled;
+    const int today = hub().getNowWeeklyMissionDay();
+    if (*isInstalled || user().getIntegerCount(INTEGER_ID::GORVALE_UPDATE_DATE) == today) return;
+    if (user().getIntegerCount(INTEGER_ID::GORVALE_PROMOTION) >= mostShowings) return;
+    user().setIntegerCount(INTEGER_ID::GORVALE_UPDATE_DATE, today, false);
+    user().addIntegerCount(INTEGER_ID::GORVALE_PROMOTION, 1, true);
+    if (hasTemplate("UI/crossPromotionPrefab")) openTemplate("UI/crossPromotionPrefab");
+}
+
+void updateOfferwallPoint(const std::string& point)
+{
+    const std::optional<int> total = decimalNumber(point);
+    if (total && OfferwallPopupManager::Instance)
+        OfferwallPopupManager::Instance->UpdateOfferwallPoint(*total);
+}
+
+void offerwallError(const std::string& msg)
+{
+    if (OfferwallPopupManager::Instance) OfferwallPopupManager::Instance->OfferwallErrorMessage(msg);
+}
+
+void loadCompleteData(const std::string& data)
+{
+    hideConnectPopup();
+    GPGSGameSave::getInstance()->restoreFrom(data);
+}
+
+template <void (PurchaseDesk::*operation)(const std::string&)> void toPurchaseDesk(const std::string& text)
+{
+    (PurchaseDesk::Instance()->*operation)(text);
+}
+
+struct Row
+{
+    std::string_view name;
+    void (*act)(const std::string& text) = nullptr; // unset: only for those who hear it by hearPhone
+};
+
+constexpr Row rows[] = {
+    {"_isGooglePlayGamesPC", _isGooglePlayGamesPC},
+    {"SetDeviceID", SetDeviceID},
+    {"SetCountryCode", SetCountryCode},
+    {"SetDifferentTime", SetDifferentTime},
+    {"setIsInstallGorvale", setIsInstallGorvale},
+    {"ReturnURL", [](const std::string& url) { AndroidPluginManager::GetInstance()->eventUrl = url; }},
+    {"networkConnect",
+     [](const std::string& isConnect) {
+         AndroidPluginManager::GetInstance()->isConnectedNetwork &= isConnect != "false";
+     }},
+    {"showExitPopup", showExitPopup},
+    {"StopSound", StopSound},
+    {"ResumeSound", ResumeSound},
+    {"UnlockPet", UnlockPet},
+
+    {"SetIsLoadedVideo", SetIsLoadedVideo},
+    {"SetIsLoadedReviveVideo", SetIsLoadedReviveVideo},
+    {"CompleteRewardVideo", CompleteRewardVideo},
+    {"IsLoadAdColony", answerAdColony<&AndroidPluginManager::completeLoadAdColony>},
+    {"CompleteAdColony", answerAdColony<&AndroidPluginManager::completeAdColony>},
+    {"reloadInterstitial", reloadInterstitial},
+    {"updateBannerAdRefreshTime",
+     [](const std::string&) { hub().bannerRefreshTime = hub().getCurrentTime(); }},
+    {"updateOfferwallPoint", updateOfferwallPoint},
+    {"offerwallError", offerwallError},
+
+    {"showCompleteSaveData", [](const std::string&) { hideConnectPopup(); }},
+    {"hideConnectPanel", [](const std::string&) { hideConnectPopup(); }},
+    {"loadCompleteData", loadCompleteData},
+
+    {"completePurchaseItem", toPurchaseDesk<&PurchaseDesk::completePurchaseItem>},
+    {"completeRestorePurchaseItem", toPurchaseDesk<&PurchaseDesk::completePurchaseItem>},
+    {"resumePurchaseItem", toPurchaseDesk<&PurchaseDesk::resumePurchaseItem>},
+    {"showRestoreMessagePopup", toPurchaseDesk<&PurchaseDesk::showRestoreMessagePopup>},
+    {"completeBuyCoin", toPurchaseDesk<&PurchaseDesk::completeBuyCoin>},
+    {"failedPurchaseItem", [](const std::string&) { PurchaseDesk::Instance()->failedPurchaseItem(); }},
+
+    {"pvpReceiveData"},
+    {"pvpReceivePlayerName"},
+    {"pvpDisconnectPlayer"},
+};
+
+// What older and newer phones also tell.
+constexpr std::string_view ignored[] = {"closeInterstitial", "GameCenterLogin",      "onResetchievements",
+                                        "SetValuePotion",    "UpdateValuePotionGem", "UpdateTapjoyCoin",
+                                        "SetTapjoy",         "ChangeTime",           "isRemoveAdMop",
+                                        "isInAppRemoveAds",  "provideGppReward",     "completeRestoreItem",
+                                        "completeBuyGem"};
+
+struct Listeners : Singleton<Listeners>
+{
+    std::map<std::string, ServerEvent<std::string>, std::less<>> byName;
+};
+}
+
+// Whatever takes the analytics events on this machine is always fit to do so.
+void Setup::started()
+{
+    hub().isActiveFirebaseAnalytics = true;
+    AndroidPluginManager::GetInstance()->AndroidPluginSetActiveFirebaseAnalytics();
+}
+
+void Setup::invoke(std::string_view callback, const std::string& text)
+{
+    const auto row = std::ranges::find(told::rows, callback, &told::Row::name);
+    if (row != std::end(told::rows)) {
+        if (row->act) row->act(text);
+    } else if (callback == "DeviceLanguages")
+        DeviceLanguages(text);
+    else if (callback == "_showAgreementPopup")
+        _showAgreementPopup();
+    else if (callback == "_completeCloseAgreementPopup")
+        _completeCloseAgreementPopup();
+    else if (std::ranges::find(told::ignored, callback) == std::end(told::ignored))
+        logOnce("The phone calls what the game doesn't know: " + std::string(callback));
+
+    const auto& listeners = told::Listeners::Instance()->byName;
+    if (const auto heard = listeners.find(callback); heard != listeners.end()) heard->second.raise(text);
+}
+
+void hearPhone(std::string_view callback, Callback<std::string> listener)
+{
+    told::Listeners::Instance()->byName[std::string(callback)].add(std::move(listener));
 }

@@ -17,15 +17,15 @@ public:
     void DeviceLanguages(const std::string& language); // a locale such as "ko" or "zh-Hans"
     void _checkCharacterMission(int nowDay);
 
-    void _isGooglePlayGamesPC(const std::string& Active);
-    void SetDeviceID(const std::string& deviceID);
-    void SetCountryCode(const std::string& countryCode);
-    void SetDifferentTime(const std::string& isChanged);
-    void showExitPopup(const std::string&);
-    void StopSound(const std::string&);
-    void ResumeSound(const std::string&);
-    void SetIsLoadedVideo(const std::string& isLoaded);
-    void CompleteRewardVideo(const std::string& isComplete);
-    void reloadInterstitial(const std::string&);
-    void UnlockPet(const std::string&);
+    static bool isConsentDue();
+    void _showAgreementPopup();
+    void _completeCloseAgreementPopup(); // the start-up popups follow, once the lobby is free
+    void frame() override;
+
+private:
+    bool areStartUpPopupsDue = false;
 };
+
+// Lets a higher floor hear what the phone tells under a name, such as "pvpReceiveData" or "UnlockPet", after
+// Setup has done its own part. The listener goes with its owner.
+void hearPhone(std::string_view callback, Callback<std::string> listener);

@@ -132,3 +132,21 @@ void Setup::_checkCharacterMission(int nowDay)
     user.setIntegerCount(INTEGER_ID::CHARMISSION_ITEM_COUNT, 0, false);
     user.updateOnOff(ONOFF_ID::IS_CLEAR_CHARMISSION, false, true);
 }
+
+bool Setup::isConsentDue() { return user().getOnOff(ONOFF_ID::IS_ACTIVE_AGREEMENT); }
+
+void Setup::_showAgreementPopup()
+{
+    openTemplate("UI/AgreementPopupPrefab", {.closed = {this, [this] { _completeCloseAgreementPopup(); }}});
+}
+
+void Setup::_completeCloseAgreementPopup() { areStartUpPopupsDue = true; }
+
+// Somebody new climbs through the tutorial first.
+void Setup::frame()
+{
+    if (!areStartUpPopupsDue || hub().UIScene != UI_SCENE::UI_START || hub().ChangeUI) return;
+    if (hub().SelectMode == MODE_ID::TUTORIAL || !hub().popupUIList.empty()) return;
+    areStartUpPopupsDue = false;
+    showStartUpPopups();
+}

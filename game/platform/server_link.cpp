@@ -1,6 +1,6 @@
 #include "game/platform/server_link.h"
 
-#include "game/platform/GameServer.h"
+#include "game/platform/json/GameServer.h"
 #include "game/platform/settings.h"
 
 ServerCipher serverCipher()
@@ -35,12 +35,11 @@ public:
 class NoLink : public ServerLink
 {
 public:
-    std::unique_ptr<Transfer> post(std::string_view, const std::string&) override
-    {
-        return std::make_unique<Answered>(std::nullopt);
-    }
+    std::unique_ptr<Transfer> post(std::string_view, const std::string&) override { return failedTransfer(); }
 };
 }
+
+std::unique_ptr<Transfer> failedTransfer() { return std::make_unique<Answered>(std::nullopt); }
 
 std::unique_ptr<ServerLink> makeServerLink()
 {

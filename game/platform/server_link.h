@@ -32,3 +32,8 @@ std::unique_ptr<ServerLink> makeServerLink();
 // machine is spoken to without TLS.
 bool isSafeServer(const std::string& address);
 std::unique_ptr<ServerLink> makeHttpLink(std::string address);
+
+// Posts a form to a partner's page, or without one fetches it. It fails where the address isn't safe.
+std::unique_ptr<Transfer> askPartner(const std::string& address, std::string_view path,
+                                     const std::optional<std::string>& form);
+std::unique_ptr<Transfer> failedTransfer();

@@ -30,3 +30,5 @@ std::string secretSetting(std::string_view name, std::string_view letters, std::
     World::current().preferences().set(name, secret);
     return secret;
 }
+
+std::string deviceIdentifier() { return secretSetting("device_id", "0123456789abcdef", 32); }

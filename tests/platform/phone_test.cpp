@@ -167,6 +167,7 @@ TEST_F(Phone, TheOtherGameIsSeenBeforeTheQuestionIsAnswered)
     game->world().preferences().set("store_address", "not a page");
     press(Key::Escape);
     open("download");
+    open("ok"); // there is no such page
     EXPECT_TRUE(isShown("stay"));
     press(Key::Escape);
     EXPECT_FALSE(isShown("stay")) << "the back key needn't wait";

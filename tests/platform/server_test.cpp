@@ -1,8 +1,8 @@
 #include "engine/log.h"
-#include "game/platform/GameServer.h"
 #include "game/platform/RequestServer.h"
-#include "tests/support/hub_fixture.h"
+#include "game/platform/json/GameServer.h"
 #include "tests/platform/fake_link.h"
+#include "tests/support/hub_fixture.h"
 
 #include <arpa/inet.h>
 #include <nlohmann/json.hpp>

@@ -3,7 +3,9 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/kit/look.h"
+#include "game/kit/templates.h"
 #include "game/localisation/text.h"
+#include "game/platform/AndroidPluginManager.h"
 
 constexpr float MAX_DISCONNECT_TIME = 60;
 
@@ -30,7 +32,8 @@ void ConnectPopupManager::frame()
 {
     if (_nowTime >= MAX_DISCONNECT_TIME) {
         hideConnectPopup();
-        return GameData::Instance()->showMessageBox(MESSAGE_TYPE::NETWORK_ERROR);
+        return AndroidPluginManager::GetInstance()->AndroidMessageBoxWithLanguage(
+            currentLanguage(), TRANSLATE_MESSAGE_TYPE::NETWORK_ERROR);
     }
     if (_connectTime >= 0.2f) {
         _connectIndex = (_connectIndex + 1) % 4;
@@ -39,4 +42,21 @@ void ConnectPopupManager::frame()
     }
     _connectTime += world().time.realDelta;
     _nowTime += world().time.realDelta;
+}
+
+static Ref<ConnectPopupManager> connectPopup;
+
+// Made anew each time, so that it lies over whatever has opened since.
+void showConnectPopup(CONNECT_TYPE type)
+{
+    hideConnectPopup();
+    connectPopup = instantiate<ConnectPopupManager>("UI/connectPopup");
+    connectPopup->showConnectPopup(type);
+}
+
+void hideConnectPopup()
+{
+    if (!connectPopup) return;
+    connectPopup->hideConnectPopup();
+    std::exchange(connectPopup, nullptr)->object().destroy();
 }

@@ -23,3 +23,7 @@ private:
     float _nowTime = 0, _connectTime = 0;
     int _connectIndex = 0;
 };
+
+// The one of the game. Showing or hiding it twice is harmless.
+void showConnectPopup(CONNECT_TYPE type);
+void hideConnectPopup();

@@ -1,4 +1,4 @@
-#include "game/platform/message_texts.h"
+#include "game/platform/desktop/message_texts.h"
 
 #include "game/localisation/text.h"
 

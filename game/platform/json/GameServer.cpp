@@ -1,4 +1,4 @@
-#include "game/platform/GameServer.h"
+#include "game/platform/json/GameServer.h"
 
 #include "engine/clock.h"
 #include "engine/preferences.h"

@@ -1,7 +1,6 @@
 #pragma once
 #include "game/platform/rijndael.h"
 
-#include <nlohmann/json_fwd.hpp>
 #include <string>
 #include <string_view>
 
@@ -20,6 +19,5 @@ public:
     std::string handle(std::string_view path, std::string_view form) const;
 
 private:
-    using Json = nlohmann::json;
     ServerCipher cipher;
 };

@@ -1,0 +1,41 @@
+#include "game/platform/json/JsonFields.h"
+
+#include <charconv>
+#include <nlohmann/json.hpp>
+
+JsonFields::JsonFields(std::string_view json)
+{
+    const nlohmann::json object = nlohmann::json::parse(json, nullptr, false);
+    if (!object.is_object()) return;
+    for (const auto& [name, value] : object.items()) {
+        if (value.is_string()) members.emplace_back(name, value.get<std::string>());
+        if (value.is_number()) members.emplace_back(name, value.dump());
+    }
+}
+
+std::string JsonFields::write(const Members& members)
+{
+    const auto quoted = [](const std::string& text) {
+        return nlohmann::json(text).dump(-1, ' ', false, nlohmann::json::error_handler_t::replace);
+    };
+    std::string json;
+    for (const auto& [name, value] : members)
+        json += (json.empty() ? "" : ",") + quoted(name) + ':' + quoted(value);
+    return '{' + json + '}';
+}
+
+std::string JsonFields::text(std::string_view name) const
+{
+    const auto member = std::ranges::find(members, name, &Members::value_type::first);
+    return member == members.end() ? std::string() : member->second;
+}
+
+std::optional<int> JsonFields::integer(std::string_view name) const { return decimalNumber(text(name)); }
+
+std::optional<int> decimalNumber(std::string_view text)
+{
+    int value = 0;
+    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
+    if (error != std::errc() || end != text.data() + text.size()) return std::nullopt;
+    return value;
+}

@@ -1,0 +1,26 @@
+#pragma once
+#include <optional>
+#include <string>
+#include <string_view>
+#include <utility>
+#include <vector>
+
+// The members of one flat JSON object, as the game server and the phone write them. The JSON library is slow
+// to compile, so it stays in this folder.
+class JsonFields
+{
+public:
+    using Members = std::vector<std::pair<std::string, std::string>>;
+
+    explicit JsonFields(std::string_view json);       // what isn't a whole object has no members
+    static std::string write(const Members& members); // as texts, in their order, without white space
+
+    std::string text(std::string_view name) const;           // a number as its digits; empty when absent
+    std::optional<int> integer(std::string_view name) const; // from a number or a text
+
+private:
+    Members members;
+};
+
+// A decimal number of 32 bits and nothing else.
+std::optional<int> decimalNumber(std::string_view text);

@@ -1,0 +1,90 @@
+#include "game/platform/services/GameCenter.h"
+
+#include "game/core/GameData.h"
+#include "game/core/records/characters.h"
+#include "game/platform/AndroidPluginManager.h"
+#include "game/platform/services/GPGSAccount.h"
+#include "game/platform/services/boards.h"
+#include "game/platform/settings.h"
+#include "game/profile/UserData.h"
+
+#include <variant>
+
+namespace {
+struct PendingScore
+{
+    MODE_ID mode;
+    int ProfileScores::*score;
+    std::variant<SAVE_DATA, INTEGER_ID> key;
+
+    void set(int value) const
+    {
+        user().*score = value;
+        if (const INTEGER_ID* counter = std::get_if<INTEGER_ID>(&key))
+            user().setIntegerCount(*counter, value, true);
+        else
+            user().store(std::get<SAVE_DATA>(key));
+    }
+};
+
+constexpr PendingScore pendingScores[] = {
+    {MODE_ID::NORMAL, &UserData::uploadBestScore, SAVE_DATA::UPLOAD_BEST_SCORE},
+    {MODE_ID::TIME_ATTACK, &UserData::uploadTimeScore, SAVE_DATA::UPLOAD_TIME_SCORE},
+    {MODE_ID::MEGAVOLT, &UserData::uploadVoltScore, SAVE_DATA::UPLOAD_VOLT_SCORE},
+    {MODE_ID::THIEF, &UserData::uploadThiefScore, SAVE_DATA::UPLOAD_THIEF_SCORE},
+    {MODE_ID::HARD, &UserData::uploadHardScore, SAVE_DATA::UPLOAD_HARD_SCORE},
+    {MODE_ID::RELAY, &UserData::uploadRelayScore, SAVE_DATA::UPLOAD_RELAY_SCORE},
+    {MODE_ID::WAVE, &UserData::uploadWaveScore, SAVE_DATA::UPLOAD_WAVE_SCORE},
+    {MODE_ID::BATTLE, &UserData::uploadBattleScore, SAVE_DATA::UPLOAD_BATTLE_SCORE},
+    {MODE_ID::STAGE, &UserData::uploadStageScore, SAVE_DATA::UPLOAD_STAGE_SCORE},
+    {MODE_ID::TORCH, &UserData::uploadTorchScore, SAVE_DATA::UPLOAD_TORCH_SCORE},
+    {MODE_ID::TEAM, &UserData::uploadTeamScore, SAVE_DATA::UPLOAD_TEAM_SCORE},
+    {MODE_ID::GLASS, &UserData::uploadGlassScore, SAVE_DATA::UPLOAD_GLASS_SCORE},
+    {MODE_ID::SPURT, &UserData::uploadSpurtScore, SAVE_DATA::UPLOAD_SPURT_SCORE},
+    {MODE_ID::TIME_SECOND, &UserData::uploadTimeSecondScore, INTEGER_ID::UPLOAD_TIME_SECOND_SCORE},
+    {MODE_ID::DRIBBLE, &UserData::uploadDribbleScore, INTEGER_ID::UPLOAD_DRIBBLE_SCORE},
+};
+}
+
+void GameCenter::ReportScore(int score)
+{
+    const auto pending = std::ranges::find(pendingScores, hub().SelectMode, &PendingScore::mode);
+    if (pending == std::end(pendingScores)) return;
+    if (GPGSAccount::Instance()->isLoginGPGS) {
+        AndroidPluginManager::GetInstance()->AndroidPluginSetLeaderboard(score);
+        if (user().*pending->score != 0) pending->set(0);
+    } else if (pending->mode != MODE_ID::TIME_ATTACK || score != 0)
+        pending->set(score);
+}
+
+void GameCenter::uploadPendingScores()
+{
+    bool isAnySent = false;
+    for (const PendingScore& pending : pendingScores) {
+        if (user().*pending.score == 0) continue;
+        AndroidPluginManager::GetInstance()->AndroidPluginSetLeaderboard(user().*pending.score, pending.mode);
+        pending.set(0);
+        isAnySent = true;
+    }
+    if (isAnySent) flushSave();
+}
+
+void GameCenter::CheckAchievement()
+{
+    if (!GPGSAccount::Instance()->isLoginGPGS) return;
+    for (const Achievement& achievement : achievements())
+        if (achievement.progress() >= achievement.stairs) ReportProgress(achievement.id, 100);
+}
+
+void GameCenter::ReportProgress(const std::string& achID, double)
+{
+    GPGSAccount::Instance()->setAchievement(achID);
+}
+void GameCenter::ShowLeaderboardUI() { AndroidPluginManager::GetInstance()->AndroidPluginShowLeaderboard(); }
+void GameCenter::ShowAchievements() { AndroidPluginManager::GetInstance()->AndroidPluginShowAchievements(); }
+
+std::string GameCenter::PicUrlPath()
+{
+    return setting("web_address") + "/bestshare/best_" +
+           hub().CharacterPath.at(hub().SelectCharacter).aniName.name + ".png";
+}

@@ -1,0 +1,69 @@
+#include "game/platform/services/GamesServices.h"
+
+#include "game/kit/templates.h"
+#include "game/platform/account.h"
+#include "game/platform/services/boards.h"
+#include "game/platform/settings.h"
+
+#include <random>
+
+Preferences& GamesServices::records()
+{
+    if (!openRecords) openRecords = openAccountBook("records");
+    return *openRecords;
+}
+
+// Closed again at once, since another profile's game may share the account.
+void GamesServices::lateFrame()
+{
+    if (openRecords) std::exchange(openRecords, nullptr)->save();
+}
+
+void GamesServices::signIn(Callback<std::optional<User>> completed)
+{
+    if (setting("sign_in") == "0") return answerLater(completed, std::nullopt);
+    if (!records().has("player_id")) {
+        std::random_device device;
+        records().set("player_id", std::uniform_int_distribution<std::int64_t>(1e15, 9e15)(device));
+    }
+    const std::string id = records().text("player_id");
+    answerLater(completed, User{"Climber" + id.substr(0, 4), id});
+}
+
+void GamesServices::reportScore(const Board& board, int score)
+{
+    const std::optional<int> best = bestScore(board);
+    if (score > 0 && (!best || board.isBetter(score, *best))) records().set(board.id(), score);
+}
+
+std::optional<int> GamesServices::bestScore(const Board& board)
+{
+    const auto score = static_cast<int>(records().number(board.id()));
+    return score > 0 ? std::optional(score) : std::nullopt;
+}
+
+void GamesServices::unlockAchievement(const std::string& id) { records().set(id, 1); }
+bool GamesServices::isUnlocked(const std::string& id) { return records().has(id); }
+
+void GamesServices::showBoards() { openTemplate("services/leaderboards"); }
+void GamesServices::showAchievements() { openTemplate("services/achievements"); }
+
+// A damaged file is put aside by the first look at it; the next try finds an empty one.
+void GamesServices::openSavedGame(const std::string& name, Callback<bool> opened)
+{
+    answerLater(opened, !openAccountBook(name)->wasDamaged());
+}
+
+void GamesServices::commitSavedGame(const std::string& name, std::string bytes, Callback<bool> written)
+{
+    const auto book = openAccountBook(name);
+    book->set(name, std::move(bytes));
+    book->save();
+    answerLater(written, book->finish());
+}
+
+void GamesServices::readSavedGame(const std::string& name, Callback<std::optional<std::string>> read)
+{
+    const auto book = openAccountBook(name);
+    answerLater(read, book->wasDamaged() ? std::nullopt : std::optional(book->text(name)));
+}

@@ -6,6 +6,7 @@
     each(time_attack) \
     each(time_second) \
     each(spurt) \
+    each(halloween2023) \
     each(lobby) \
     each(platform) \
     each(screens) \

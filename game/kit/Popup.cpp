@@ -16,7 +16,7 @@ void Popup::setBusy(bool value)
     busy = value;
     if (busy && !cover) {
         cover = Layout(*this).shade(0);
-        cover->setOrder(1000);
+        cover->setOrder(aboveBusyCover - 1);
     }
     if (cover) cover->setActive(busy);
 }

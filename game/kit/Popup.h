@@ -16,6 +16,8 @@ public:
     void setBusy(bool value);
     bool isBusy() const final { return busy; }
 
+    static constexpr int aboveBusyCover = 1001; // the order of a child that takes touches all the same
+
     Callback<> closed; // answered by onSelectClose; an opener's `Opening::closed` goes here
 
 protected:

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/clip_player.h"
 #include "game/kit/look.h"
 #include "game/kit/rewards.h"
 #include "game/visuals/AnimationManager.h"
@@ -53,6 +54,9 @@ Layout rewardCell(const Layout& ui, const Reward& reward, Vec2 at, RewardState s
 
 // A picture as large as fits into a room, in its own shape.
 Sprite& fittedSprite(const Layout& ui, std::string_view picture, Vec2 at, Vec2 room);
+
+// A sprite that plays a clip, such as a row of a feature's art.
+ClipPlayer& clipSprite(const Layout& ui, std::string_view clip, Vec2 at);
 
 // A sprite that shows name + "1" … name + `frames` again and again, each for `seconds`. What is returned
 // plays other frames later.

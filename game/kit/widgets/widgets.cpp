@@ -87,6 +87,13 @@ Layout rewardCell(const Layout& ui, const Reward& reward, Vec2 at, RewardState s
     return cell;
 }
 
+ClipPlayer& clipSprite(const Layout& ui, std::string_view clip, Vec2 at)
+{
+    ClipPlayer& made = ui.root().addChild(std::string(clip), at).add<ClipPlayer>();
+    made.play(clip);
+    return made;
+}
+
 AnimationManager& animatedSprite(const Layout& ui, std::string_view picture, Vec2 at)
 {
     return ui.sprite(picture, at).object().add<AnimationManager>();

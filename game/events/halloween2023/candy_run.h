@@ -1,0 +1,30 @@
+#pragma once
+#include "game/hud/ModeHud.h"
+#include "game/kit/stair_items.h"
+#include "game/results/banked/BankedResult.h"
+
+class ClipPlayer;
+
+// The event's run: what lies on its stairs, what the play screen adds, and its result.
+namespace halloween2023 {
+
+extern const StairItemRow stairItems[1];
+
+// The candy beside the run's count.
+class EventHalloween2023GameUIManager : public ModeHud
+{
+public:
+    void layout(Layout& ui) override;
+    void getIconAnimation();
+
+private:
+    Ref<ClipPlayer> itemIcon;
+};
+
+class EventHalloween2023ResultUIManager : public BankedResult
+{
+public:
+    void initEventHalloween2023Result();
+};
+
+}

@@ -1,0 +1,74 @@
+#include "game/core/GameData.h"
+#include "game/events/halloween2023/EventHalloween2023PopupManager.h"
+#include "game/events/halloween2023/art.h"
+#include "game/events/halloween2023/candy_run.h"
+#include "game/kit/feature.h"
+#include "game/run/rules.h"
+
+// All that the event adds to the game.
+namespace halloween2023 {
+namespace {
+
+void openPopup(Object& object, const Opening& with)
+{
+    auto& popup = object.add<EventHalloween2023PopupManager>();
+    popup.closed = with.closed;
+    popup.showPopup();
+}
+
+void openResult(Object& object, const Opening&)
+{
+    object.add<EventHalloween2023ResultUIManager>().initEventHalloween2023Result();
+}
+
+template <int level, int fed, int playsUsed> void sampleVisit()
+{
+    wasOpened.set(true);
+    candies.set(140);
+    levelIndex.set(level);
+    feedings.set(fed);
+    plays.counter.set(playsUsed);
+}
+
+constexpr TemplateRow templates[] = {
+    {.name = "halloween2023", .path = popupPath, .open = openPopup, .sample = sampleVisit<0, 4, 3>},
+    {.name = "halloween2023-reward", .open = openPopup, .sample = sampleVisit<5, 30, 10>},
+    {.name = "halloween2023-result",
+     .path = resultPath,
+     .open = openResult,
+     .sample = [] { hub().limitedItemCount = 37; }},
+};
+
+constexpr RunRules runs[] = {
+    {.mode = MODE_ID::EVENT_MODE,
+     .items = stairItems,
+     .commonItems = false,
+     .buffs = false,
+     .gaugeFlash = false,
+     .hud = makeHud<EventHalloween2023GameUIManager>,
+     .counter = Counter::Items,
+     .result = {.show = [](Object& parent) { openTemplate(resultPath, {}, parent); },
+                .sound = ResultSound::First},
+     .guide = {.buttons = "newsMenu,halloween2023,play"}},
+};
+
+constexpr MenuRow menus[] = {
+    {.menu = Menu::NewsMenu,
+     .order = 10,
+     .name = "halloween2023",
+     .picture = "menu_halloween2023",
+     .korean = "할로윈",
+     .english = "Halloween",
+     .path = popupPath},
+};
+
+}
+
+extern constinit const Feature record{.name = "halloween2023",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .menus = menus,
+                                      .art = pictures,
+                                      .sounds = sounds};
+
+}

@@ -10,6 +10,7 @@
     each(lobby) \
     each(platform) \
     each(screens) \
+    each(results) \
     each(shops)
 
 // clang-format on

@@ -11,7 +11,9 @@
 #include <vector>
 
 struct ArtRow;
+struct ResultOfferRow;
 struct RunRules;
+struct ScorePanelRow;
 struct SoundRow;
 class Object;
 
@@ -69,6 +71,8 @@ struct Feature
     std::span<const HookRow> hooks;
     std::span<const StartUpPopupRow> startUpPopups;
     std::span<const GrantRow> grants;
+    std::span<const ScorePanelRow> scores; // game/results/score_panel.h
+    std::span<const ResultOfferRow> offers;
     std::span<const ArtRow> art; // game/art/feature_art.h
     std::span<const SoundRow> sounds;
 };

@@ -25,13 +25,6 @@ bool leadsOn()
         return false;
     }
 }
-
-bool hasAllLetters()
-{
-    const auto& letters = UserData::Instance()->bonusDictionary;
-    return std::ranges::all_of(enumValues<BONUS_TYPE>(),
-                               [&](BONUS_TYPE letter) { return letters.get(letter); });
-}
 }
 
 // Under the thumb lies what most players want now.
@@ -46,27 +39,7 @@ void DungeonResultBottomManager::layout(Layout& ui)
                       .captionSize = 42,
                       .name = "play",
                       .main = true});
-    constexpr Vec2 beside{255, -22};
-    roundButton(
-        ui, Kit::roundBlue, Kit::home, {-beside.x, beside.y}, [this] { onSelectHome(); }, {}, "home");
-    if (hub().SelectMode != MODE_ID::NORMAL) return;
-    if (hasAllLetters())
-        roundButton(
-            ui, Kit::roundYellow, Kit::gift, beside, [this] { onSelectBonus(); }, text("보너스", "BONUS"),
-            "bonus");
-    else
-        roundButton(
-            ui, Kit::roundBlue, Kit::character, beside, [this] { onSelectCharacter(); }, {}, "characters");
-}
-
-void DungeonResultBottomManager::onSelectBonus()
-{
-    if (!hub().isLoading) hub().GameManager->onBonusButtonTouch();
-}
-
-void DungeonResultBottomManager::onSelectCharacter()
-{
-    if (!hub().isLoading) changeScreen(UI_SCENE::UI_SHOP);
+    roundButton(ui, Kit::roundBlue, Kit::home, {-255, -22}, goHomeFromResult, {}, "home");
 }
 
 void DungeonResultBottomManager::activeRetryButton(bool isActive)
@@ -81,7 +54,7 @@ void DungeonResultBottomManager::onSelectRetry()
 }
 
 // From any mode the way home leads to the infinite one.
-void DungeonResultBottomManager::onSelectHome()
+void goHomeFromResult()
 {
     if (hub().isLoading) return;
     BorrowedSelection::Instance()->giveBack();

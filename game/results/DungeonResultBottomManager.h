@@ -3,19 +3,17 @@
 
 class Button;
 
-// The buttons below a result: again, or on to the next stage, home, and the characters, whose place the bonus
-// stage takes once its letters are complete.
+// The buttons below the result of every mode but the infinite one: again, or on to the next stage, and home.
 class DungeonResultBottomManager : public Component
 {
 public:
     void layout(Layout& ui) override;
     void activeRetryButton(bool isActive); // some runs have to be paid for, and may be used up
     void onSelectRetry();
-    void onSelectHome();
-    void onSelectBonus();
-    void onSelectCharacter();
 
 private:
     Ref<Button> retryButton;
     bool _isActiveRetryButton = true;
 };
+
+void goHomeFromResult();

@@ -1,41 +1,40 @@
 #pragma once
 #include "engine/object.h"
-
-#include <string>
-
-class Label;
-class Sprite;
-struct ModeRecord;
+#include "game/results/score_panel.h"
 
 // The result screen that ends every run but an online race: the profile learns of the run here.
 class ResultPopupManager : public Component
 {
 public:
     void showResultPopup();
-    void frame() override;
+    void showScore(const RunScore& run); // only shows; for the sheets, too
+    std::string StringRanking() const;   // what the player boasts with
+
+    // --- results/offers.cpp
+    int eventItem = 0; // collected in the run
+    void setEventItemMultiple(int reward, int multiple);
 
 private:
     void removePanel();
-    void showScore(const ModeRecord& record, bool isBonus);
-    void layoutBonus(const Layout& window);
-    void layoutRecord(const Layout& window, const ModeRecord& record);
-    void layoutEarned(const Layout& window);
-    void layoutLetters(const Layout& window);
-    void showRecord();
-    void showMedal();
+    void showOwnResult();
+    void layoutEarned(const Layout& window, const RunScore& run);
     void _showButtomButton();
-    void landBottom();
-    int shownScore() const;
+    void layoutBottom(const Layout& bottom);
+
+    // --- results/offers.cpp
+    void _updateResultBonus(const Layout& all);
+    void _updateBonusPanel(const Layout& window);
+    void layoutOffers(const Layout& all);
+    void layoutEventItems(const Layout& place);
 
     // --- results/learn.cpp: what the profile keeps of a run
-    void learnRun();
+    void learnRun(const RunScore& run);
     void learnSpecialRun();
 
-    Ref<Object> panel, bottomPanel, badge;
-    Ref<Label> ScoreLabel;
-    Ref<Sprite> medal;
-    std::string finalScore;
-    int score = 0;
-    float counted = 0; // seconds of the counting up
-    bool isCounting = false, isBestScore = false;
+    Ref<Object> panel, bottomPanel;
+    Ref<Label> eventItemLabel, eventItemMultipleLabel;
+    bool isPlayHighlighted = false;
 };
+
+RunScore scoreOfRun();                           // of the one that just ended
+const ScorePanelRow& scorePanelOf(MODE_ID mode); // an empty row for a mode without one

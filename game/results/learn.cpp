@@ -2,6 +2,7 @@
 #include "game/core/first_maps.h"
 #include "game/core/records/profile.h"
 #include "game/kit/feature.h"
+#include "game/platform/services/GameCenter.h"
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
 #include "game/results/mode_records.h"
@@ -120,9 +121,21 @@ void askForReview(const ModeRecord& record, int reached)
     if (records == 0) hub().reviewType = ANALYTICS_REVIEW::first_best;
     if (records == 2) hub().reviewType = ANALYTICS_REVIEW::second_best;
 }
+
+void learnScore(const RunScore& run)
+{
+    const ModeRecord& record = *run.record;
+    if (const auto learn = scorePanelOf(hub().SelectMode).learn) learn(run);
+    if (run.isNewRecord) {
+        hub().isBestScore = record.mode == MODE_ID::NORMAL;
+        storeRecord(record);
+        askForReview(record, run.score);
+    }
+    if (hasBoardScore(record, run.isCleared)) GameCenter::ReportScore(run.score);
+}
 }
 
-void ResultPopupManager::learnRun()
+void ResultPopupManager::learnRun(const RunScore& run)
 {
     const int score = hub().Score;
     hub().checkMissionCustom(false);
@@ -130,13 +143,11 @@ void ResultPopupManager::learnRun()
     user().updateDailyMissionCount(hub().SelectCharacter, hub().StaircaseCount, false);
     user().updateMissionCount(hub().SelectCharacter, hub().SelectMode, hub().StaircaseCount, false);
 
-    const ModeRecord& record = currentRecord();
-    if (isBestScore) {
-        hub().isBestScore = record.mode == MODE_ID::NORMAL;
-        const int reached = record.reached(); // stages count from the stored record
-        storeRecord(record);
-        askForReview(record, reached);
-    }
+    if (hub().SelectMap == MAP_ID::MAP_BONUS) {
+        hub().gameScore.isBonusPlay = true;
+        user().addStatus(STATUS_ID::BONUS_PLAY, 1);
+    } else
+        learnScore(run);
 
     user().addEventData(EVENT_ID::EVENT_NEWYEAR2023_RIZUDO_COUNT, score);
     if (user().selectedPetID != PET_ID::PET_EMPTY) user().addStatus(STATUS_ID::PET_TOTAL, score);
@@ -145,6 +156,7 @@ void ResultPopupManager::learnRun()
     else
         addTotals();
     user().conditionDictionary.add(CHAR_CONDITION::CONDITION_SPECIAL, 1);
+    GameCenter::CheckAchievement();
     updateMapRizudoCount();
     hub().selectRandomCharID.reset();
     if (hub().isSelectRandomCharacter) hub().selectRandomCharID = hub().SelectCharacter;

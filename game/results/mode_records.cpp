@@ -29,18 +29,39 @@ constexpr ModeRecord records[] = {
     {MODE_ID::NORMAL, &UserData::BestScore, BEST_SCORE, {}, score, false, atLeast<100>},
     {MODE_ID::TIME_ATTACK, &UserData::TimeScore, TIME_SCORE, {}, time, true, inFortyTwoSeconds},
     {MODE_ID::WAVE, &UserData::WaveScore, WAVE_SCORE, {}, score, false, atLeast<100>},
-    {MODE_ID::THIEF, &UserData::ThiefScore, THIEF_SCORE, {}, thiefStage, false, everyFifthStage},
+    {MODE_ID::THIEF,
+     &UserData::ThiefScore,
+     THIEF_SCORE,
+     {},
+     thiefStage,
+     false,
+     everyFifthStage,
+     [] { return user().ThiefScore; }},
     {MODE_ID::MEGAVOLT, &UserData::VoltScore, VOLT_SCORE, {}, score, false, atLeast<100>},
     {MODE_ID::HARD, &UserData::HardScore, HARD_SCORE, {}, score},
     {MODE_ID::RELAY, &UserData::relayBest, RELAY_BEST, {}, [] { return hub().relayModeCount; }},
-    {MODE_ID::BATTLE, &UserData::BattleScore, BATTLE_SCORE, {}, battleStage},
+    {MODE_ID::BATTLE,
+     &UserData::BattleScore,
+     BATTLE_SCORE,
+     {},
+     battleStage,
+     false,
+     nullptr,
+     [] { return user().BattleScore + 1; }},
     // These two know stars and eggs, but no record.
     {MODE_ID::STAGE, &UserData::StageScore, STAGE_SCORE, {}, nothing},
     {MODE_ID::DRAGON, &UserData::dragonEgg, DRAGON_EGG, {}, nothing},
     {MODE_ID::TORCH, &UserData::TorchScore, TORCH_SCORE, {}, score},
     {MODE_ID::TEAM, &UserData::TeamScore, TEAM_SCORE, {}, score},
     {MODE_ID::GLASS, &UserData::GlassScore, GLASS_SCORE, {}, score, false, atLeast<100>},
-    {MODE_ID::SPURT, &UserData::SpurtScore, SPURT_SCORE, {}, spurtStage, false, everyFifthStage},
+    {MODE_ID::SPURT,
+     &UserData::SpurtScore,
+     SPURT_SCORE,
+     {},
+     spurtStage,
+     false,
+     everyFifthStage,
+     [] { return user().SpurtScore + 1; }},
     {MODE_ID::TIME_SECOND,
      &UserData::TimeSecondScore,
      {},
@@ -84,6 +105,12 @@ void storeRecord(const ModeRecord& record)
     // Who climbed; later teams don't change it.
     user().teamBestDictionary.clear();
     for (const auto& [slot, charID] : user().teamSlotDictionary) user().teamBestDictionary.set(slot, charID);
+}
+
+// A time and a stage count only when they were cleared.
+bool hasBoardScore(const ModeRecord& record, bool isCleared)
+{
+    return record.reached != nothing && (isCleared || !(record.isTime || record.stage));
 }
 
 std::string scoreText(const ModeRecord& record, int score)

@@ -18,6 +18,7 @@ struct ModeRecord
     int (*reached)() = nullptr;     // by the run that just ended
     bool isTime = false;            // in hundredths of a second: the lower the better, and 0 is none yet
     bool (*isGreat)(int) = nullptr; // a record that no advert may follow, but a request for a review may
+    int (*stage)() = nullptr;       // of a ladder: the one that is played; clearing it raises the record
 };
 
 const ModeRecord& recordOf(MODE_ID mode);
@@ -25,6 +26,7 @@ const ModeRecord& currentRecord();
 
 bool isNewRecord(const ModeRecord& record);
 void storeRecord(const ModeRecord& record); // not flushed
+bool hasBoardScore(const ModeRecord& record, bool isCleared);
 std::string scoreText(const ModeRecord& record, int score);
 
 // The run that just ended is a record worth a moment without adverts.

@@ -1,0 +1,67 @@
+#include "game/art/feature_art.h"
+#include "game/core/GameData.h"
+#include "game/kit/feature.h"
+#include "game/profile/UserData.h"
+#include "game/results/ResultPopupManager.h"
+#include "game/screens/UISpriteMgr.h"
+#include "game/screens/lobby/MainUIManager.h"
+
+namespace results {
+
+// A result without a run: the profile learns nothing.
+void previewScore(MODE_ID mode, RunScore run)
+{
+    UISpriteMgr& screens = *hub().spriteMgr;
+    run.record = &recordOf(mode);
+    run.climber = hub().SelectCharacter;
+    hub().UIScene = UI_SCENE::UI_OVER;
+    screens.MainUI->object().setActive(false);
+    screens.OverUI->object().setActive(true);
+    screens.OverUI->showScore(run);
+}
+
+void previewRecord() { previewScore(MODE_ID::NORMAL, {.score = user().BestScore, .isNewRecord = true}); }
+
+void sampleRun()
+{
+    hub().gameScore.coin = 51;
+    hub().spriteMgr->OverUI->eventItem = 12;
+    user().charBestDictionary.set(hub().SelectCharacter, 233);
+    for (const BONUS_TYPE letter : {BONUS_TYPE::B, BONUS_TYPE::N}) user().bonusDictionary.set(letter, true);
+}
+
+void sampleBonus()
+{
+    hub().SelectMap = MAP_ID::MAP_BONUS;
+    hub().bonusInfo.coinCount = 480;
+}
+
+void previewStairs() { previewScore(MODE_ID::NORMAL, {.score = user().BestScore / 2}); }
+
+constexpr TemplateRow templates[] = {
+    {.name = "result", .preview = previewStairs, .sample = sampleRun},
+    {.name = "result-record", .preview = previewRecord},
+    {.name = "result-bonus", .preview = previewStairs, .sample = sampleBonus},
+    {.name = "result-time",
+     .preview = [] { previewScore(MODE_ID::TIME_ATTACK, {.score = 6507, .isCleared = true}); }},
+    {.name = "result-time-failed", .preview = [] { previewScore(MODE_ID::TIME_ATTACK, {}); }},
+    {.name = "result-stage",
+     .preview = [] { previewScore(MODE_ID::SPURT, {.stage = 7, .isCleared = true, .isNewRecord = true}); }},
+};
+
+constexpr ArtRow pictures[] = {
+    {.name = "result_coin_heap",
+     .recipe =
+         "b -22 -22 44 20 brown; R -18 -18 36 14 brown=; |R 14 -22 4 20 gold; e 0 -2 21 11 gold; "
+         "i -12 -5 icon_coin; i 11 -6 icon_coin; i 0 -11 icon_coin; b -24 0 48 22 wood; &R -24 9 48 1 brown; "
+         "|r 15 0 5 22 gold; b -5 0 10 11 gold; E 0 5 1.5 2 ink; i -28 17 icon_coin; i 29 18 icon_coin",
+     .motion = art::Sparkle},
+    {.name = "result_candy",
+     .recipe = "|p purple 4 0 10 -5 10 5; e 0 0 6 5 orange; &L -2 -5 2 5 2 cream; *",
+     .motion = art::Sway,
+     .seconds = 0.6f},
+};
+
+extern constinit const Feature record{.name = "results", .templates = templates, .art = pictures};
+
+}

@@ -1,0 +1,71 @@
+#include "game/results/ResultPopupManager.h"
+#include "game/run/GameMgr.h"
+#include "game/screens/UISpriteMgr.h"
+#include "tests/support/game_test.h"
+
+namespace {
+class Score : public GameTest
+{
+protected:
+    void endRun(int stairs)
+    {
+        ASSERT_TRUE(startRun() && climb(stairs, 0.05f));
+        pressWrong();
+        ASSERT_TRUE(finishRun());
+        closePopups();
+        wait(1);
+    }
+};
+
+TEST_F(Score, OnlyAllFiveLettersOpenTheBonusStage)
+{
+    for (const BONUS_TYPE letter : enumValues<BONUS_TYPE>())
+        user().bonusDictionary.set(letter, letter != BONUS_TYPE::S);
+    endRun(3);
+    EXPECT_FALSE(tap("bonus"));
+    user().bonusDictionary.set(BONUS_TYPE::S, true);
+    endRun(3);
+    ASSERT_TRUE(open("bonus"));
+    EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_BONUS);
+}
+
+TEST_F(Score, AVideoMultipliesTheEventItemsOnce)
+{
+    ASSERT_TRUE(startRun() && climb(3, 0.05f));
+    hub().EventItemCount = 1;
+    pressWrong();
+    ASSERT_TRUE(finishRun());
+    closePopups();
+    ASSERT_TRUE(open("eventItemVideo") && watchAdvert());
+    EXPECT_FALSE(tap("eventItemVideo"));
+    const int multiple = user().getEventData(EVENT_ID::EVENT_HALLOWEEN2022_ITEM_COUNT) + 1;
+    EXPECT_TRUE(multiple >= 2 && multiple <= 5) << multiple;
+    EXPECT_TRUE(shows("*" + std::to_string(multiple)));
+    ASSERT_TRUE(restart());
+    EXPECT_EQ(user().getEventData(EVENT_ID::EVENT_HALLOWEEN2022_ITEM_COUNT), multiple - 1);
+}
+
+TEST_F(Score, ALadderShowsTheStageThatWasPlayedAndReportsOnlyAClearedOne)
+{
+    user().ThiefScore = user().SpurtScore = 4;
+    const std::tuple<MODE_ID, bool, int> runs[] = {{MODE_ID::THIEF, true, 4},
+                                                   {MODE_ID::THIEF, false, 4},
+                                                   {MODE_ID::SPURT, true, 5},
+                                                   {MODE_ID::SPURT, false, 5}};
+    for (const auto& [mode, isCleared, stage] : runs) {
+        hub().SelectMode = mode;
+        hub().isCatchThief = hub().isClearStage = isCleared;
+        const RunScore run = scoreOfRun();
+        EXPECT_EQ(run.stage, stage);
+        EXPECT_EQ(run.isCleared, isCleared);
+        EXPECT_EQ(hasBoardScore(*run.record, run.isCleared), isCleared);
+    }
+}
+
+TEST_F(Score, TheShopsAreOneTouchAway)
+{
+    endRun(3);
+    ASSERT_TRUE(open("resultBottom/Characters"));
+    EXPECT_EQ(hub().UIScene, UI_SCENE::UI_SHOP);
+}
+}

@@ -220,6 +220,7 @@ public:
     int getDungeonWeek(DUNGEON_ID dungeonID) const;
     DUNGEON_ID getWeekDungeon(int dayOfWeek) const;
     bool isActiveDungeon() const;
+    std::string getNowDate() const { return {}; }
     std::uint32_t textToUInt(std::string_view text) const;
 
     // --- core/stages.cpp
@@ -308,6 +309,13 @@ public:
     std::optional<ANALYTICS_EVENT_EPISODE_ACHIEVEMENT_ID> getEpisodeDancingkingAchievement() const;
     std::optional<ANALYTICS_EVENT_EPISODE_ACHIEVEMENT_ID> getEpisodeZombieAchievement() const;
     std::optional<ANALYTICS_EVENT_EPISODE_ACHIEVEMENT_ID> getEpisodeFightAchievement() const;
+    // These two report no steps.
+    std::optional<ANALYTICS_EVENT_EPISODE_ACHIEVEMENT_ID> getEpisodeGhosthouseAchievement() const
+    {
+        return {};
+    }
+    std::optional<ANALYTICS_EVENT_EPISODE_ACHIEVEMENT_ID> getEpisodeStarWarAchievement() const { return {}; }
+    void _initEventIsland(); // takes back what the island gave; not flushed
     bool getIsOnGhosthouseItem(EVENT_GHOSTHOUSE_ROOM_ITEM_ID itemID) const;
     void setIsOnGhosthouseItem(EVENT_GHOSTHOUSE_ROOM_ITEM_ID itemID, bool isOn, bool isUpdateSaveData);
     bool getIsOnChristmasDeco(EVENT_CHRISTMAS_ITEM_ID itemID) const;

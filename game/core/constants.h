@@ -76,6 +76,19 @@ struct HubConstants
     static constexpr std::string_view CHAR_TITLE_HIDDEN1 = "h1", CHAR_TITLE_HIDDEN2 = "h2",
                                       CHAR_TITLE_HIDDEN3 = "h3", CHAR_TITLE_HIDDEN4 = "h4";
 
+    // Where episodes and the rewards of events end
+    static constexpr int MAX_EVENT_ISLAND_SHELTER_LEVEL = 6;
+    static constexpr int MAX_DANCINGKING_LEVEL = 15;
+    static constexpr int EVENT_FIGHT_MAX_ROUND = 10;
+    static constexpr int EVENT_GHOSTHOUSE_MAX_LEVEL = 11;
+    static constexpr int EVENT_CHUSEOK2020_MAX_GEM_COUNT = 40, EVENT_CHUSEOK2020_MAX_CRYSTAL_COUNT = 20,
+                         EVENT_CHUSEOK2020_MAX_CUSTOMPOINT_COUNT = 20;
+    static constexpr int EVENT_CHILDREN2020_MAX_REWARD = 8;
+    static constexpr int EVENT_CHUSEOK2021_REWARD_MAX_LEVEL = 5;
+    static constexpr int EVENT_CHRISTMAS2021_MAX_REWARD = 9;
+    static constexpr int EVENT_NEWYEAR2022_MAX_REWARD = 6;
+    static constexpr int COIN_REWARD_AMOUNT = 20, GEM_REWARD_AMOUNT = 10; // of the vacation's exchange
+
     // Day numbers on which events end
     static constexpr int EVENT_SUMMER2020_COMPLETE_DAY = 1725;
     static constexpr int EVENT_SUMMER2020_COMPLETE_REWARD_DAY = 21; // rewards taken, not a date

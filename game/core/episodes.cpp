@@ -10,7 +10,6 @@ namespace {
 
 using Achievement = std::optional<ANALYTICS_EVENT_EPISODE_ACHIEVEMENT_ID>;
 
-
 // An achievement step stands for five percent of an episode; progress counts from 1.
 Achievement stepOf(std::span<const int> steps, int progress)
 {
@@ -22,14 +21,15 @@ Achievement stepOf(std::span<const int> steps, int progress)
 
 bool GameData::getIsCompleteEventIsland() const
 {
-    return user().getEventIslandData(EVENT_ISLAND_ID::EVENT_ISLAND_SHELTER_LEVEL) >= 5;
+    return user().getEventIslandData(EVENT_ISLAND_ID::EVENT_ISLAND_SHELTER_LEVEL) + 1 >=
+           MAX_EVENT_ISLAND_SHELTER_LEVEL;
 }
 
 bool GameData::getIsCompleteEventDragontower() const { return getIsUnlockCharacter(CHAR_DRAGONTOWER); }
 
 bool GameData::getIsCompleteEventDancingking() const
 {
-    return user().getEpisodeByteData(EPISODE_BYTE_DATA_ID::DANCINGKING_ROUND_LEVEL) >= 15;
+    return user().getEpisodeByteData(EPISODE_BYTE_DATA_ID::DANCINGKING_ROUND_LEVEL) >= MAX_DANCINGKING_LEVEL;
 }
 
 bool GameData::getIsCompleteEventZombie() const
@@ -40,12 +40,13 @@ bool GameData::getIsCompleteEventZombie() const
 
 bool GameData::getIsCompleteEventFight() const
 {
-    return user().getEpisodeByteData(EPISODE_BYTE_DATA_ID::FIGHT_ENEMY_LEVEL) >= 10;
+    return user().getEpisodeByteData(EPISODE_BYTE_DATA_ID::FIGHT_ENEMY_LEVEL) >= EVENT_FIGHT_MAX_ROUND;
 }
 
 bool GameData::getIsCompleteGhosthouse() const
 {
-    return user().getEpisodeByteData(EPISODE_BYTE_DATA_ID::GHOSTHOUSE_CATCH_COUNT) >= 11;
+    return user().getEpisodeByteData(EPISODE_BYTE_DATA_ID::GHOSTHOUSE_CATCH_COUNT) >=
+           EVENT_GHOSTHOUSE_MAX_LEVEL;
 }
 
 bool GameData::getIsCompleteStarWar() const
@@ -101,6 +102,22 @@ Achievement GameData::getEpisodeFightAchievement() const
 {
     constexpr int steps[] = {2, 4, 6, 8, 10, 12, 14, 16, 20};
     return stepOf(steps, user().getEpisodeByteData(EPISODE_BYTE_DATA_ID::FIGHT_ENEMY_LEVEL));
+}
+
+void GameData::_initEventIsland()
+{
+    for (const CHAR_ID charID : {CHAR_ADRIFTGIRL, CHAR_ADRIFTPILOT}) user().charDictionary.set(charID, false);
+    for (const PET_ID petID : {PET_SEAELEPHANT, PET_TRIBALTOTEM}) user().petDictionary.set(petID, "0/0");
+    constexpr int castaway = 4; // the skin
+    for (const CHAR_ID charID : {CHAR_BOXER, CHAR_SHERIFF})
+        std::erase(user().charSkinIsUnlockDictionary[charID], castaway);
+    user().store(SAVE_DATA::SKIN_ISUNLOCK);
+    user().rizudoDictionary.set(RIZUDO_ID::PETBOTTLE, false);
+    using enum EVENT_ISLAND_ID;
+    for (const EVENT_ISLAND_ID value :
+         {EVENT_ISLAND_ADRIFT_LEFT_ID, EVENT_ISLAND_ADRIFT_LEFT_EXP, EVENT_ISLAND_ADRIFT_LEFT_LEVEL,
+          EVENT_ISLAND_ADRIFT_RIGHT_ID, EVENT_ISLAND_ADRIFT_RIGHT_EXP, EVENT_ISLAND_ADRIFT_RIGHT_LEVEL})
+        user().setEventIslandData(value, 0);
 }
 
 // Which items somebody has is kept as the bits of one number.

@@ -4,11 +4,6 @@
 
 // Whether dated events are over: by their day, or because the player has everything they give.
 
-namespace {
-
-
-}
-
 std::vector<EventChuseok2020RewardInfo> GameData::getChuseok2020RewardList() const
 {
     using enum EVENT_CHUSEOK2020_PIG_REWARD_TYPE;
@@ -42,11 +37,13 @@ bool GameData::getIsCompleteReward(EVENT_CHUSEOK2020_PIG_REWARD_TYPE rewardType,
     using enum EVENT_CHUSEOK2020_PIG_REWARD_TYPE;
     switch (rewardType) {
     case gem:
-        return bought(EVENT_BYTE_ID::EVENT_CHUSEOK2020_BUY_GEM_COUNT) >= 40;
+        return bought(EVENT_BYTE_ID::EVENT_CHUSEOK2020_BUY_GEM_COUNT) >= EVENT_CHUSEOK2020_MAX_GEM_COUNT;
     case crystal:
-        return bought(EVENT_BYTE_ID::EVENT_CHUSEOK2020_BUY_CRYSTAL_COUNT) >= 20;
+        return bought(EVENT_BYTE_ID::EVENT_CHUSEOK2020_BUY_CRYSTAL_COUNT) >=
+               EVENT_CHUSEOK2020_MAX_CRYSTAL_COUNT;
     case custompoint:
-        return bought(EVENT_BYTE_ID::EVENT_CHUSEOK2020_BUY_CUSTOMPOINT_COUNT) >= 20;
+        return bought(EVENT_BYTE_ID::EVENT_CHUSEOK2020_BUY_CUSTOMPOINT_COUNT) >=
+               EVENT_CHUSEOK2020_MAX_CUSTOMPOINT_COUNT;
     case pet:
         return getIsUnlockPet(static_cast<PET_ID>(condition));
     case customhair:
@@ -89,7 +86,8 @@ bool GameData::getIsCompleteEventSummer2020() const
 
 bool GameData::getIsCompleteEventChildren2020() const
 {
-    return user().getEventByteData(EVENT_BYTE_ID::EVENT_CHILDREN2020_REWARD_COUNT) >= 8;
+    return user().getEventByteData(EVENT_BYTE_ID::EVENT_CHILDREN2020_REWARD_COUNT) >=
+           EVENT_CHILDREN2020_MAX_REWARD;
 }
 
 bool GameData::getIsCompleteEventChristmas2020() const
@@ -114,20 +112,24 @@ bool GameData::getIsCompleteEventSummer2021() const { return getNowDay() >= EVEN
 
 bool GameData::getIsCompleteEventChuseok2021() const
 {
-    return !isKorean() || user().getEventByteData(EVENT_BYTE_ID::EVENT_CHUSEOK2021_REWARD_LEVEL) >= 5 ||
+    return !isKorean() ||
+           user().getEventByteData(EVENT_BYTE_ID::EVENT_CHUSEOK2021_REWARD_LEVEL) >=
+               EVENT_CHUSEOK2021_REWARD_MAX_LEVEL ||
            getNowDay() >= EVENT_CHUSEOK2021_COMPLETE_DAY;
 }
 
 bool GameData::getIsCompleteEventChristmas2021() const
 {
-    return user().getEventByteData(EVENT_BYTE_ID::EVENT_CHRISTMAS2021_REWARD_COUNT) >= 9 ||
+    return user().getEventByteData(EVENT_BYTE_ID::EVENT_CHRISTMAS2021_REWARD_COUNT) >=
+               EVENT_CHRISTMAS2021_MAX_REWARD ||
            getNowDay() >= EVENT_CHRISTMAS2021_COMPLETE_DAY;
 }
 
 // Unlike the others this one is still open on its last day.
 bool GameData::getIsCompleteEventNewyear2022() const
 {
-    return user().getEventByteData(EVENT_BYTE_ID::EVENT_NEWYEAR2022_REWARD_COUNT) >= 6 ||
+    return user().getEventByteData(EVENT_BYTE_ID::EVENT_NEWYEAR2022_REWARD_COUNT) >=
+               EVENT_NEWYEAR2022_MAX_REWARD ||
            getNowDay() > EVENT_NEWYEAR2022_COMPLETE_DAY;
 }
 
@@ -145,7 +147,7 @@ bool GameData::checkIsAllClearChuseokEvent() const { return getIsUnlockCharacter
 
 bool GameData::isAllSoldOutVacationEvent() const
 {
-    return user().getIntegerCount(INTEGER_ID::EVENT_ITEM_COIN) >= 20 &&
-           user().getIntegerCount(INTEGER_ID::EVENT_ITEM_GEM) >= 10 &&
+    return user().getIntegerCount(INTEGER_ID::EVENT_ITEM_COIN) >= COIN_REWARD_AMOUNT &&
+           user().getIntegerCount(INTEGER_ID::EVENT_ITEM_GEM) >= GEM_REWARD_AMOUNT &&
            getIsUnlockPet(PET_ID::PET_CATERPILLAR) && getIsUnlockCharacter(CHAR_ID::CHAR_INSECTCOLLECTOR);
 }

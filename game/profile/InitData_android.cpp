@@ -94,13 +94,19 @@ void InitData_android::initSaveData()
     profile.charDictionary.erase(CHAR_ID::CHAR_END);
 }
 
-void InitData_android::startNewPlayer()
+// With these, what older profiles get once never applies.
+void InitData_android::setNewPlayerMarks()
 {
-    initSaveData();
     using enum ICON_ID;
     for (const ICON_ID mark : {UNLOCK_FIRST, COIN_BONUS, UNLOCK_MAP_FIRST, IS_ACCESS_DATE_AFTER,
                                IS_UPDATE_LOCK_GACHA, IS_FIRST_EXIT_PROMOTION})
         user().iconDictionary[mark] = true;
+}
+
+void InitData_android::startNewPlayer()
+{
+    initSaveData();
+    setNewPlayerMarks();
     if (!deviceLocale().starts_with("ko")) {
         user().updateOnOff(ONOFF_ID::IS_GLOBAL_VERSION, true, false);
         user().updateOnOff(ONOFF_ID::IS_NEW_GLOBAL_VERSION, true, false);
@@ -171,4 +177,9 @@ void InitData_android::updateAllSaveData()
 {
     for (const SaveRow& row : saveTable())
         if (row.writeBack) user().store(row.key);
+}
+
+void InitData_android::updateBonusItemList()
+{
+    saveRow(SAVE_DATA::BONUS_ITEM)->read(user(), SaveData::Instance()->getData(SAVE_DATA::BONUS_ITEM));
 }

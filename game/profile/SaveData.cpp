@@ -64,6 +64,8 @@ std::string SaveData::getSaveData()
     return encodeCollection(saveDatas);
 }
 
+bool SaveData::hasStoredText() const { return !preferences().text(entryName).empty(); }
+
 bool SaveData::existSaveData()
 {
     damaged = preferences().wasDamaged();
@@ -96,6 +98,13 @@ bool SaveData::replaceSaveData(const std::string& text)
     // What is in memory belongs to the old profile; the next start reads the new one.
     replaced = true;
     return true;
+}
+
+void SaveData::setSaveData(std::map<SAVE_DATA, std::string> texts)
+{
+    saveDatas = std::move(texts);
+    marked.reset();
+    changed = true;
 }
 
 void SaveData::deleteSaveData()

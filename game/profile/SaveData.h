@@ -19,9 +19,11 @@ public:
 
     // Stores everything. Does nothing more once a save from the cloud has taken this one's place.
     void updateSaveData();
+    bool hasStoredText() const;                    // whether it can be read or not
     bool existSaveData();                          // reads the store; false when there is none
     std::string getSaveData();                     // the whole store as one text, for the cloud
     bool replaceSaveData(const std::string& text); // false, and nothing changes, when it isn't a save
+    void setSaveData(std::map<SAVE_DATA, std::string> texts); // in memory, in place of all others
     void deleteSaveData();
 
     // The save couldn't be read at this start, or not in full. A copy was kept, and the player is to be told.

@@ -1,6 +1,6 @@
 #include "game/profile/UserData.h"
 #include "game/core/GameData.h"
-#include "game/profile/InitData_android.h"
+#include "game/profile/InitData_ios.h"
 
 UserData::UserData() = default;
 UserData::~UserData() = default;
@@ -11,7 +11,7 @@ void UserData::prepare() { GameData::Instance(); }
 
 void UserData::created()
 {
-    InitData_android::Instance()->initData();
+    InitData_ios::Instance()->initData();
     adCount = 0;
     // Whoever has never come far starts with the lesson.
     if (BestScore <= 49) selectedModeID = MODE_ID::TUTORIAL;

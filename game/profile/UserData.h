@@ -286,11 +286,14 @@ public:
     std::vector<int> getStageRizudoList(STAGE_MODE_ID stageID) const; // stairs of each straight run
 
     // --- profile/restore.cpp
-    void updateItemData(const std::string& itemData); // possessions that the game server gives back
+    // Possessions that the game server gives back. False, and nothing changes, when any of it is wrong.
+    bool updateItemData(const std::string& itemData);
 
     // --- profile/videos.cpp
     void showUnityAds();
     void completeVideoAds(bool isComplete);
+    bool getIsReadyUnityAds() const { return false; }
+    bool isActiveStarButton() const { return false; }
 
     // --- missions: the sets of characters and their posters
     bool getIsCompleteSetMission() const;

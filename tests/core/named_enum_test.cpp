@@ -11,7 +11,7 @@
 
 namespace {
 
-class Feature
+class SomeFeature
 {
 public:
     NESTED_ENUM(Mood, calm, angry = 5, furious);
@@ -29,7 +29,7 @@ template <class E> void expectNamesLeadBack(std::size_t count)
 
 }
 
-ENUM_NAMES(Feature::Mood)
+ENUM_NAMES(SomeFeature::Mood)
 
 TEST(NamedEnum, EveryNameLeadsBackToItsValue)
 {
@@ -82,7 +82,7 @@ TEST(NamedEnum, LayersBehindTheBodyAreNegative)
 
 TEST(NamedEnum, AClassMayOwnAnEnumerationWithGaps)
 {
-    EXPECT_EQ(enumName(Feature::Mood::furious), "furious");
-    EXPECT_EQ(enumName(static_cast<Feature::Mood>(3)), "");
-    EXPECT_EQ(enumValues<Feature::Mood>().size(), 3u);
+    EXPECT_EQ(enumName(SomeFeature::Mood::furious), "furious");
+    EXPECT_EQ(enumName(static_cast<SomeFeature::Mood>(3)), "");
+    EXPECT_EQ(enumValues<SomeFeature::Mood>().size(), 3u);
 }

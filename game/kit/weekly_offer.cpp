@@ -1,0 +1,8 @@
+#include "game/core/GameData.h"
+#include "game/kit/templates.h"
+
+void GameData::initWeeklyMission()
+{
+    if (isActiveWeeklyMission() && hasTemplate("UI/weeklySelectUIPrefab"))
+        showUI(UI_TYPE::WEEKLY_SELECT, uiRoot());
+}

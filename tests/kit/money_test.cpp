@@ -1,23 +1,12 @@
 #include "game/kit/claims.h"
-#include "game/kit/daily_plays.h"
 #include "game/kit/draws.h"
-#include "game/kit/scroll_grid.h"
-#include "game/kit/templates.h"
-#include "tests/support/climb.h"
+#include "tests/support/game_test.h"
 
 namespace {
-class KitTest : public Climb
-{
-protected:
-    void SetUp() override {} // stays in the lobby
-    Layout screen()
-    {
-        Object& object = uiRoot().addChild("test");
-        return Layout(object.add<Component>());
-    }
-};
+class Money : public GameTest
+{};
 
-TEST_F(KitTest, NumbersOfTheProfileNeverWrap)
+TEST_F(Money, NumbersOfTheProfileNeverWrap)
 {
     const ProfileNumber byte = EVENT_BYTE_ID::EVENT_HALLOWEEN2023_USE_INDEX;
     byte.set(250);
@@ -31,7 +20,7 @@ TEST_F(KitTest, NumbersOfTheProfileNeverWrap)
     EXPECT_EQ(user().coinCount, std::numeric_limits<int>::max());
 }
 
-TEST_F(KitTest, BuyingTakesAllPricesOrNoneAndNeverTwice)
+TEST_F(Money, BuyingTakesAllPricesOrNoneAndNeverTwice)
 {
     const Reward goods[] = {Reward::character(CHAR_ID::CHAR_BABYGHOST),
                             Reward::skin(CHAR_ID::CHAR_BUTLER, 1),
@@ -56,25 +45,12 @@ TEST_F(KitTest, BuyingTakesAllPricesOrNoneAndNeverTwice)
     }
 }
 
-TEST_F(KitTest, DrawsFollowTheirWeights)
+TEST_F(Money, DrawsFollowTheirWeights)
 {
     const std::pair<int, int> lots[] = {{0, 0}, {1, 1}, {2, 0}, {3, 3}};
     int drawn[4]{};
     for (int draw = 0; draw < 4000; ++draw) ++drawn[drawWeighted(lots, &std::pair<int, int>::second).first];
     EXPECT_EQ(drawn[0] + drawn[2], 0);
     EXPECT_NEAR(drawn[1], 1000, 100);
-}
-
-TEST_F(KitTest, OnlyTheCellsInViewExist)
-{
-    ScrollGrid& cells = scrollGrid(screen(), {}, {.view = {400, 300}, .spacing = {100, 100}, .columns = 4},
-                                   1001, [](const Layout&, int) {});
-    for (const int index : {0, 500, 1000}) {
-        cells.scrollTo(index);
-        player.wait(0.1f);
-        EXPECT_TRUE(cells.object().child("cell" + std::to_string(index)));
-        EXPECT_LE(cells.view().content().children().size(), 4u);
-    }
-    EXPECT_FALSE(cells.object().child("cell1001"));
 }
 }

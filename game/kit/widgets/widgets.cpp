@@ -23,6 +23,8 @@ void TabBar::initTabBar(float width, const std::vector<Tab>& tabs, int chosen,
                                                    .icon = tab.icon,
                                                    .captionSize = 26,
                                                    .name = tab.name}));
+        // A tab has no thick lower edge to stand above.
+        for (const auto& sign : buttons.back()->object().children()) sign->position.y -= 10;
     }
 }
 

@@ -32,8 +32,11 @@ Layout BankedResult::bank(const BankedResultRow& facts, int count)
 
     ui.button(Kit::roundBlue, {-230, -320}, [this] { onSelectHomeButton(); },
               {.icon = Kit::home, .name = "home"});
-    dailyPlayButton(ui, {60, -320}, *row.again->plays, [this] { onSelectPlayButton(); },
-                    {.size = {400, 120}});
+    const auto again = [this] { onSelectPlayButton(); };
+    if (row.again->plays)
+        dailyPlayButton(ui, {60, -320}, *row.again->plays, again, {.size = {400, 120}});
+    else
+        buttonRow(ui, {60, -320}, 400, {{text("시작", "Play"), again, Kit::buttonGreen, Kit::play, "play", true}}, 120);
     return picture;
 }
 

@@ -10,7 +10,7 @@ struct BankedResultRow
     VIDEO_TYPE video{};                  // multiplies what the run has collected,
     int leastFactor = 2, mostFactor = 2; // by a factor drawn from these
     std::optional<REWARDED_VIDEO_TYPE> reportedAs;
-    const BorrowedRun* again = nullptr; // with its plays
+    const BorrowedRun* again = nullptr; // what its play button starts
     std::string_view home;              // the template that opens over the lobby; empty: none
     std::string_view band = "title_band_purple";
 };

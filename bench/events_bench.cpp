@@ -1,0 +1,26 @@
+#include "engine/app.h"
+#include "engine/image.h"
+#include "engine/log.h"
+#include "game/kit/named_screens.h"
+#include "tests/support/sample_game.h"
+
+#include <benchmark/benchmark.h>
+
+// From the touch to an event's first picture, with nothing of it painted before: at most 50 ms.
+static void openEventPopup(benchmark::State& state, const char* screen)
+{
+    setQuiet(true);
+    for (auto _ : state) {
+        state.PauseTiming();
+        std::optional<SampleGame> game(std::in_place);
+        drawWorld(game->world(), 720, 1280);
+        state.ResumeTiming();
+        previewScreen(*screenNamed(screen));
+        game->world().step();
+        drawWorld(game->world(), 720, 1280);
+        state.PauseTiming();
+        game.reset();
+        state.ResumeTiming();
+    }
+}
+BENCHMARK_CAPTURE(openEventPopup, halloween2023, "halloween2023")->Unit(benchmark::kMillisecond)->Iterations(5);

@@ -23,4 +23,6 @@ static void openEventPopup(benchmark::State& state, const char* screen)
         state.ResumeTiming();
     }
 }
-BENCHMARK_CAPTURE(openEventPopup, halloween2023, "halloween2023")->Unit(benchmark::kMillisecond)->Iterations(5);
+BENCHMARK_CAPTURE(openEventPopup, halloween2023, "halloween2023")
+    ->Unit(benchmark::kMillisecond)
+    ->Iterations(5);

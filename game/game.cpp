@@ -58,7 +58,7 @@ void buildStartScene(World& world) { world.screen().addChild("LobbyUI").add<Lobb
 // The hub comes first, since everything asks it; then the run, whose parts the play screen enters itself in.
 void buildGameScene(World& world)
 {
-    GameData::Instance();
+    hub().GamePlay = hub().Pause = false; // a run goes with the scene that it was played in
     LanguageMgr::Instance()->AppLanguageType(deviceLocale());
     world.backdrop().addChild("TestBG").add<ScrollingMap>();
     GameMgr& run = world.stage().addChild("GameMgr").add<GameMgr>();

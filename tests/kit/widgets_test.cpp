@@ -12,8 +12,9 @@ protected:
 
 TEST_F(Widgets, OnlyTheCellsInViewExist)
 {
-    ScrollGrid& cells = scrollGrid(window, {}, {.view = {600, 400}, .spacing = {145, 145}, .columns = 4}, 1001,
-                                   [](const Layout& cell, int index) { rewardCell(cell, Reward::coins(index), {}); });
+    ScrollGrid& cells =
+        scrollGrid(window, {}, {.view = {600, 400}, .spacing = {145, 145}, .columns = 4}, 1001,
+                   [](const Layout& cell, int index) { rewardCell(cell, Reward::coins(index), {}); });
     for (const int index : {0, 500, 1000}) {
         cells.scrollTo(index);
         wait(0.1f);

@@ -36,7 +36,8 @@ Layout BankedResult::bank(const BankedResultRow& facts, int count)
     if (row.again->plays)
         dailyPlayButton(ui, {60, -320}, *row.again->plays, again, {.size = {400, 120}});
     else
-        buttonRow(ui, {60, -320}, 400, {{text("시작", "Play"), again, Kit::buttonGreen, Kit::play, "play", true}}, 120);
+        buttonRow(ui, {60, -320}, 400,
+                  {{text("시작", "Play"), again, Kit::buttonGreen, Kit::play, "play", true}}, 120);
     return picture;
 }
 

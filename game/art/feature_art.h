@@ -205,6 +205,6 @@ struct SoundRow
 namespace art {
 // For families: the picture of a row that is made on the spot, such as {.recipe = card, .colors = suit}.
 Picture pictureOf(const ArtRow& row, int frame = 0);
-// Any picture of the game. One that doesn't exist is logged, and empty.
+// Any picture of the game, or the first of a clip. One that doesn't exist is logged, and empty.
 Picture pictureCalled(std::string_view name);
 }

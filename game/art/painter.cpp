@@ -30,7 +30,9 @@ Picture art::pictureCalled(std::string_view name)
     thread_local int depth = 0;
     Picture picture;
     ++depth;
-    const bool known = depth <= deepest && GamePainter().sprite(name, picture);
+    bool known = depth <= deepest && GamePainter().sprite(name, picture);
+    if (Clip clip; !known && depth <= deepest && GamePainter().clip(name, clip) && !clip.frames.empty())
+        known = GamePainter().sprite(clip.frames.front(), picture);
     --depth;
     if (!known) logError("a picture is made from '" + std::string(name) + "', which can't be painted");
     return picture;

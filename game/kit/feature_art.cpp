@@ -5,6 +5,7 @@ const art::Shelf& art::shelf()
 {
     static const Shelf all = [] {
         Shelf rows;
+        rows.add(commonRows());
         for (const Feature* feature : features()) {
             rows.add(feature->art);
             rows.add(feature->sounds);

@@ -69,9 +69,9 @@ TEST(Interface, PanelsStretchWithoutBlur)
     }
 }
 
-TEST(Interface, PicturesWithWordsFollowTheLanguageOfTheirName)
+TEST(Interface, NoPictureIsMadeUpFromTheWordsOfItsName)
 {
-    EXPECT_NE(pictureOf("ui_revive_title_kr").image.width(), pictureOf("ui_revive_title_en").image.width());
-    EXPECT_NE(pictureOf("ui_revive_button_giveup_en").image.width(),
-              pictureOf("ui_revive_button_free_en").image.width());
+    Picture result;
+    for (const std::string_view name : {"ui_nonsense_kr", "ui_slot_icon_nonsense", "ui_nonsense_bg", "ui_item_ticket_nonsense"})
+        EXPECT_FALSE(GamePainter().sprite(name, result)) << name;
 }

@@ -104,7 +104,10 @@ int main(int count, char** words)
     const bool wardrobe = arguments.size() == 3 && arguments[0] == "--wardrobe";
     Sheet sheet;
     if (wardrobe) addWardrobe(sheet, arguments[1]);
-    for (const Feature* feature : features())
+    const Feature common{.name = "common", .art = art::commonRows()};
+    std::vector<const Feature*> all{&common};
+    all.insert(all.end(), features().begin(), features().end());
+    for (const Feature* feature : all)
         if (arguments.size() >= 2 && feature->name == arguments[0])
             addFeature(sheet, *feature, arguments.size() > 2 ? arguments[2] : "");
     if (sheet.isEmpty()) {

@@ -1,6 +1,5 @@
 #include "game/art/interface/interface.h"
 
-#include "game/art/interface/captions.h"
 #include "game/art/interface/icons.h"
 #include "game/art/interface/items.h"
 #include "game/art/interface/ornaments.h"
@@ -22,7 +21,7 @@ bool paintInterface(std::string_view name, Picture& result)
     const std::string plain = lowered(name);
     return paintPanel(plain, result) || paintOrnament(plain, result) || paintRunButton(plain, result) ||
            paintItem(plain, result) || paintLandmark(plain, result) || paintEffect(plain, result) ||
-           paintBoxFrame(plain, result) || (result.guessed = paintCaption(plain, result));
+           paintBoxFrame(plain, result);
 }
 
 bool clipInterface(std::string_view name, Clip& result)

@@ -2,9 +2,6 @@
 #include <string_view>
 
 // The interface kit: the pictures that every screen is built from. They are known by their text, too.
-//
-// A picture with a longer name, such as "ui_pause_music_on" or "ui_revive_button_free_kr", is composed of the
-// same pieces: see captions.h.
 struct Kit
 {
     using Name = std::string_view;

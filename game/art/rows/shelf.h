@@ -41,6 +41,9 @@ private:
 // defines it.
 const Shelf& shelf();
 
+// What belongs to no feature: rewards, tickets, what is paid with.
+std::span<const ArtRow> commonRows();
+
 // The names of all clips that a row makes under one of its names.
 std::vector<std::string> clipsOf(const ArtRow& row, std::string_view name);
 

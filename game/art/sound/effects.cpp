@@ -75,7 +75,7 @@ const std::vector<Effect>& effects()
           {Noise, 0, 0.5f, 500, 2, 0.4f, 0.1f},
           {Bell, 0.45f, 0.5f, e6, 1, 0.8f}}},
         {"soundstop elevator_stop", 0.15f, {{Bell, 0, 0.3f, g6, 1, 1}, {Bell, 0.16f, 0.6f, e6, 1, 1}}},
-        {"soundout elevator",
+        {"soundout elevator_out elevator",
          0.15f,
          {{Triangle, 0, 0.7f, 160, 3.5f, 0.9f, 0.08f}, {Noise, 0, 0.7f, 700, 3, 0.6f, 0.1f}}},
         {"slotstart slot_start",
@@ -88,7 +88,7 @@ const std::vector<Effect>& effects()
         {"slot", 0.15f, {{Wood, 0, 0.12f, c5, 0.9f, 1}, {Bell, 0.02f, 0.35f, g6, 1, 0.5f}}},
 
         // Good news. Longer, in order of how much there is to celebrate.
-        {"best record timesecond",
+        {"bestrecord best record timesecond",
          0.17f,
          {{Square, 0, 0.12f, g5, 1, 0.5f},
           {Square, 0.11f, 0.12f, c6, 1, 0.5f},
@@ -107,7 +107,7 @@ const std::vector<Effect>& effects()
           {Bell, 0.44f, 0.9f, c7, 1, 0.9f},
           {Triangle, 0.44f, 0.7f, c6, 1, 0.5f},
           {Triangle, 0.44f, 0.7f, g5, 1, 0.5f}}},
-        {"reviv continue",
+        {"revival revive continue",
          0.16f,
          {{Triangle, 0, 0.6f, c5, 2, 0.8f, 0.2f},
           {Bell, 0.25f, 0.2f, g5, 1, 0.6f},
@@ -119,7 +119,7 @@ const std::vector<Effect>& effects()
           {Bell, 0.08f, 0.14f, c6, 1, 0.8f},
           {Bell, 0.16f, 0.14f, e6, 1, 0.8f},
           {Bell, 0.24f, 0.6f, g6, 1, 1}}},
-        {"finish goal clear complete win ending",
+        {"tutorial_complete finish goal clear complete win ending",
          0.17f,
          {{Square, 0, 0.14f, c6, 1, 0.5f},
           {Square, 0.15f, 0.07f, c6, 1, 0.4f},
@@ -181,6 +181,21 @@ std::vector<Tone> voiceOf(std::string_view name, bool pet)
     return tones;
 }
 
+// Four rising notes, other ones for every map.
+std::vector<Tone> jingleOf(std::string_view name)
+{
+    constexpr float notes[] = {c5, d5, e5, g5, a5, c6, d6, e6, g6, a6, c7};
+    constexpr Wave waves[] = {Bell, Wood, Triangle};
+    const std::uint32_t number = numberOfName(name);
+    std::vector<Tone> tones;
+    std::uint32_t note = number % 4;
+    for (int i = 0; i < 4; ++i) {
+        tones.push_back({waves[number / 4 % 3], 0.1f * static_cast<float>(i), i < 3 ? 0.2f : 0.6f, notes[note]});
+        note += 1 + (number >> (8 + i) & 1);
+    }
+    return tones;
+}
+
 // The click of a button skin, or of a character with buttons of its own: short, since it sounds at every
 // step.
 std::vector<Tone> clickOf(std::string_view name)
@@ -205,6 +220,11 @@ bool makeEffect(std::string_view name, Samples& result)
     }
     if (name.starts_with("character/") || name.starts_with("pet/")) {
         addTones(samples, voiceOf(name, name[0] == 'p'));
+        result = finishSound(std::move(samples), 0.15f);
+        return true;
+    }
+    if (name.starts_with("map/")) {
+        addTones(samples, jingleOf(name));
         result = finishSound(std::move(samples), 0.15f);
         return true;
     }

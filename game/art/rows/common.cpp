@@ -1,0 +1,125 @@
+#include "game/art/figures/figure.h"
+#include "game/art/figures/figures.h"
+#include "game/art/figures/sketch.h"
+#include "game/art/interface/brush.h"
+#include "game/art/interface/icons.h"
+#include "game/art/interface/ornaments.h"
+#include "game/art/interface/panels.h"
+#include "game/art/rows/shelf.h"
+
+namespace art {
+namespace {
+// How the time gauge works, in sixteen pictures: it drains, a press fills it again.
+bool paintGaugeGuide(std::string_view name, Picture& result)
+{
+    const int frame = static_cast<int>(toFloat(name.substr(std::size("ui_gauge_guide") - 1))) - 1;
+    if (frame < 0 || frame >= 16) return false;
+    Picture part;
+    Image image(120, 84);
+    paintPanel("gauge_frame", part);
+    image.draw(stretched(part, 110, 18), 5, 4);
+    const int filled = frame < 10 ? 100 - frame * 8 : std::min(100, 28 + (frame - 9) * 14);
+    paintPanel(filled < 45 ? "gauge_fill_red" : "gauge_fill", part);
+    Image fill(5 + filled, 18);
+    fill.draw(stretched(part, 110, 18), 0, 0);
+    image.draw(fill, 5, 4);
+    const bool pressed = frame >= 10 && frame % 2 == 0;
+    paintPanel(pressed ? "round_orange_pressed" : "round_orange", part);
+    image.draw(part.image, 42, 34);
+    paintIcon("arrow_up", part);
+    image.draw(part.image, 60 - part.image.width() / 2, pressed ? 49 : 46);
+    paintOrnament("hand", part);
+    image.draw(part.image, 62, pressed ? 58 : 64);
+    result.image = std::move(image);
+    return true;
+}
+
+// A step of a pet's growth: "ui_evo_dog2_on", and in grey with "_off".
+bool paintEvolution(std::string_view name, Picture& result)
+{
+    constexpr std::pair<std::string_view, std::string_view> otherNames[] = {{"tiger", "whitetiger"}, {"sushis", "sushi"}};
+    const bool isOn = name.ends_with("_on");
+    const std::size_t start = std::size("ui_evo_") - 1, end = name.rfind('_');
+    if (end < start + 2) return false;
+    std::string key(name.substr(start, end - start - 1));
+    for (const auto& [own, pet] : otherNames)
+        if (key == own) key = pet;
+    PET_ID pet = PET_ID::PET_MAX;
+    for (const PET_ID id : enumValues<PET_ID>())
+        if (std::ranges::equal(enumName(id).substr(4), key, [](char a, char b) { return std::tolower(a) == b; })) pet = id;
+    if (pet == PET_ID::PET_MAX) return false;
+    const std::string level = name[end - 1] == '1' ? "" : std::string(1, name[end - 1]);
+    return paintPet((isOn ? "ui_icon_pet_" : "ui_icon_pet_off_") + assetKey(pet) + level, result);
+}
+
+// A ticket in the colour of its kind, with a picture of what it buys.
+bool paintTicket(std::string_view name, Picture& result)
+{
+    constexpr std::string_view paper =
+        "b -19 -12 39 25 a; |E 20 0 3.6 3.6 clear; B -14 -9 21 19 a+; R 10 -10 1 3 a=; R 10 -4 1 3 a=; R 10 2 1 3 a=;"
+        "R 10 8 1 3 a=; S 14.5 -6 2.6 white+; S 14.5 7 2.6 white+;";
+    struct Kind
+    {
+        std::string_view name, color, sign;
+    };
+    constexpr Kind kinds[] = {
+        {"_skin", "sky", "i -3 0 icon_shirt"},
+        {"_rizudo", "lime", "b -6 -7 12 6 orange; b -9 -2 12 6 orange; b -12 3 12 6 orange"},
+        {"_button", "gold", "e -4 1 8 8 red; *; P white+ -4 -4 0 1 -2 1 -2 5 -6 5 -6 1 -8 1"},
+        {"_emoticon", "pink", "i -3 0 icon_emoticon"},
+        {"_custom", "mint", "l -9 6 1 -5 3 wood; e 2 -5 3.6 4 magenta; E -9 -4 2.4 2.4 blue; E 2 6 2.4 2.4 orange"},
+        {"_videopass", "purple", "i -3 0 icon_video"},
+    };
+    for (const Kind& kind : kinds) {
+        if (name.substr(std::size("ui_item_ticket") - 1) != kind.name) continue;
+        result = pictureOf({.recipe = std::string(paper) + std::string(kind.sign), .colors = kind.color});
+        return true;
+    }
+    return false;
+}
+
+// clang-format off
+constexpr ArtRow common[] = {
+    {.name = "ui_gauge_guide", .family = paintGaugeGuide},
+    {.name = "ui_evo_", .family = paintEvolution},
+    {.name = "ui_item_ticket", .family = paintTicket},
+    {.name = "ui_button_bonus_up", .from = "run_climb"},
+
+    // Rewards and what is paid with.
+    {.name = "badge_double", .pixels = ".......YYYY.\n......YY..YY\nYY.YY.....YY\n.YYY.....YY.\n..Y.....YY..\n.yyy...yy...\nyy.yy.yyyyyy"},
+    {.name = "ui_popup_coindouble",
+     .recipe = "e 5 -4 10 10 gold; e -4 1 11 11 yellow; A -4 1 7.5 0 360 1.2 yellow-; R -5 -3 3 9 yellow-; t -13 -10 3;"
+               "b 1 5 18 13 red; i 10 11 badge_double"},
+    {.name = "ui_popup_petdouble",
+     .recipe = "e -12 -3 3.4 4.2 pink; e -6 -10 3.4 4.4 pink; e 3 -10 3.4 4.4 pink; e 9 -3 3.4 4.2 pink; o -2 4 8.4 7 pink; *;"
+               "t 13 -12 3; b 1 5 18 13 red; i 10 11 badge_double"},
+    {.name = "ui_custompoint", .recipe = "e 0 0 8.4 8.4 purple; S 0 0 5.4 lilac+; E 0 0 1.4 1.4 magenta"},
+    {.name = "ui_adventure_diamond",
+     .recipe = "p sky -5 -7 5 -7 9 -2 0 8 -9 -2; &P ice -4 -7 4 -7 4 -2 -4 -2; &P ice+ -3 -1 3 -1 0 7; &R -9 -2 19 1 sky-; R -4 -5 2 2 white+"},
+    {.name = "ui_event_popup_item_1", // a hairpin
+     .recipe = "l -14 14 6 -6 3 gold; e 3 -11 4 4 mint; e 11 -3 4 4 mint; e 11 -11 4.4 4.4 mint; e 7 -7 4.4 4.4 red; *;"
+               "l 12 1 12 8 1 gold; e 12 10 2 2.6 pink; t -8 -6 3"},
+    {.name = "ui_event_popup_item_2", // a royal seal
+     .recipe = "b -12 2 25 12 mint; &R -12 11 25 3 red; e 2 -3 9 6 gold; &R -1 -8 1 9 gold=; &R 5 -8 1 9 gold=; e -8 -7 4.4 4 gold;"
+               "R -10 -8 1 2 ink; l 11 0 15 7 2 red; t 10 -12 3"},
+    {.name = "ui_event_popup_item_3", // a golden toad
+     .recipe = "|e 11 7 5 5 gold; |e 6 -8 4.4 4.4 gold; o 0 2 12 9.4 gold; &E 0 8 8 4 cream; |E 6 -8 1.6 2 ink; A 0 -8 9 140 220 1.2 gold=;"
+               "|e 6 11 3.4 2 gold; t 15 -10 3"},
+    {.name = "ui_event_boardgame2023_book",
+     .recipe = "b -10 -12 24 29 cream; b -13 -15 24 29 blue; &R -13 -15 4 29 navy; B -6 -12 14 5 yellow; R -6 7 5 4 white+; R -2 3 5 4 white+;"
+               "R 2 -1 5 4 white+; S -3 -2 3.4 yellow"},
+
+    // Whoever chance picks: the box grows nobler with its stages.
+    {.name = "ui_icon_random", .recipe = "b -14 -14 29 29 blue; A 0 -4 5 -90 170 3.4 white+; R -1 1 3 4 white+; R -1 7 3 3 white+"},
+    {.name = "ui_icon_random_1", .from = "ui_icon_random", .recipe = "s 12 12 6 silver"},
+    {.name = "ui_icon_random_2", .from = "ui_icon_random", .recipe = "|s 12 12 6 gold"},
+    {.name = "ui_icon_random_3", .from = "ui_icon_random", .recipe = "|s 12 12 6 gold; s 0 -15 6 red"},
+    {.name = "ui_icon_off_random_1", .from = "ui_icon_random_1", .grey = true},
+    {.name = "ui_icon_off_random_2", .from = "ui_icon_random_2", .grey = true},
+    {.name = "ui_icon_off_random_3", .from = "ui_icon_random_3", .grey = true},
+};
+// clang-format on
+}
+
+std::span<const ArtRow> commonRows() { return common; }
+}

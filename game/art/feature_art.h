@@ -31,7 +31,8 @@
 //                                    {.name = "sound_witch_candy", .like = "coin", .pitch = 1.2f}};
 //     const Feature record{.name = "witch", …, .art = pictures, .sounds = sounds};
 //
-// LOOK AT IT: `art_sheet FEATURE FILE.png [PART OF A NAME]` draws a feature's rows, enlarged and with their frames.
+// LOOK AT IT: `art_sheet FEATURE FILE.png [PART OF A NAME]` draws a feature's rows, enlarged and with their frames;
+// the feature "common" has rewards and tickets, which all may use. `tests_art` paints every row and finds slips in it.
 //
 // SIZES. One pixel covers 3 screen units: the screen is 240 pixels wide, a stair 37 × 20, a climber 40 high, an icon
 // 18, a thing on the stairs 20 to 30, a monster 30 to 50, a boss or what a popup is about 60 to 100. Paint a thing
@@ -172,7 +173,8 @@ struct ArtRow
     bool mirrored = false;
     bool grey = false; // as what is locked
 
-    // The clip `name` shows the pictures name_1, name_2 …; the picture `name` is the first, unmoved.
+    // The clip `name` shows the pictures name_1, name_2 …, which an AnimationManager finds as name1, name2 … too.
+    // The picture `name` is the first, unmoved.
     art::Motion motion = art::Still;
     int frames = 1;        // that the recipe or the function paints
     std::string_view film; // instead: pictures that exist, between blanks
@@ -189,6 +191,7 @@ struct ArtRow
     // A family: all pictures and clips whose names begin with this row's; `false` for one that isn't its own.
     bool (*family)(std::string_view name, Picture& result) = nullptr;
     bool (*familyClips)(std::string_view name, Clip& result) = nullptr;
+    std::string_view examples; // ends of some of its pictures' names, between blanks: for art_sheet and the tests
 };
 
 struct SoundRow

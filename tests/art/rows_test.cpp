@@ -59,7 +59,7 @@ TEST_F(Rows, APictureIsCutToWhatAllItsFramesPaint)
 {
     EXPECT_EQ(picture("wings").image.width(), 79);
     EXPECT_EQ(clip("Other_Pot").frames.size(), 2u);
-    const Image first = picture("pot_1").image, second = picture("pot_2").image;
+    const Image first = picture("pot_1").image, second = picture("pot2").image;
     EXPECT_EQ(first.height(), 15);
     EXPECT_EQ(second.height(), 15);
     EXPECT_EQ(first.at(6, 0).a, 0);
@@ -119,9 +119,11 @@ TEST_F(Rows, OfAllFeaturesCanBeMade)
 {
     Assets assets("", std::make_shared<GamePainter>());
     const auto paint = [&](std::span<const ArtRow> all) {
-        for (const ArtRow& row : all)
+        for (const ArtRow& row : all) {
+            for (const std::string& name : art::examplesOf(row)) EXPECT_TRUE(assets.knowsSprite(name)) << name;
             for (const std::string& name : art::clipsOf(row, art::split(row.name, ' ').front()))
                 EXPECT_EQ(assets.originOfClip(name), Origin::Painted) << name;
+}
     };
     paint(art::commonRows());
     for (const Feature* feature : features()) {

@@ -77,6 +77,10 @@ void addFeature(Sheet& sheet, const Feature& feature, std::string_view part)
 {
     for (const ArtRow& row : feature.art) {
         if (row.name.find(part) == row.name.npos) continue;
+        for (const std::string& name : art::examplesOf(row)) {
+            const Picture picture = art::pictureCalled(name);
+            sheet.add(name, {picture.image}, std::max(1, static_cast<int>(picture.units)));
+        }
         std::vector<std::string> clips = art::clipsOf(row, art::split(row.name, ' ').front());
         if (part.empty() && !clips.empty()) clips.resize(1);
         for (const std::string& clip : clips) addClip(sheet, clip, part.empty() ? 2 : 6);

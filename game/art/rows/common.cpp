@@ -80,9 +80,9 @@ bool paintTicket(std::string_view name, Picture& result)
 
 // clang-format off
 constexpr ArtRow common[] = {
-    {.name = "ui_gauge_guide", .family = paintGaugeGuide},
-    {.name = "ui_evo_", .family = paintEvolution},
-    {.name = "ui_item_ticket", .family = paintTicket},
+    {.name = "ui_gauge_guide", .family = paintGaugeGuide, .examples = "3 12"},
+    {.name = "ui_evo_", .family = paintEvolution, .examples = "dog1_on tiger3_on sushis2_off"},
+    {.name = "ui_item_ticket", .family = paintTicket, .examples = "_skin _rizudo _button _emoticon _custom _videopass"},
     {.name = "ui_button_bonus_up", .from = "run_climb"},
 
     // Rewards and what is paid with.
@@ -109,14 +109,16 @@ constexpr ArtRow common[] = {
      .recipe = "b -10 -12 24 29 cream; b -13 -15 24 29 blue; &R -13 -15 4 29 navy; B -6 -12 14 5 yellow; R -6 7 5 4 white+; R -2 3 5 4 white+;"
                "R 2 -1 5 4 white+; S -3 -2 3.4 yellow"},
 
-    // Whoever chance picks: the box grows nobler with its stages.
-    {.name = "ui_icon_random", .recipe = "b -14 -14 29 29 blue; A 0 -4 5 -90 170 3.4 white+; R -1 1 3 4 white+; R -1 7 3 3 white+"},
-    {.name = "ui_icon_random_1", .from = "ui_icon_random", .recipe = "s 12 12 6 silver"},
-    {.name = "ui_icon_random_2", .from = "ui_icon_random", .recipe = "|s 12 12 6 gold"},
-    {.name = "ui_icon_random_3", .from = "ui_icon_random", .recipe = "|s 12 12 6 gold; s 0 -15 6 red"},
-    {.name = "ui_icon_off_random_1", .from = "ui_icon_random_1", .grey = true},
-    {.name = "ui_icon_off_random_2", .from = "ui_icon_random_2", .grey = true},
-    {.name = "ui_icon_off_random_3", .from = "ui_icon_random_3", .grey = true},
+    // Icons of what is no character or pet.
+    {.name = "ui_icon_random_1", .from = "ui_icon_random1"},
+    {.name = "ui_icon_random_2", .from = "ui_icon_random2"},
+    {.name = "ui_icon_random_3", .from = "ui_icon_random3"},
+    {.name = "ui_icon_random_4", .from = "ui_icon_random4"},
+    {.name = "ui_icon_off_random_1", .from = "ui_icon_off_random1"},
+    {.name = "ui_icon_off_random_2", .from = "ui_icon_off_random2"},
+    {.name = "ui_icon_off_random_3", .from = "ui_icon_off_random3"},
+    {.name = "ui_icon_off_random_4", .from = "ui_icon_off_random4"},
+    {.name = "ui_icon_pet_empty", .from = "icon_pet", .recipe = "a 0 0 13 0 360 3 grey; l -9 9 9 -9 3 grey", .grey = true},
 };
 // clang-format on
 }

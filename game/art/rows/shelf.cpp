@@ -29,6 +29,17 @@ std::string inSmallLetters(std::string_view name)
     return result;
 }
 
+// Clips call their frames "flame_2", an AnimationManager calls them "flame2".
+int takeAnyFrame(std::string_view& name)
+{
+    if (const int frame = takeFrame(name); frame >= 0) return frame;
+    const std::size_t digits = name.find_last_not_of("0123456789") + 1;
+    if (name.size() - digits > 2) return -1;
+    const int number = static_cast<int>(toFloat(name.substr(digits)));
+    name = name.substr(0, digits);
+    return number - 1;
+}
+
 bool isOtherName(const ArtRow& row)
 {
     return !row.from.empty() && row.as == Prop && row.motion == Still && row.recipe.empty() &&
@@ -107,7 +118,7 @@ bool Shelf::sprite(std::string_view name, Picture& result) const
     for (const ArtRow* row : families)
         if (row->family && name.starts_with(row->name) && row->family(name, result)) return true;
 
-    const int frame = takeFrame(name);
+    const int frame = takeAnyFrame(name);
     const auto [row, motion, taken] = frame < 0 ? Act{} : findAct(name);
     if (!row || !row->film.empty()) return false;
     const Timing timing = timingOf(*row, motion, taken);
@@ -154,6 +165,13 @@ bool Shelf::sound(std::string_view name, Samples& result) const
     const auto found = sounds.find(inSmallLetters(name));
     if (found != sounds.end()) result = soundOf(*found->second);
     return found != sounds.end();
+}
+
+std::vector<std::string> examplesOf(const ArtRow& family)
+{
+    std::vector<std::string> names;
+    for (const std::string_view end : split(family.examples, ' ')) names.push_back(std::string(family.name) + std::string(end));
+    return names;
 }
 
 std::vector<std::string> clipsOf(const ArtRow& row, std::string_view name)

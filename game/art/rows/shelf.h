@@ -47,5 +47,7 @@ std::span<const ArtRow> commonRows();
 // The names of all clips that a row makes under one of its names.
 std::vector<std::string> clipsOf(const ArtRow& row, std::string_view name);
 
+std::vector<std::string> examplesOf(const ArtRow& family);
+
 Samples soundOf(const SoundRow& row);
 }

@@ -173,8 +173,8 @@ struct ArtRow
     bool mirrored = false;
     bool grey = false; // as what is locked
 
-    // The clip `name` shows the pictures name_1, name_2 …, which an AnimationManager finds as name1, name2 … too.
-    // The picture `name` is the first, unmoved.
+    // The clip `name` shows the pictures name_1, name_2 …, which an AnimationManager finds as name1, name2 …
+    // too. The picture `name` is the first, unmoved.
     art::Motion motion = art::Still;
     int frames = 1;        // that the recipe or the function paints
     std::string_view film; // instead: pictures that exist, between blanks
@@ -191,7 +191,8 @@ struct ArtRow
     // A family: all pictures and clips whose names begin with this row's; `false` for one that isn't its own.
     bool (*family)(std::string_view name, Picture& result) = nullptr;
     bool (*familyClips)(std::string_view name, Clip& result) = nullptr;
-    std::string_view examples; // ends of some of its pictures' names, between blanks: for art_sheet and the tests
+    std::string_view
+        examples; // ends of some of its pictures' names, between blanks: for art_sheet and the tests
 };
 
 struct SoundRow

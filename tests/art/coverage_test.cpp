@@ -38,8 +38,12 @@ TEST_F(ArtCoverage, WhatIsMissingIsToldEachTimeItIsAskedFor)
         assets.clip("nobody_waves");
         assets.sound("sound_some_coin");
         assets.sprite("icon_coin");
-        EXPECT_EQ(assets.takeMakeshifts(), (std::vector<Makeshift>{{"clip", "nobody_waves", Origin::Plain},
-                                                                   {"sound", "sound_some_coin", Origin::Guessed}}));
+        assets.clip("junglesalesman_idle");
+        assets.clip("oddsalesman_idle");
+        EXPECT_EQ(assets.takeMakeshifts(),
+                  (std::vector<Makeshift>{{"clip", "nobody_waves", Origin::Plain},
+                                          {"sound", "sound_some_coin", Origin::Guessed},
+                                          {"clip", "oddsalesman_idle", Origin::Guessed}}));
     }
 }
 

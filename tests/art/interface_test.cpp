@@ -72,6 +72,7 @@ TEST(Interface, PanelsStretchWithoutBlur)
 TEST(Interface, NoPictureIsMadeUpFromTheWordsOfItsName)
 {
     Picture result;
-    for (const std::string_view name : {"ui_nonsense_kr", "ui_slot_icon_nonsense", "ui_nonsense_bg", "ui_item_ticket_nonsense"})
+    for (const std::string_view name :
+         {"ui_nonsense_kr", "ui_slot_icon_nonsense", "ui_nonsense_bg", "ui_item_ticket_nonsense"})
         EXPECT_FALSE(GamePainter().sprite(name, result)) << name;
 }

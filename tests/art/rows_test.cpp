@@ -16,7 +16,11 @@ constexpr ArtRow trialRows[] = {
     {.name = "pot other_pot", .recipe = "r -5 -3 11 7 red; @2 r -1 -9 3 3 lime", .frames = 2},
     {.name = "wings", .recipe = "|R 30 0 10 4 red", .outline = false},
     {.name = "slime", .as = art::Creature, .recipe = "o 0 0 17 13 lime; f 0 0 6 angry"},
-    {.name = "candy2", .as = art::StairItem, .recipe = "e 0 0 8 7 red", .motion = art::Sway, .stairOffset = -0.4f},
+    {.name = "candy2",
+     .as = art::StairItem,
+     .recipe = "e 0 0 8 7 red",
+     .motion = art::Sway,
+     .stairOffset = -0.4f},
     {.name = "yard", .landscape = lowMeadow, .size = {80, 60}},
     {.name = "quick_coin", .from = "coin_turn", .seconds = 0.3f, .repeat = art::Once, .events = {{2, 7}}},
 };
@@ -70,9 +74,11 @@ TEST_F(Rows, APictureIsCutToWhatAllItsFramesPaint)
 
 TEST_F(Rows, ACreatureKeepsItsFeetOnItsPlaceAndStrikesOnce)
 {
-    for (const std::string& frame : clip("slime_idle").frames) EXPECT_NEAR(footOf(picture(frame)), 0, 0.01f) << frame;
+    for (const std::string& frame : clip("slime_idle").frames)
+        EXPECT_NEAR(footOf(picture(frame)), 0, 0.01f) << frame;
     EXPECT_TRUE(clip("slime_walk").loops);
-    for (const char* once : {"slime_left", "slime_attack", "slime_hit", "slime_die"}) EXPECT_FALSE(clip(once).loops) << once;
+    for (const char* once : {"slime_left", "slime_attack", "slime_hit", "slime_die"})
+        EXPECT_FALSE(clip(once).loops) << once;
     EXPECT_EQ(clip("slime_attack").events.size(), 1u);
 }
 
@@ -120,10 +126,11 @@ TEST_F(Rows, OfAllFeaturesCanBeMade)
     Assets assets("", std::make_shared<GamePainter>());
     const auto paint = [&](std::span<const ArtRow> all) {
         for (const ArtRow& row : all) {
-            for (const std::string& name : art::examplesOf(row)) EXPECT_TRUE(assets.knowsSprite(name)) << name;
+            for (const std::string& name : art::examplesOf(row))
+                EXPECT_TRUE(assets.knowsSprite(name)) << name;
             for (const std::string& name : art::clipsOf(row, art::split(row.name, ' ').front()))
                 EXPECT_EQ(assets.originOfClip(name), Origin::Painted) << name;
-}
+        }
     };
     paint(art::commonRows());
     for (const Feature* feature : features()) {

@@ -9,7 +9,8 @@ protected:
     void ask()
     {
         Object& owner = World::current().kept();
-        askForText("Code", {.mostLetters = 8}, {&owner, [this](std::string typed) { heard.push_back(typed); }},
+        askForText("Code", {.mostLetters = 8},
+                   {&owner, [this](std::string typed) { heard.push_back(typed); }},
                    {&owner, [this] { heard.emplace_back("cancelled"); }});
         wait(0.5f);
     }

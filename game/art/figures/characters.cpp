@@ -146,6 +146,7 @@ bool paintCharacter(std::string_view name, Picture& result)
             const std::string look = lookWithTitle(key);
             if (look.empty()) continue;
             result.image = paintFigure(look, frame.pose);
+            result.guessed = isLookGuessed(key);
             hangUp(result, figureStand + (frame.standing ? waitingPoint : stepPoint));
             return true;
         }
@@ -182,6 +183,7 @@ bool clipCharacter(std::string_view name, Clip& result)
             std::string(clip.substr(0, clip.size() - motion.suffix.size())) + (riding ? "2" : "");
         if (lookWithTitle(key).empty()) continue;
         result = {.frames = {}, .frameTime = motion.frameTime, .loops = motion.loops, .events = {}};
+        result.guessed = isLookGuessed(key);
         const std::string family = key.starts_with("custom_") ? "" : "character_";
         for (const std::string_view frame : motion.frames)
             if (!frame.empty()) result.frames.push_back(family + key + "_" + std::string(frame));

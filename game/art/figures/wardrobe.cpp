@@ -67,6 +67,13 @@ std::string lookWithTitle(std::string_view key)
     return {};
 }
 
+bool isLookGuessed(std::string_view key)
+{
+    return lookOf(key).empty() && std::ranges::none_of(titleOutfits(), [key](const Outfit& title) {
+               return key.starts_with(title.key) && !lookOf(key.substr(title.key.size())).empty();
+           });
+}
+
 std::vector<std::string_view> skinKeys()
 {
     std::vector<std::string_view> keys;

@@ -24,4 +24,7 @@ std::string spelledOut(std::string_view look);
 
 // The look of a key that may have a title before it ("junglesalesman").
 std::string lookWithTitle(std::string_view key);
+
+// Nobody has dressed this key: it is a known figure with a title that has no clothes of its own.
+bool isLookGuessed(std::string_view key);
 }

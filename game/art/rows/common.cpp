@@ -37,7 +37,8 @@ bool paintGaugeGuide(std::string_view name, Picture& result)
 // A step of a pet's growth: "ui_evo_dog2_on", and in grey with "_off".
 bool paintEvolution(std::string_view name, Picture& result)
 {
-    constexpr std::pair<std::string_view, std::string_view> otherNames[] = {{"tiger", "whitetiger"}, {"sushis", "sushi"}};
+    constexpr std::pair<std::string_view, std::string_view> otherNames[] = {{"tiger", "whitetiger"},
+                                                                            {"sushis", "sushi"}};
     const bool isOn = name.ends_with("_on");
     const std::size_t start = std::size("ui_evo_") - 1, end = name.rfind('_');
     if (end < start + 2) return false;
@@ -46,7 +47,9 @@ bool paintEvolution(std::string_view name, Picture& result)
         if (key == own) key = pet;
     PET_ID pet = PET_ID::PET_MAX;
     for (const PET_ID id : enumValues<PET_ID>())
-        if (std::ranges::equal(enumName(id).substr(4), key, [](char a, char b) { return std::tolower(a) == b; })) pet = id;
+        if (std::ranges::equal(enumName(id).substr(4), key,
+                               [](char a, char b) { return std::tolower(a) == b; }))
+            pet = id;
     if (pet == PET_ID::PET_MAX) return false;
     const std::string level = name[end - 1] == '1' ? "" : std::string(1, name[end - 1]);
     return paintPet((isOn ? "ui_icon_pet_" : "ui_icon_pet_off_") + assetKey(pet) + level, result);
@@ -55,9 +58,9 @@ bool paintEvolution(std::string_view name, Picture& result)
 // A ticket in the colour of its kind, with a picture of what it buys.
 bool paintTicket(std::string_view name, Picture& result)
 {
-    constexpr std::string_view paper =
-        "b -19 -12 39 25 a; |E 20 0 3.6 3.6 clear; B -14 -9 21 19 a+; R 10 -10 1 3 a=; R 10 -4 1 3 a=; R 10 2 1 3 a=;"
-        "R 10 8 1 3 a=; S 14.5 -6 2.6 white+; S 14.5 7 2.6 white+;";
+    constexpr std::string_view paper = "b -19 -12 39 25 a; |E 20 0 3.6 3.6 clear; B -14 -9 21 19 a+; R 10 "
+                                       "-10 1 3 a=; R 10 -4 1 3 a=; R 10 2 1 3 a=;"
+                                       "R 10 8 1 3 a=; S 14.5 -6 2.6 white+; S 14.5 7 2.6 white+;";
     struct Kind
     {
         std::string_view name, color, sign;
@@ -67,7 +70,8 @@ bool paintTicket(std::string_view name, Picture& result)
         {"_rizudo", "lime", "b -6 -7 12 6 orange; b -9 -2 12 6 orange; b -12 3 12 6 orange"},
         {"_button", "gold", "e -4 1 8 8 red; *; P white+ -4 -4 0 1 -2 1 -2 5 -6 5 -6 1 -8 1"},
         {"_emoticon", "pink", "i -3 0 icon_emoticon"},
-        {"_custom", "mint", "l -9 6 1 -5 3 wood; e 2 -5 3.6 4 magenta; E -9 -4 2.4 2.4 blue; E 2 6 2.4 2.4 orange"},
+        {"_custom", "mint",
+         "l -9 6 1 -5 3 wood; e 2 -5 3.6 4 magenta; E -9 -4 2.4 2.4 blue; E 2 6 2.4 2.4 orange"},
         {"_videopass", "purple", "i -3 0 icon_video"},
     };
     for (const Kind& kind : kinds) {

@@ -170,7 +170,8 @@ bool Shelf::sound(std::string_view name, Samples& result) const
 std::vector<std::string> examplesOf(const ArtRow& family)
 {
     std::vector<std::string> names;
-    for (const std::string_view end : split(family.examples, ' ')) names.push_back(std::string(family.name) + std::string(end));
+    for (const std::string_view end : split(family.examples, ' '))
+        names.push_back(std::string(family.name) + std::string(end));
     return names;
 }
 

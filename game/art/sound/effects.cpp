@@ -190,7 +190,8 @@ std::vector<Tone> jingleOf(std::string_view name)
     std::vector<Tone> tones;
     std::uint32_t note = number % 4;
     for (int i = 0; i < 4; ++i) {
-        tones.push_back({waves[number / 4 % 3], 0.1f * static_cast<float>(i), i < 3 ? 0.2f : 0.6f, notes[note]});
+        tones.push_back(
+            {waves[number / 4 % 3], 0.1f * static_cast<float>(i), i < 3 ? 0.2f : 0.6f, notes[note]});
         note += 1 + (number >> (8 + i) & 1);
     }
     return tones;

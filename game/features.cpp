@@ -9,6 +9,7 @@
     each(halloween2023) \
     each(lobby) \
     each(platform) \
+    each(previews) \
     each(screens) \
     each(results) \
     each(shops)

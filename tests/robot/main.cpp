@@ -20,7 +20,7 @@ public:
     bool play()
     {
         if (orders.monkey) {
-            const bool survived = runMonkey(game, *orders.monkey, orders.game.seed);
+            const bool survived = runMonkey(game, orders);
             return takePicture(orders.screen) && survived;
         }
         std::istringstream names(orders.taps);

@@ -14,7 +14,7 @@ namespace {
 class Monkey
 {
 public:
-    Monkey(SampleGame& game, std::uint64_t seed) : game(game), dice(seed) {}
+    Monkey(SampleGame& game, const Orders& orders) : game(game), dice(orders.game.seed), traces(orders.trace) {}
 
     bool play(int steps)
     {
@@ -172,6 +172,7 @@ private:
     void remember(std::string deed)
     {
         constexpr std::size_t kept = 30;
+        if (traces) std::cerr << deed << '\n';
         lastDeeds.push_back(std::move(deed));
         if (lastDeeds.size() > kept) lastDeeds.pop_front();
     }
@@ -185,9 +186,10 @@ private:
 
     SampleGame& game;
     Random dice;
+    bool traces;
     std::deque<std::string> lastDeeds;
     std::set<std::string> places;
 };
 }
 
-bool runMonkey(SampleGame& game, int steps, std::uint64_t seed) { return Monkey(game, seed).play(steps); }
+bool runMonkey(SampleGame& game, const Orders& orders) { return Monkey(game, orders).play(*orders.monkey); }

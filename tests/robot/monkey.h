@@ -1,6 +1,6 @@
 #pragma once
-#include "tests/support/sample_game.h"
+#include "tests/robot/orders.h"
 
 // Does so many things at random. False, after printing the last of them, when an error was logged, a balance
 // fell below 0, or nothing led back to the lobby.
-bool runMonkey(SampleGame& game, int steps, std::uint64_t seed);
+bool runMonkey(SampleGame& game, const Orders& orders);

@@ -15,6 +15,7 @@ const std::string_view robotUsage = R"(robot plays Vantrel without a window.
   --runs N             plays on in the same process (1)
   --revive             accepts one revive by video in each run
   --monkey N           makes N random touches, keys and waits instead, on a well-to-do profile
+  --trace              prints each of them, for a game that crashes
   --seed N             repeats a run or a monkey exactly
   --date YYYY-MM-DD    of its clock
   --language ko|en     of texts and pictures
@@ -80,6 +81,8 @@ std::optional<Orders> readOrders(std::span<char* const> arguments)
         const std::string_view option = arguments[i];
         if (option == "--revive")
             orders.revive = true;
+        else if (option == "--trace")
+            orders.trace = true;
         else if (option == "--list")
             orders.list = true;
         else if (option == "--help")

@@ -1,5 +1,7 @@
 #include "tests/support/screen_check.h"
 
+#include "engine/assets.h"
+#include "engine/canvas.h"
 #include "engine/log.h"
 #include "game/core/GameData.h"
 #include "game/kit/named_screens.h"
@@ -16,6 +18,32 @@ struct WindowShape
     int width, height;
 };
 constexpr WindowShape extremeShapes[] = {{"3:4", 960, 1280}, {"9:20", 720, 1600}};
+
+// Asks for every picture that drawing would.
+class DryCanvas : public Canvas
+{
+public:
+    void picture(std::string_view name, const Place&, const PictureLook&) override
+    {
+        World::current().assets().sprite(name);
+    }
+    void text(std::string_view, const TextStyle&, Vec2, const Place&, Color) override {}
+    void rectangle(Vec2, Color, const Place&) override {}
+    void clip(Vec2, const Place&) override {}
+    void unclip() override {}
+};
+
+std::set<std::string> artComplaints(World& world)
+{
+    DryCanvas canvas;
+    for (Object* root : {&world.backdrop(), &world.stage(), &world.screen()}) drawObjects(*root, canvas);
+    std::set<std::string> complaints;
+    for (const Makeshift& art : world.assets().takeMakeshifts())
+        if (art.kind != "sound")
+            complaints.insert(std::string(art.kind) + " '" + art.name + "' is " +
+                              (art.origin == Origin::Guessed ? "guessed from its name" : "a plain figure"));
+    return complaints;
+}
 
 void showSample(SampleGame& game, const TemplateRow& row)
 {
@@ -49,8 +77,15 @@ bool closesOnBack(SampleGame& game, const Ref<Object>& popup)
 std::set<std::string> complaintsAbout(const TemplateRow& row, SampleGame& game)
 {
     if (!row.preview && !row.open && !row.scene) return {"its row has nothing that opens it"};
+    const std::set<std::string> ofLobby = artComplaints(game.world());
     showSample(game, row);
-    std::set<std::string> complaints = lastingComplaints(game);
+    std::set<std::string> complaints = artComplaints(game.world());
+    // The lobby answers for its own pictures, or one of them would fail every screen.
+    if (row.name == "lobby")
+        complaints.insert(ofLobby.begin(), ofLobby.end());
+    else
+        std::erase_if(complaints, [&](const std::string& complaint) { return ofLobby.contains(complaint); });
+    complaints.merge(lastingComplaints(game));
     if (Object* popup = topPopup(); popup && !row.staysOnBack && !closesOnBack(game, popup))
         complaints.insert("the back key doesn't close it, and its row doesn't say staysOnBack");
     return complaints;

@@ -1,0 +1,110 @@
+#include "game/core/GameData.h"
+#include "game/hud/BuffPopupManager.h"
+#include "game/kit/claims.h"
+#include "game/kit/feature.h"
+#include "game/kit/popups/MessagePopupManager.h"
+#include "game/kit/popups/VideoPassPopupManager.h"
+#include "game/kit/unlocks/AchievementUnlockManager.h"
+#include "game/kit/unlocks/UnlockRewardPopupManager.h"
+#include "game/localisation/text.h"
+#include "game/platform/test_advert.h"
+#include "game/profile/UserData.h"
+#include "game/results/RevivePopupManager.h"
+#include "game/results/revive_offers.h"
+#include "game/run/GameMgr.h"
+#include "game/screens/KeySettingPanel.h"
+#include "game/screens/SettingManager.h"
+#include "game/screens/UISpriteMgr.h"
+
+// Names for the screens that the run and the kit open by themselves. They show what the player has already.
+namespace previews {
+
+void readyRun() { hub().GameManager->onReadyGamePlay(); }
+
+void readyTutorial()
+{
+    hub().setSelectMode(MODE_ID::TUTORIAL);
+    hub().GameManager->initGameManager();
+    readyRun();
+}
+
+// Over a run that waits for its first step.
+template <void (*show)()> void overRun()
+{
+    readyRun();
+    hub().spriteMgr->afterReal(0.1f, {&uiRoot(), show});
+}
+
+void offerRevive()
+{
+    static constexpr ReviveOffer offer{.mode = MODE_ID::NORMAL,
+                                       .money = MONEY_TYPE::GEM,
+                                       .price = GameData::REVIVE_GEM,
+                                       .video = VIDEO_TYPE::revive,
+                                       .reportedAs = REWARDED_VIDEO_TYPE::revive};
+    instantiate<RevivePopupManager>("reviveUIPrefab").showRevivePopup(offer);
+}
+
+void offerBuff() { instantiate<BuffPopupManager>("UI/buffPopupPrefab").initBuffPopup(BUFF_ID::gem, {}); }
+
+void askQuestion()
+{
+    instantiate<MessagePopupManager>("UI/messagePopupPrefab")
+        .initMessagePopup(MESSAGE_POPUP_TYPE::yesno, text("계속할까요?", "Do you want to go on?"));
+}
+
+void offerVideoPass()
+{
+    instantiate<VideoPassPopupManager>("UI/videoPassPopup").InitVideoPassPopup(VIDEO_TYPE::buff, {});
+}
+
+void offerMap()
+{
+    const Reward map = Reward::map(hub().SelectMap);
+    showBuyPopup(rewardText(map), rewardPicture(map), {MONEY_TYPE::GOLD, 20'000}, {});
+}
+
+void showAchievement()
+{
+    instantiate<AchievementUnlockManager>("achievementUnlockUIPrefab")
+        .initAchievementUnlock(UNLOCK_REWARD_TYPE::CHARACTER, number(hub().SelectCharacter), 0);
+}
+
+void showNewCharacter()
+{
+    instantiate<UnlockRewardPopupManager>("unlockRewardUIPrefab")
+        .initCharacterRewardPopup(UNLOCK_REWARD_TYPE::CHARACTER, number(hub().SelectCharacter), 0);
+}
+
+void showPetLevel()
+{
+    instantiate<AchievementUnlockManager>("achievementUnlockUIPrefab").initPetLevelUp(PET_ID::PET_DOG, 1, 2);
+}
+
+void wearEarnedCharacter() { hub().changeSelectCharacter(CHAR_ID::CHAR_CHEERLEADER); }
+
+constexpr TemplateRow templates[] = {
+    {.name = "lobby", .preview = [] { changeScreen(UI_SCENE::UI_START); }, .staysOnBack = true},
+    {.name = "run", .preview = readyRun},
+    {.name = "tutorial", .preview = readyTutorial, .staysOnBack = true},
+    {.name = "buff", .preview = overRun<offerBuff>},
+    {.name = "revive", .preview = overRun<offerRevive>, .staysOnBack = true},
+    {.name = "languages", .open = addTemplate<LanguagePopup>},
+    {.name = "keys", .open = addTemplate<KeySettingPanel>},
+    {.name = "question", .preview = askQuestion, .staysOnBack = true},
+    {.name = "video-pass",
+     .preview = offerVideoPass,
+     .sample = [] { user().setTicketCount(TICKET_ID::VIDEOPASS, 3); }},
+    {.name = "advert", .preview = [] { showTestVideo({}); }},
+    {.name = "review", .preview = [] { hub().showReviewPopup({}); }},
+    {.name = "buy", .preview = offerMap},
+    {.name = "buy-too-dear", .preview = offerMap, .sample = [] { user().coinCount = 118; }},
+    {.name = "reward", .preview = [] { showRewards({Reward::gems(30)}); }},
+    {.name = "achievement", .preview = showAchievement, .sample = wearEarnedCharacter},
+    {.name = "new-character", .preview = showNewCharacter, .sample = wearEarnedCharacter},
+    {.name = "pet-level-up", .preview = showPetLevel},
+};
+
+extern constinit const Feature record{.name = "previews", .templates = templates};
+
+}

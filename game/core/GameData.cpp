@@ -1,4 +1,6 @@
 #include "game/core/GameData.h"
+
+#include "engine/input.h"
 #include "game/core/records/characters.h"
 #include "game/core/records/custom_parts.h"
 #include "game/core/records/goods.h"
@@ -17,6 +19,7 @@ void changeScreen(UI_SCENE scene)
 {
     hub().UIScene = scene;
     hub().ChangeUI = true;
+    World::current().input().enabled = false; // what is still seen would open its popups over the new screen
 }
 
 void GameData::setSelectMode(MODE_ID mode)

@@ -7,7 +7,7 @@
 #include "game/run/GameMgr.h"
 
 namespace {
-constexpr std::string_view singleButtonPicture = "ui_button_bonus_up";
+constexpr std::string_view singleButtonPicture = Kit::runClimb;
 }
 
 void BonusButtonManager::layout(Layout& ui)

@@ -1,6 +1,7 @@
 #include "game/screens/UISpriteMgr.h"
 
 #include "engine/audio.h"
+#include "engine/input.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/core/popup_ui.h"
@@ -60,6 +61,7 @@ void UISpriteMgr::frame()
     if (!hub.ChangeUI) return;
     AllSetActiveFalse();
     hub.ChangeUI = false;
+    world().input().enabled = true;
     hub.Music ? playBGM() : stopBGM();
     showScene(hub.UIScene);
 }

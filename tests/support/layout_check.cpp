@@ -40,6 +40,14 @@ Box lettersOf(const Label& label)
     return boxOf(label.object(), size, {side * (label.size.x - size.x) / 2, 0});
 }
 
+// A button may take touches beyond its picture.
+Box faceOf(const Button& button)
+{
+    const Sprite* sprite = button.get<Sprite>();
+    return sprite && sprite->area() != Vec2{} ? boxOf(button.object(), sprite->area()).cutTo(boxOf(button))
+                                              : boxOf(button);
+}
+
 std::string describe(const Object& object)
 {
     if (const Label* label = object.get<Label>()) {
@@ -61,7 +69,7 @@ std::vector<Piece> piecesInFront()
     for (const Object* object : shownObjects(popup ? *popup : World::current().screen())) {
         const Box clip = clipOf(*object);
         if (const Button* button = object->get<Button>(); button && button->enabled()) {
-            const Box box = boxOf(*button);
+            const Box box = faceOf(*button);
             if (box.contains(screenBox()) && (button->blocksOnly || object->get<Plate>())) pieces.clear();
             if (button->blocksOnly)
                 std::erase_if(pieces, [&](const Piece& behind) {
@@ -71,6 +79,10 @@ std::vector<Piece> piecesInFront()
             if (button->blocksOnly || alphaOf(*object) > 0.1f || !object->get<Visual>())
                 pieces.push_back({object, nullptr, button, box, box.cutTo(clip)});
         }
+        if (const Sprite* sprite = object->get<Sprite>(); sprite && sprite->enabled() && alphaOf(*object) > 0.9f)
+            std::erase_if(pieces, [&](const Piece& behind) { // one sign is laid over another
+                return behind.label && boxOf(*object, sprite->size).contains(behind.whole);
+            });
         const Label* label = object->get<Label>();
         if (label && label->enabled() && !label->text().empty() && alphaOf(*object) > 0.1f) {
             const Box box = lettersOf(*label);

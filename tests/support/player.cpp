@@ -68,7 +68,7 @@ Button* Player::usable(std::string_view name) const
 bool Player::canTap(std::string_view name) const
 {
     const Button* button = usable(name);
-    return button && placeToTouch(*button);
+    return button && game.world().input().enabled && placeToTouch(*button);
 }
 
 std::vector<Button*> Player::buttonsInReach() const

@@ -19,7 +19,10 @@ void plainButton(const Layout& window, Vec2 at)
 
 constexpr Fault faults[] = {
     {"is a plain figure", [](const Layout& window) { window.sprite("zzqx", {}); }},
-    {"is shrunk to", [](const Layout& window) { window.label("Far too many words", {}, {.room = {60, 30}}); }},
+    {"is shrunk to",
+     [](const Layout& window) {
+         window.label("Far too many words", {}, {.room = {60, 30}});
+     }},
     {"overlaps label \"Two\"",
      [](const Layout& window) {
          window.label("One", {});
@@ -30,8 +33,14 @@ constexpr Fault faults[] = {
          plainButton(window, {});
          plainButton(window, {160, 0});
      }},
-    {"leaves panel", [](const Layout& window) { window.label("Words that run on and on", {220, 0}); }},
-    {"leaves the screen (9:20)", [](const Layout& window) { plainButton(window, {330, -450}); }},
+    {"leaves panel",
+     [](const Layout& window) {
+         window.label("Words that run on", {220, 0});
+     }},
+    {"leaves the screen (9:20)",
+     [](const Layout& window) {
+         plainButton(window, {330, -450});
+     }},
     {"can't be touched",
      [](const Layout& window) {
          plainButton(window, {});

@@ -14,7 +14,8 @@ namespace {
 class Monkey
 {
 public:
-    Monkey(SampleGame& game, const Orders& orders) : game(game), dice(orders.game.seed), traces(orders.trace) {}
+    Monkey(SampleGame& game, const Orders& orders) : game(game), dice(orders.game.seed), traces(orders.trace)
+    {}
 
     bool play(int steps)
     {

@@ -79,7 +79,8 @@ std::vector<Piece> piecesInFront()
             if (button->blocksOnly || alphaOf(*object) > 0.1f || !object->get<Visual>())
                 pieces.push_back({object, nullptr, button, box, box.cutTo(clip)});
         }
-        if (const Sprite* sprite = object->get<Sprite>(); sprite && sprite->enabled() && alphaOf(*object) > 0.9f)
+        if (const Sprite* sprite = object->get<Sprite>();
+            sprite && sprite->enabled() && alphaOf(*object) > 0.9f)
             std::erase_if(pieces, [&](const Piece& behind) { // one sign is laid over another
                 return behind.label && boxOf(*object, sprite->size).contains(behind.whole);
             });

@@ -40,7 +40,9 @@ private:
     {
         if (orders.stairs) return *orders.stairs;
         if (!run.hasGoal()) return 50;
-        return orders.end ? 10 : RunPlayer::toTheGoal;
+        if (!orders.end) return RunPlayer::toTheGoal;
+        const int goal = orders.run->lastBlock();
+        return goal > 0 ? std::min(goal / 2, 10) : 10;
     }
 
     bool playRun()

@@ -10,7 +10,7 @@ const std::string_view robotUsage = R"(robot plays Vantrel without a window.
   --list               prints every run that the game has
   --mode NAME          one of them, NORMAL unless told; the profile is given what the run needs
   --stairs N           climbs so far; unless told to the goal, or 50 where there is none
-  --end wrong|idle     a wrong press, or the gauge runs out
+  --end wrong|idle     a wrong press, or the gauge runs out; where nothing does, a wrong press in the end
   --hold SECONDS       time between two presses (0.1)
   --runs N             plays on in the same process (1)
   --revive             accepts one revive by video in each run

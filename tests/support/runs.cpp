@@ -129,7 +129,7 @@ bool RunPlayer::climb(int stairs, float hold)
     return won || reached >= stairs || fail("the run ended early, at stair " + std::to_string(reached));
 }
 
-// Some runs forgive a mistake or two, and no gauge drains before the first step.
+// Some runs forgive a mistake or two, no gauge drains before the first step, and some runs wait for ever.
 bool RunPlayer::fall(End end)
 {
     const auto hasEnded = [&] { return isOver() || isOffered(); };
@@ -138,7 +138,7 @@ bool RunPlayer::fall(End end)
         if (topPopup()) player.dismiss(attempt);
         if (hasEnded()) return true;
         if (!won && !hub().Failed) {
-            if (end == End::Wrong)
+            if ((end == End::Wrong || attempt > longestStandstill / 2) && !rules.singleButton)
                 player.pressWrong();
             else if (!hub().GameManager->bStart)
                 player.pressRight();

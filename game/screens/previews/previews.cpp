@@ -1,4 +1,3 @@
-#include "game/art/feature_art.h"
 #include "game/core/GameData.h"
 #include "game/hud/BuffPopupManager.h"
 #include "game/kit/claims.h"
@@ -106,12 +105,6 @@ constexpr TemplateRow templates[] = {
     {.name = "pet-level-up", .preview = showPetLevel},
 };
 
-constexpr ArtRow pictures[] = {
-    {.name = "ui_item_ticket_videopass",
-     .recipe = "b -13 -9 26 18 purple; |E 13 0 3 3 clear; &R -7 -9 1 18 lilac; e 2 0 6 6 gold; *;"
-               "P white 0 -3.5 6 0 0 3.5; t 10 -9 3"},
-};
-
-extern constinit const Feature record{.name = "previews", .templates = templates, .art = pictures};
+extern constinit const Feature record{.name = "previews", .templates = templates};
 
 }

@@ -138,6 +138,7 @@ public:
                 if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) input.releaseAll();
                 // Only a window that was put away pauses the game; two that stand side by side both run on.
                 if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) input.onLeave.notify();
+                if (event.window.event == SDL_WINDOWEVENT_RESTORED) input.onReturn.notify();
                 break;
             default:
                 break;

@@ -50,7 +50,7 @@ public:
     void tap(Vec2 place);                // down and up
     void releaseAll();                   // the window lost its focus or the screen changed
 
-    Callback<> onLeave; // the game was put away
+    Callback<> onLeave, onReturn; // the game was put away; it is back
 
     // For the game, during a frame.
     bool wentDown(Key key) const;

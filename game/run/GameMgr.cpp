@@ -9,6 +9,7 @@
 #include "game/platform/key_codes.h"
 #include "game/profile/UserData.h"
 #include "game/visuals/ScrollingMap.h"
+#include "game/platform/AndroidPluginManager.h"
 
 void GameMgr::created()
 {
@@ -17,6 +18,7 @@ void GameMgr::created()
     hub.GameManager = *this;
     scrollingMap = world().backdrop().getBelow<ScrollingMap>();
     world().input().onLeave = {this, [this] { pauseWhenLeft(); }};
+    world().input().onReturn = {this, [] { AndroidPluginManager::GetInstance()->AndroidUpdateProvidedPet(); }};
 }
 
 void GameMgr::started()

@@ -105,3 +105,13 @@ TEST_F(Elevator, WhoLacksTheCoinsMayWatchAVideo)
     ASSERT_TRUE(player.waitFor([&] { return run().TurnButton->isShown(); }));
     EXPECT_EQ(stairs(), 250);
 }
+
+TEST_F(Elevator, HidesTheMultiplierWhileCoinsPayTheirFaceValue)
+{
+    user().multipleCoin = 2;
+    run().onDashButtonTouch();
+    player.wait(3);
+    EXPECT_FALSE(player.shows("x2.0"));
+    ASSERT_TRUE(player.waitFor([&] { return run().TurnButton->isShown(); }));
+    EXPECT_TRUE(player.shows("x2.0"));
+}

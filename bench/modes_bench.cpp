@@ -1,0 +1,58 @@
+// A frame of each run, played and drawn: none may take more than twice as long as that of the infinite run.
+#include "engine/canvas_sdl.h"
+#include "game/core/GameData.h"
+#include "tests/support/runs.h"
+#include "tests/support/sample_game.h"
+
+#include <SDL.h>
+#include <benchmark/benchmark.h>
+
+#include <chrono>
+#include <cstdio>
+
+namespace {
+SampleOptions onTheDayOf(const RunRules& rules)
+{
+    SampleOptions options;
+    int year = 0;
+    unsigned month = 0, day = 0;
+    if (std::sscanf(std::string(rules.guide.date).c_str(), "%d-%u-%u", &year, &month, &day) == 3)
+        options.time = noonOf(year, month, day);
+    return options;
+}
+
+// Ten presses a second; a run that ends is entered again.
+void drawnFrame(benchmark::State& state)
+{
+    const RunRules& rules = *allRules().at(static_cast<std::size_t>(state.range(0)));
+    state.SetLabel(runName(rules));
+    SampleGame game(onTheDayOf(rules));
+    RunPlayer run(game, rules);
+    const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface(
+        SDL_CreateRGBSurfaceWithFormat(0, 720, 1280, 32, SDL_PIXELFORMAT_RGB888), SDL_FreeSurface);
+    const std::unique_ptr<SDL_Renderer, void (*)(SDL_Renderer*)> renderer(SDL_CreateSoftwareRenderer(surface.get()),
+                                                                          SDL_DestroyRenderer);
+    SdlCanvas canvas(renderer.get());
+    int frames = 0;
+    for (auto _ : state) {
+        if (hub().GamePlay && hub().Failed) run.finish();
+        if (!hub().GamePlay && !run.enter()) {
+            state.SkipWithError(run.trouble.c_str());
+            break;
+        }
+        if (++frames % 6 == 0) run.climb(hub().StaircaseCount + 1, 0);
+        const auto start = std::chrono::steady_clock::now();
+        game.world().step();
+        canvas.draw(game.world(), WindowFit::of(720, 1280));
+        SDL_RenderFlush(renderer.get());
+        state.SetIterationTime(std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count());
+    }
+}
+}
+
+BENCHMARK(drawnFrame)
+    ->Name("Modes/drawn frame")
+    ->DenseRange(0, static_cast<int>(allRules().size()) - 1)
+    ->Iterations(300)
+    ->UseManualTime()
+    ->Unit(benchmark::kMillisecond);

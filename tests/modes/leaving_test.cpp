@@ -1,0 +1,48 @@
+#include "game/hud/GameUIManager.h"
+#include "game/run/GameMgr.h"
+#include "game/stage/StageMgr.h"
+#include "tests/support/game_test.h"
+#include "tests/support/runs.h"
+
+namespace {
+// All that one mode could leave behind for the next.
+std::string stateOfTheScene(const Player& player)
+{
+    const GameMgr& run = *hub().GameManager;
+    const GameUIManager& screen = *run.gameUIManager;
+    std::ostringstream state;
+    state << enumName(hub().SelectMode) << ' ' << enumName(hub().SelectMap) << ' '
+          << enumName(hub().SelectCharacter) << ' ' << enumName(hub().SelectPet) << " gauge " << run.gauge << '/'
+          << run.capacity << " drain " << run.GuageSpeed << '+' << run.addSpeed << " counter "
+          << player.textOf("score") << " goal " << run.stageManager->lastBlock() << " interface "
+          << (run.modeHud() != nullptr) << " layers " << screen.modeBehind->children().size() << ' '
+          << screen.modeOver->children().size() << " figures " << run.object().children().size();
+    for (const Ref<Object>& part : {screen.guageBg, screen.scoreLabel, screen.gamePauseButton, screen.GameUICoinBg,
+                                    run.TurnButton, run.UpButton, run.Player})
+        state << ' ' << part->name << (part->isShown() ? " at " : " hidden at ") << part->position.y;
+    return state.str();
+}
+}
+
+class Leaving : public GameTest
+{};
+
+TEST_F(Leaving, AnyRunByThePauseLeavesNothingBehind)
+{
+    RunPlayer infinite(*this, *runNamed("NORMAL"));
+    const auto goHome = [&] { return open("pause") && open("home"); };
+    ASSERT_TRUE(infinite.enter());
+    const std::string fresh = stateOfTheScene(*this);
+    ASSERT_TRUE(goHome());
+    for (const RunRules* rules : allRules()) {
+        if (!rules->pauses || !rules->guide.date.empty() || rules->mode == MODE_ID::TUTORIAL) continue;
+        SCOPED_TRACE(runName(*rules));
+        RunPlayer run(*this, *rules);
+        ASSERT_TRUE(run.enter() && run.climb(4)) << run.trouble;
+        ASSERT_TRUE(goHome());
+        ASSERT_TRUE(infinite.enter()) << infinite.trouble;
+        wait(0.1f);
+        EXPECT_EQ(stateOfTheScene(*this), fresh);
+        ASSERT_TRUE(goHome());
+    }
+}

@@ -30,8 +30,8 @@ void drawnFrame(benchmark::State& state)
     RunPlayer run(game, rules);
     const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface(
         SDL_CreateRGBSurfaceWithFormat(0, 720, 1280, 32, SDL_PIXELFORMAT_RGB888), SDL_FreeSurface);
-    const std::unique_ptr<SDL_Renderer, void (*)(SDL_Renderer*)> renderer(SDL_CreateSoftwareRenderer(surface.get()),
-                                                                          SDL_DestroyRenderer);
+    const std::unique_ptr<SDL_Renderer, void (*)(SDL_Renderer*)> renderer(
+        SDL_CreateSoftwareRenderer(surface.get()), SDL_DestroyRenderer);
     SdlCanvas canvas(renderer.get());
     int frames = 0;
     for (auto _ : state) {
@@ -45,7 +45,8 @@ void drawnFrame(benchmark::State& state)
         game.world().step();
         canvas.draw(game.world(), WindowFit::of(720, 1280));
         SDL_RenderFlush(renderer.get());
-        state.SetIterationTime(std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count());
+        state.SetIterationTime(
+            std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count());
     }
 }
 }

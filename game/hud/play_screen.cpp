@@ -141,6 +141,8 @@ void GameUIManager::layoutSide(const Layout& side)
     multiplier(MultiplePetExp, multiplePetExpLabel, Kit::pet);
     coinBuffPanel = side.group("coinBuff").root().add<BuffIconManager>();
     petBuffPanel = side.group("petBuff").root().add<BuffIconManager>();
+    coinBuffPanel->object().setActive(false); // until a run gives them a buff to show
+    petBuffPanel->object().setActive(false);
     transformPanel = side.group("transform").root().add<TransformGauge>();
     petTransformPanel = side.group("petTransform").root().add<TransformGauge>();
 }

@@ -6,10 +6,10 @@
 #include "game/core/GameData.h"
 #include "game/hud/GameUIManager.h"
 #include "game/hud/ModeHud.h"
+#include "game/platform/AndroidPluginManager.h"
 #include "game/platform/key_codes.h"
 #include "game/profile/UserData.h"
 #include "game/visuals/ScrollingMap.h"
-#include "game/platform/AndroidPluginManager.h"
 
 void GameMgr::created()
 {
@@ -18,7 +18,8 @@ void GameMgr::created()
     hub.GameManager = *this;
     scrollingMap = world().backdrop().getBelow<ScrollingMap>();
     world().input().onLeave = {this, [this] { pauseWhenLeft(); }};
-    world().input().onReturn = {this, [] { AndroidPluginManager::GetInstance()->AndroidUpdateProvidedPet(); }};
+    world().input().onReturn = {this,
+                                [] { AndroidPluginManager::GetInstance()->AndroidUpdateProvidedPet(); }};
 }
 
 void GameMgr::started()

@@ -12,13 +12,13 @@ std::string stateOfTheScene(const Player& player)
     const GameUIManager& screen = *run.gameUIManager;
     std::ostringstream state;
     state << enumName(hub().SelectMode) << ' ' << enumName(hub().SelectMap) << ' '
-          << enumName(hub().SelectCharacter) << ' ' << enumName(hub().SelectPet) << " gauge " << run.gauge << '/'
-          << run.capacity << " drain " << run.GuageSpeed << '+' << run.addSpeed << " counter "
+          << enumName(hub().SelectCharacter) << ' ' << enumName(hub().SelectPet) << " gauge " << run.gauge
+          << '/' << run.capacity << " drain " << run.GuageSpeed << '+' << run.addSpeed << " counter "
           << player.textOf("score") << " goal " << run.stageManager->lastBlock() << " interface "
           << (run.modeHud() != nullptr) << " layers " << screen.modeBehind->children().size() << ' '
           << screen.modeOver->children().size() << " figures " << run.object().children().size();
-    for (const Ref<Object>& part : {screen.guageBg, screen.scoreLabel, screen.gamePauseButton, screen.GameUICoinBg,
-                                    run.TurnButton, run.UpButton, run.Player})
+    for (const Ref<Object>& part : {screen.guageBg, screen.scoreLabel, screen.gamePauseButton,
+                                    screen.GameUICoinBg, run.TurnButton, run.UpButton, run.Player})
         state << ' ' << part->name << (part->isShown() ? " at " : " hidden at ") << part->position.y;
     return state.str();
 }

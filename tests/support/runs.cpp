@@ -47,13 +47,12 @@ bool RunPlayer::enter()
     won = false;
     if (!player.reachLobby()) return fail("the lobby didn't come");
     if (guide.needsProgress) makeWellToDo();
-    if (guide.fromResult) {
-        RunPlayer before(player, *runNamed("NORMAL"));
-        if (!before.enter() || !before.climb(5) || !before.fall()) return fail(before.trouble);
-    }
-    if (guide.prepare) guide.prepare();
+    RunPlayer before(player, *runNamed("NORMAL"));
+    if (guide.fromResult && !(before.enter() && before.climb(5))) return fail(before.trouble);
+    if (guide.prepare) guide.prepare(); // before that run's result is built
     flushSave();
     if (guide.fromResult) {
+        if (!before.fall()) return fail(before.trouble);
         if (!player.finishRun()) return fail("the result that leads to the run didn't come");
     } else if (guide.needsProgress || guide.prepare) {
         changeScreen(UI_SCENE::UI_START); // the lobby shows what has opened

@@ -124,7 +124,7 @@ void paintFinish(std::string_view clip, int frame, Picture& result)
         image.fillRect(x + 1, 17, 2, 2, yellowTones.light);
     }
     box(image, 9, height - 5, width - 18, 5, tones); // carries the poles beyond the block
-    for (int x = 16; x < width - 16; ++x) { // the banner waves
+    for (int x = 16; x < width - 16; ++x) {          // the banner waves
         const int wave = static_cast<int>(
             std::lround(std::sin(static_cast<float>(x) * 0.22f + static_cast<float>(frame) * 1.57f) * 1.6f));
         const int top = 27 + wave;

@@ -14,6 +14,7 @@ void BuffIconManager::initBuffIcon(BuffInfo& info, float& factor, std::string_vi
 
 void BuffIconManager::frame()
 {
+    if (!buff) return object().setActive(false); // the play screen can be seen before a run was readied
     const float passed = static_cast<float>(world().time.now) - buff->startTime;
     gauge->setFill(1 - passed / buff->maxTime);
     if (passed < buff->maxTime) return;

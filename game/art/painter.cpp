@@ -4,19 +4,22 @@
 #include "game/art/figures/figures.h"
 #include "game/art/interface/interface.h"
 #include "game/art/maps/maps.h"
+#include "game/art/outfits/outfits.h"
 #include "game/art/rows/shelf.h"
 #include "game/art/sound/sound.h"
 
 bool GamePainter::sprite(std::string_view name, Picture& result)
 {
-    return art::shelf().sprite(name, result) || art::paintCharacter(name, result) ||
-           art::paintPet(name, result) || art::paintMap(name, result) || art::paintInterface(name, result);
+    return art::shelf().sprite(name, result) || art::paintOutfitArt(name, result) ||
+           art::paintCharacter(name, result) || art::paintPet(name, result) || art::paintMap(name, result) ||
+           art::paintInterface(name, result);
 }
 
 bool GamePainter::clip(std::string_view name, Clip& result)
 {
-    return art::shelf().clip(name, result) || art::clipCharacter(name, result) ||
-           art::clipPet(name, result) || art::clipMap(name, result) || art::clipInterface(name, result);
+    return art::shelf().clip(name, result) || art::clipCustomPet(name, result) ||
+           art::clipCharacter(name, result) || art::clipPet(name, result) || art::clipMap(name, result) ||
+           art::clipInterface(name, result);
 }
 
 bool GamePainter::sound(std::string_view name, Samples& result)

@@ -72,6 +72,10 @@ constexpr NamedRamp palette[] = {
     {"ginger", ramp(0xfba862, 0xdb6c30, 0xa5452a, 0x6a2a2b)},
     {"dark", ramp(0x7b5a58, 0x4d3540, 0x352336, 0x241629)},
     {"raven", ramp(0x6b6d9d, 0x38385c, 0x282443, 0x1b162f)},
+    // Dark, with a rim that glows.
+    {"neon", ramp(0x9cfbff, 0x1c2260, 0x2fdcff, 0x1391cf)},
+    {"neonpink", ramp(0xffb8f0, 0x3d1454, 0xff4fd0, 0xc02aa8)},
+    {"neonlime", ramp(0xeaffa0, 0x143c3a, 0x8cf53a, 0x3cb53c)},
 };
 
 constexpr const Ramp* findRamp(std::string_view name)

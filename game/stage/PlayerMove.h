@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/object.h"
 #include "game/core/ids/catalogue.h"
-#include "game/core/ids/custom_parts.h"
+#include "game/kit/parts.h"
 
 #include <array>
 #include <string>
@@ -44,7 +44,7 @@ public:
     // --- stage/climber_looks.cpp
     void setAniName(CHAR_ID charID, int skinIndex);
     void setEffectNames(std::string_view move, std::string_view turn, std::string_view speed);
-    void updateCustomSkin(CUSTOM_SKIN_ID skinID);
+    void dressCustomCharacter(const CharacterOutfit& outfit);
     void transform(const std::string& name, bool isOn, bool ownStepEffects); // another shape, and back
     void setIdleAniName(std::string aniName) { _idleAniName = std::move(aniName); }
     void setLeftAniName(std::string aniName) { _leftAniName = std::move(aniName); }
@@ -78,7 +78,6 @@ private:
         std::string full;
     };
 
-    void dressCustomCharacter();
     void playStepEffect(StepEffects& effects, std::string_view plain, Vec2 offset, bool mirrored);
     bool isFullStep();
     void CharacterMove();

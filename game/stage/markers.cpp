@@ -11,6 +11,7 @@
 #include "game/visuals/sounds.h"
 
 // Two flags stand on the stairs: one where the player's record lies, one where the run ends.
+#include "game/visuals/LayerRig.h"
 
 namespace {
 constexpr std::string_view recordFlag = "ui_best_basic";
@@ -20,10 +21,7 @@ constexpr Vec2 standing{0, -0.3f};
 std::string ownFlag()
 {
     const GameData& hub = *GameData::Instance();
-    if (hub.SelectCharacter == CHAR_ID::CHAR_CUSTOM) {
-        const auto worn = static_cast<CUSTOM_BEST_ID>(user().getCustomCharacter(CUSTOM_ID::best));
-        return number(worn) == 0 ? "ui_best_custom" : "custom_best_" + std::string(enumName(worn));
-    }
+    if (hub.SelectCharacter == CHAR_ID::CHAR_CUSTOM) return recordMarkOf(hub.getPlayerCustomDic());
     const CharacterAniInfo& character = hub.CharacterPath.at(hub.SelectCharacter);
     return character.look(character.selectedSkinIndex).bestName;
 }

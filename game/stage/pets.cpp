@@ -1,10 +1,12 @@
 #include "game/stage/pets.h"
 
+#include "engine/assets.h"
 #include "engine/clip_player.h"
 #include "engine/visuals.h"
 #include "game/core/GameData.h"
 #include "game/core/records/pets.h"
 #include "game/profile/UserData.h"
+#include "game/visuals/LayerRig.h"
 
 void PetMove::created() { anim = object().add<ClipPlayer>(); }
 
@@ -21,7 +23,13 @@ void PetMove::playStandardAnimation(PET_ID petID)
     pet = petID;
     anim->sprite().setEnabled(pet != PET_ID::PET_EMPTY);
     anim->sprite().grey = false;
-    if (pet != PET_ID::PET_EMPTY) anim->playIfOther(GameData::Instance()->PetPath.at(pet).aniIdle());
+    if (pet == PET_ID::PET_CUSTOM) {
+        customName = PetCustomMove(hub().getPetCustomDic()).name();
+        anim->playIfOther(customName + "_idle");
+        for (const char* step : {"_left", "_right"}) world().assets().prepareClip(customName + step);
+    } else if (pet != PET_ID::PET_EMPTY) {
+        anim->playIfOther(GameData::Instance()->PetPath.at(pet).aniIdle());
+    }
 }
 
 void PetMove::playLockAnimation(PET_ID petID)
@@ -33,6 +41,7 @@ void PetMove::playLockAnimation(PET_ID petID)
 void PetMove::petAnimation(bool isWalking)
 {
     if (pet == PET_ID::PET_EMPTY) return;
+    if (pet == PET_ID::PET_CUSTOM) return anim->play(customName + (isWalking ? "_right" : "_left"));
     if (pet == PET_ID::PET_CHAMELEON) {
         // It changes its colour on every step, and knows more of them the older it gets.
         const int level = UserData::Instance()->getPetLevel(pet);

@@ -29,7 +29,8 @@ protected:
 
 private:
     Ref<ClipPlayer> anim;
-    int _aniIndex = 1; // the chameleon's colour on its next step
+    std::string customName; // of the custom pet in its outfit
+    int _aniIndex = 1;      // the chameleon's colour on its next step
     std::string transformAnimationName;
 };
 

@@ -86,7 +86,7 @@ TEST(CharacterArt, TitlesTransformationsAndRidersHaveClipsToo)
 {
     for (const std::string_view name :
          {"junglesalesman_left", "unheardofsalesman_drop", "druid_transform_right", "monk_transform_on",
-          "santa_left2", "custom_body_gold_idle"}) {
+          "santa_left2", "custom[0=6,1=3]_idle"}) {
         Clip clip;
         Picture picture;
         ASSERT_TRUE(clipCharacter(name, clip)) << name;

@@ -6,6 +6,7 @@
 #include "game/art/interface/names.h"
 #include "game/art/maps/maps.h"
 #include "game/art/palette.h"
+#include "tests/sheets/part_sheets.h"
 #include "tests/sheets/screen_sheets.h"
 
 #include <algorithm>
@@ -144,8 +145,9 @@ std::vector<Cell> interfaceKit()
 
 bool saveFigures(const std::filesystem::path& folder)
 {
-    return save(folder, "characters", characters(), 4) && save(folder, "pets", pets(), 4) &&
-           save(folder, "maps", maps(), 2) && save(folder, "interface", interfaceKit(), 3);
+    return savePartSheets(folder / "parts") && save(folder, "characters", characters(), 4) &&
+           save(folder, "pets", pets(), 4) && save(folder, "maps", maps(), 2) &&
+           save(folder, "interface", interfaceKit(), 3);
 }
 }
 

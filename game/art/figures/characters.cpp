@@ -137,7 +137,7 @@ bool paintCharacter(std::string_view name, Picture& result)
 {
     if (name.starts_with("ui_icon_pet_") || name.starts_with("ui_icon_off_pet_"))
         return false; // the pets' own
-    if (takePrefix(name, "character_") || name.starts_with("custom_body_")) {
+    if (takePrefix(name, "character_")) {
         for (const Frame& frame : frames) {
             if (!name.ends_with(frame.suffix)) continue;
             std::string_view key = name.substr(0, name.size() - frame.suffix.size());
@@ -184,9 +184,8 @@ bool clipCharacter(std::string_view name, Clip& result)
         if (lookWithTitle(key).empty()) continue;
         result = {.frames = {}, .frameTime = motion.frameTime, .loops = motion.loops, .events = {}};
         result.guessed = isLookGuessed(key);
-        const std::string family = key.starts_with("custom_") ? "" : "character_";
         for (const std::string_view frame : motion.frames)
-            if (!frame.empty()) result.frames.push_back(family + key + "_" + std::string(frame));
+            if (!frame.empty()) result.frames.push_back("character_" + key + "_" + std::string(frame));
         for (const ClipEvent& event : motion.events)
             if (event.number) result.events.push_back(event);
         return true;

@@ -5,6 +5,7 @@
 #include "game/art/figures/sketch.h"
 
 #include <algorithm>
+#include <cmath>
 #include <optional>
 #include <string>
 
@@ -29,50 +30,64 @@ struct Worn
 {
     const Part* part = nullptr;
     std::array<Ramp, 4> colors{};
-    explicit operator bool() const { return part; }
-    bool is(std::string_view name) const { return part && part->name == name; }
+    Fabric fabric;
+};
+
+// What is worn in one place, from the bottom up. The first piece tells sleeves, trouser legs and hair colour.
+struct Pile : std::vector<Worn>
+{
+    std::string_view style() const { return empty() ? "bare" : front().part->behind; }
+    Ramp color(std::size_t index) const { return empty() ? Ramp{} : front().colors[index]; }
 };
 
 struct Look
 {
     Ramp skin = color("fair"), hairColor = color("brown");
-    Worn head, face, hair, extra, extra2, hat, top, legs, shoes, tool, tool2, back, back2;
-    std::string_view size = "normal", hands = "down";
+    Pile head, face, hair, extra, extra2, hat, over, top, legs, shoes, tool, tool2, slung, back, back2;
+    std::string_view size = "normal", hands = "down", only, backhair = "yes";
     std::optional<Ramp> gloves;
     std::uint8_t alpha = 0; // 0: solid
 };
 
-Worn wear(PartKind kind, std::string_view value, const Ramp& skin)
+void wear(Pile& pile, PartKind kind, std::string_view value, const Ramp& skin)
 {
+    std::string_view piece = cut(value, '/');
+    const std::string_view name = cut(piece, ':');
     Worn worn;
-    const std::string_view name = cut(value, ':');
     worn.part = findPart(kind, name);
     if (!worn.part) {
         if (name != "none") logError("no part of a figure is called " + std::string(name));
-        return worn;
+        return;
     }
     std::string_view defaults = worn.part->colors;
     for (Ramp& ramp : worn.colors) {
-        const std::string_view own = cut(value, ':'), usual = cut(defaults, ',');
+        const std::string_view own = cut(piece, ':'), usual = cut(defaults, ',');
         const std::string_view chosen = own.empty() ? usual : own;
         if (!chosen.empty()) ramp = chosen == "skin" ? skin : rampOf(chosen);
     }
-    return worn;
+    if (!value.empty()) {
+        const Weave* weave = findWeave(cut(value, ':'));
+        worn.fabric = {weave, worn.colors[0], value.empty() ? worn.colors[0] : rampOf(value)};
+    } else if (kind == PartKind::Hair && !pile.empty()) {
+        worn.fabric = pile.front().fabric;
+    }
+    pile.push_back(worn);
 }
 
 struct Slot
 {
     std::string_view key;
     PartKind kind;
-    Worn Look::*worn;
+    Pile Look::*worn;
 };
 constexpr Slot slots[] = {
     {"head", PartKind::Head, &Look::head},      {"face", PartKind::Face, &Look::face},
     {"hair", PartKind::Hair, &Look::hair},      {"extra", PartKind::Extra, &Look::extra},
     {"extra2", PartKind::Extra, &Look::extra2}, {"hat", PartKind::Hat, &Look::hat},
-    {"top", PartKind::Top, &Look::top},         {"legs", PartKind::Legs, &Look::legs},
-    {"shoes", PartKind::Shoes, &Look::shoes},   {"tool", PartKind::Tool, &Look::tool},
-    {"tool2", PartKind::Tool, &Look::tool2},    {"back", PartKind::Back, &Look::back},
+    {"over", PartKind::Extra, &Look::over},     {"top", PartKind::Top, &Look::top},
+    {"legs", PartKind::Legs, &Look::legs},      {"shoes", PartKind::Shoes, &Look::shoes},
+    {"tool", PartKind::Tool, &Look::tool},      {"tool2", PartKind::Tool, &Look::tool2},
+    {"slung", PartKind::Tool, &Look::slung},    {"back", PartKind::Back, &Look::back},
     {"back2", PartKind::Back, &Look::back2},
 };
 
@@ -80,25 +95,32 @@ Look read(std::string_view text)
 {
     Look look;
     // Whoever says nothing else wears the most common things.
-    look.face = wear(PartKind::Face, "boy", look.skin);
-    look.shoes = wear(PartKind::Shoes, "flat", look.skin);
-    look.legs = wear(PartKind::Legs, "long", look.skin);
-    look.top = wear(PartKind::Top, "plain", look.skin);
+    wear(look.face, PartKind::Face, "boy", look.skin);
+    wear(look.shoes, PartKind::Shoes, "flat", look.skin);
+    wear(look.legs, PartKind::Legs, "long", look.skin);
+    wear(look.top, PartKind::Top, "plain", look.skin);
     // The skin comes first, since clothes leave some of it bare; the last word on it holds.
     if (const std::size_t skin = text.rfind("skin="); skin != std::string_view::npos)
         look.skin = rampOf(text.substr(skin + 5, text.find(' ', skin) - skin - 5));
     while (!text.empty()) {
         std::string_view value = cut(text, ' ');
         if (value.empty()) continue;
-        const std::string_view key = cut(value, '=');
+        std::string_view key = cut(value, '=');
+        const bool isAdded = key.ends_with('+');
+        if (isAdded) key.remove_suffix(1);
         const auto slot = std::ranges::find(slots, key, &Slot::key);
         if (slot != std::end(slots)) {
-            look.*slot->worn = wear(slot->kind, value, look.skin);
-            if (key == "hair") look.hairColor = look.hair.colors[0];
+            if (!isAdded) (look.*slot->worn).clear();
+            wear(look.*slot->worn, slot->kind, value, look.skin);
+            if (key == "hair") look.hairColor = look.hair.color(0);
         } else if (key == "size") {
             look.size = value;
         } else if (key == "hands") {
             look.hands = value;
+        } else if (key == "only") {
+            look.only = value;
+        } else if (key == "backhair") {
+            look.backhair = value;
         } else if (key == "gloves") {
             look.gloves = rampOf(value);
         } else if (key == "clear") {
@@ -122,12 +144,20 @@ struct Build
 {
     std::string_view name;
     Vec2 trunk;
-    float lower; // pixels that neck and head lie lower
-    float limbs; // width of arms and legs
+    float lower;     // pixels that neck and head lie lower
+    float limbs;     // width of arms and legs
+    float scale = 1; // of everything but the trunk
 };
 constexpr Build builds[] = {
-    {"normal", {1, 1}, 0, 4.2f},  {"kid", {0.9f, 0.82f}, 3, 3.8f},  {"slim", {0.85f, 1}, 0, 3.4f},
-    {"big", {1.35f, 1}, 0, 5.6f}, {"huge", {1.7f, 1.05f}, 0, 5.6f},
+    {"normal", {1, 1}, 0, 4.2f},
+    {"kid", {0.9f, 0.82f}, 3, 3.8f},
+    {"slim", {0.85f, 1}, 0, 3.4f},
+    {"big", {1.35f, 1}, 0, 5.6f},
+    {"huge", {1.7f, 1.05f}, 0, 5.6f},
+    {"pet", {0.8f, 0.65f}, 7, 3.2f, 0.75f},
+    // Too tall for the picture: for clothes without their wearer.
+    {"closer", {1.6f, 1.6f}, -12, 6.6f, 1.6f},
+    {"closest", {2, 2}, -20, 8.6f, 2},
 };
 
 const Build& buildOf(std::string_view name)
@@ -178,18 +208,23 @@ public:
 
     Image paint()
     {
-        behind(look.back, {neck});
-        behind(look.back2, {neck});
-        behind(look.hat, {head});
-        behind(look.hair, {head});
+        if (shows("back")) {
+            behind(look.back, shoulderBlades);
+            behind(look.back2, shoulderBlades);
+            front(look.slung, {neck + Vec2{9, 10} * scale, {-scale, scale}});
+        }
+        if (shows("head")) {
+            behind(look.hat, head);
+            if (look.backhair == "yes") behind(look.hair, head);
+        }
         paintLegs();
-        sketch.paint("p a -5 1 5 1 6 11 -6 11", trunk, paints(look.top));
-        front(look.top, trunk);
-        front(look.legs, trunk);
+        paintTrunk();
         if (!armsLast) paintArms();
-        front(look.back, {neck});
-        front(look.back2, {neck});
-        paintHead();
+        if (shows("back") && shows("trunk")) {
+            front(look.back, shoulderBlades);
+            front(look.back2, shoulderBlades);
+        }
+        if (shows("head")) paintHead();
         if (armsLast) paintArms();
         if (look.alpha) sketch.fade(look.alpha);
         if (pose.turn != 0) sketch.turn(pose.turn, figureStand - Vec2{0, 21});
@@ -197,27 +232,74 @@ public:
     }
 
 private:
-    Paints paints(const Worn& worn) const { return {worn.colors, look.skin, look.hairColor}; }
-    void front(const Worn& worn, const Anchor& place)
+    bool shows(std::string_view region) const
     {
-        if (worn) sketch.paint(worn.part->front, place, paints(worn));
+        return look.only.empty() || look.only.find(region) != look.only.npos;
     }
-    void behind(const Worn& worn, const Anchor& place)
+
+    void paint(const Worn& worn, std::string_view recipe, const Anchor& place)
     {
-        if (worn) sketch.paint(worn.part->behind, place, paints(worn));
+        sketch.weave(worn.fabric);
+        sketch.paint(recipe, place, {worn.colors, look.skin, look.hairColor});
+        sketch.weave({});
+    }
+    void front(const Pile& pile, const Anchor& place)
+    {
+        for (const Worn& worn : pile) paint(worn, worn.part->front, place);
+    }
+    void behind(const Pile& pile, const Anchor& place)
+    {
+        for (const Worn& worn : pile) paint(worn, worn.part->behind, place);
+    }
+    void cover(Vec2 from, Vec2 to, float width, const Pile& clothes)
+    {
+        sketch.weave(clothes.front().fabric);
+        sketch.limb(from, to, width, clothes.color(clothes.style() == "b" ? 1 : 0));
+        sketch.weave({});
     }
 
     void paintLegs()
     {
-        const std::string_view style = look.legs ? look.legs.part->behind : "bare";
-        if (style == "none") return;
-        const Ramp& cloth = look.legs.colors[style == "b" ? 1 : 0];
-        for (const auto& [hip, foot] : {std::pair{backHip, backFoot}, std::pair{frontHip, frontFoot}}) {
-            const Vec2 ankle = foot - Vec2{0, 2};
-            sketch.limb(hip, ankle, build.limbs, style == "bare" || style == "short" ? look.skin : cloth);
-            if (style == "short") sketch.limb(hip, mix(hip, ankle, 0.45f), build.limbs + 0.6f, cloth);
-            front(look.shoes, {foot});
+        if (look.legs.style() == "none") return;
+        paintLeg(backHip, backFoot);
+        paintLeg(frontHip, frontFoot);
+    }
+
+    void paintLeg(Vec2 hip, Vec2 foot)
+    {
+        const std::string_view style = look.legs.style();
+        const bool overShoe = style == "wide";
+        const Vec2 ankle = foot - Vec2{0, 2 * scale};
+        if (overShoe && shows("shoes")) front(look.shoes, {foot, {scale, scale}});
+        if (shows("legs")) {
+            if (style == "bare" || style == "short" || style == "capri")
+                sketch.limb(hip, ankle, build.limbs, look.skin);
+            if (style == "short")
+                cover(hip, mix(hip, ankle, 0.45f), build.limbs + 0.6f, look.legs);
+            else if (style == "capri")
+                cover(hip, mix(hip, ankle, 0.45f), build.limbs, look.legs);
+            else if (overShoe)
+                cover(hip, ankle - Vec2{0, 1.5f * scale}, build.limbs + 1.6f * scale, look.legs);
+            else if (style != "bare")
+                cover(hip, ankle, build.limbs, look.legs);
+            for (const Worn& worn : look.legs)
+                if (worn.part->behind == "knee")
+                    paint(worn, worn.part->front, {mix(hip, ankle, 0.5f), {scale, scale}});
         }
+        if (!overShoe && shows("shoes")) front(look.shoes, {foot, {scale, scale}});
+    }
+
+    void paintTrunk()
+    {
+        if (shows("trunk") && !look.top.empty()) {
+            paint(look.top.front(), "p a -5 1 5 1 6 11 -6 11", trunk);
+            front(look.top, trunk);
+        } else if (shows("legs") && !look.legs.empty()) {
+            paint(look.legs.front(), "b -5.5 8 11.5 3.5 a;R -0.3 9 0.8 0.8 a+", trunk); // the waistband
+        }
+        if (!shows("legs")) return;
+        for (const Worn& worn : look.legs)
+            if (worn.part->behind != "knee") paint(worn, worn.part->front, trunk);
     }
 
     void paintArms()
@@ -226,40 +308,40 @@ private:
         paintArm(frontShoulder, frontHand, look.tool, false);
     }
 
-    void paintArm(Vec2 shoulder, Vec2 hand, const Worn& tool, bool mirrored)
+    void paintArm(Vec2 shoulder, Vec2 hand, const Pile& tool, bool mirrored)
     {
-        const std::string_view style = look.top.part ? look.top.part->behind : "bare";
-        const bool bare = style == "bare" || style == "short";
-        sketch.limb(shoulder, hand, build.limbs, bare ? look.skin : look.top.colors[style == "b" ? 1 : 0]);
-        if (style == "short")
-            sketch.limb(shoulder, mix(shoulder, hand, 0.4f), build.limbs + 0.4f, look.top.colors[0]);
-        front(tool, {hand, {mirrored ? -1.0f : 1.0f, 1}});
-        if (!look.gloves)
-            sketch.paint("e 0 0 2.3 2.3 s", {hand}, paints(look.head));
+        const Anchor grip{hand, {mirrored ? -scale : scale, scale}};
+        if (!shows("trunk")) {
+            if (shows("tool")) front(tool, grip);
+            return;
+        }
+        const std::string_view style = look.top.style();
+        if (style == "bare" || style == "short")
+            sketch.limb(shoulder, hand, build.limbs, look.skin);
         else
-            sketch.paint("e 0 0 2.6 2.6 a", {hand}, {{*look.gloves}, look.skin, look.hairColor});
+            cover(shoulder, hand, build.limbs, look.top);
+        if (style == "short") cover(shoulder, mix(shoulder, hand, 0.4f), build.limbs + 0.4f, look.top);
+        front(tool, grip);
+        sketch.paint(look.gloves ? "e 0 0 2.6 2.6 a" : "e 0 0 2.3 2.3 a", grip,
+                     {{look.gloves.value_or(look.skin)}});
     }
 
     void paintHead()
     {
-        if (look.head)
-            front(look.head, {head});
-        else
-            sketch.paint("o 0 0 10.5 9.5 s", {head}, paints(look.head));
-        const bool shut = pose.mood == Pose::Mood::Blink && look.face && !look.face.part->behind.empty();
-        const bool calm = pose.mood == Pose::Mood::Calm || pose.mood == Pose::Mood::Blink || !look.face ||
-                          look.face.is("none");
-        if (shut)
-            behind(look.face, {head});
-        else if (calm)
-            front(look.face, {head});
-        front(look.hair, {head});
-        front(look.extra, {head});
-        front(look.extra2, {head});
-        front(look.hat, {head});
+        if (look.head.empty()) sketch.paint("o 0 0 10.5 9.5 a", head, {{look.skin}});
+        front(look.head, head);
+        const bool calm = pose.mood == Pose::Mood::Calm || pose.mood == Pose::Mood::Blink ||
+                          look.face.empty() || look.face.front().part->name == "none";
+        if (calm)
+            for (const Worn& worn : look.face) {
+                const bool shut = pose.mood == Pose::Mood::Blink && !worn.part->behind.empty();
+                paint(worn, shut ? worn.part->behind : worn.part->front, head);
+            }
+        for (const Pile* pile : {&look.hair, &look.extra, &look.extra2, &look.hat, &look.over})
+            front(*pile, head);
         if (calm) return;
         const Paints plain{{color("white"), color("red"), color("sky")}, look.skin, look.hairColor};
-        sketch.paint(pose.mood == Pose::Mood::Scared ? scared : tired, {head}, plain);
+        sketch.paint(pose.mood == Pose::Mood::Scared ? scared : tired, head, plain);
     }
 
     const Look& look;
@@ -267,16 +349,19 @@ private:
     const Build& build;
     Sketch sketch;
     bool armsLast = false;
+    float scale = build.scale;
     Vec2 neck = figureStand + Vec2{0, build.lower - 20} + pose.body;
-    Vec2 head = figureStand + Vec2{-1, build.lower - 29} + pose.head;
-    Anchor trunk{neck, build.trunk};
+    Anchor head{figureStand + Vec2{-1, build.lower - 20 - std::round(9 * scale)} + pose.head, {scale, scale}};
+    Anchor trunk{neck, build.trunk}, shoulderBlades{neck, {scale, scale}};
     float shoulders = 5 * build.trunk.x;
-    Vec2 frontShoulder = neck + Vec2{-shoulders, 4}, backShoulder = neck + Vec2{shoulders + 1, 4};
-    Vec2 frontHand = neck + Vec2{-shoulders - 4, 9} + pose.frontHand;
-    Vec2 backHand = neck + Vec2{shoulders + 5, 9} + pose.backHand;
-    Vec2 frontHip = neck + Vec2{-3, 11 * build.trunk.y}, backHip = neck + Vec2{3, 11 * build.trunk.y};
-    Vec2 frontFoot = figureStand + Vec2{-4, -1} + pose.frontFoot;
-    Vec2 backFoot = figureStand + Vec2{3, -1} + pose.backFoot;
+    Vec2 frontShoulder = neck + Vec2{-shoulders, 4 * scale},
+         backShoulder = neck + Vec2{shoulders + 1, 4 * scale};
+    Vec2 frontHand = neck + Vec2{-shoulders - 4 * scale, 9 * scale} + pose.frontHand;
+    Vec2 backHand = neck + Vec2{shoulders + 5 * scale, 9 * scale} + pose.backHand;
+    Vec2 frontHip = neck + Vec2{-3 * scale, 11 * build.trunk.y},
+         backHip = neck + Vec2{3 * scale, 11 * build.trunk.y};
+    Vec2 frontFoot = figureStand + Vec2{-4, -1} * scale + pose.frontFoot;
+    Vec2 backFoot = figureStand + Vec2{3, -1} * scale + pose.backFoot;
 };
 }
 

@@ -27,6 +27,11 @@ constexpr Vec2 figureStand{30, 58};
 // The places are head, face, hair, extra, extra2, hat, top, legs, shoes, tool and tool2 (front and other
 // hand), back and back2; the parts stand in the files parts_*.cpp. `skin` and `gloves` take a colour and come
 // first, `size` is kid, slim, big or huge, and `clear=` makes a ghost.
+//
+// `place+=` adds a piece to what is there, and `/weave:colour` after a piece patterns its first colour
+// (weaves.cpp): `top=shirt:red/check:black top+=satchel`. `over` is an extra above the hat, `slung` a tool on
+// the back. `backhair=no` leaves out the hair behind the head; `only=` paints some of back, head, trunk,
+// legs, shoes and tool, separated by ",". More parts stand in game/art/outfits/shapes_*.cpp.
 Image paintFigure(std::string_view look, const Pose& pose);
 
 // The same in greys, for whoever isn't unlocked yet.

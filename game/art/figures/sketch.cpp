@@ -235,7 +235,7 @@ void Sketch::fill(const Mask& mask, const Paint& paint, bool flat, bool onLast)
                                    : 0; // how deep the shaded rim is
     const int light = size >= 30 ? 2 : size >= 5 ? 1 : 0;
 
-    const std::array<Color, 4> colors{paint.ramp.light, paint.ramp.base, paint.ramp.dark, paint.ramp.line};
+    const bool isWoven = fabric.weave && paint.ramp == fabric.ground;
     for (int y = top; y <= bottom; ++y)
         for (int x = left; x <= right; ++x) {
             const std::size_t i = static_cast<std::size_t>(y * w + x);
@@ -248,6 +248,8 @@ void Sketch::fill(const Mask& mask, const Paint& paint, bool flat, bool onLast)
             } else if (!onLast) {
                 tones[i] = Base;
             }
+            const Ramp ramp = isWoven ? fabric.at(x - left, y - top, bottom - top + 1) : paint.ramp;
+            const std::array<Color, 4> colors{ramp.light, ramp.base, ramp.dark, ramp.line};
             image.set(x, y, colors[paint.tone >= 0 ? static_cast<std::size_t>(paint.tone) : tones[i]]);
         }
     if (flat) return;

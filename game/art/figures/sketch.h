@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/image.h"
 #include "engine/vec2.h"
+#include "game/art/figures/weaves.h"
 #include "game/art/palette.h"
 
 #include <array>
@@ -43,6 +44,8 @@ public:
     void stamp(const Image& picture, Vec2 middle, bool mirrored = false);
     // A limb: a shaded stroke in screen coordinates.
     void limb(Vec2 from, Vec2 to, float width, const Ramp& ramp);
+    // Shapes in the fabric's ground colour get its pattern, from now on.
+    void weave(const Fabric& next) { fabric = next; }
     // Everything so far turned by some degrees about a point.
     void turn(float degrees, Vec2 about);
     // Makes everything so far see-through.
@@ -90,5 +93,6 @@ private:
     Image finished; // pixels that need no outline: those of stamps and twinkles
     std::vector<std::uint8_t> tones;
     Mask last;
+    Fabric fabric;
 };
 }

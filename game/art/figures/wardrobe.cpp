@@ -1,6 +1,7 @@
 #include "game/art/figures/wardrobe.h"
 
 #include "game/art/figures/figures.h"
+#include "game/art/outfits/outfits.h"
 #include "game/art/rows/shelf.h"
 
 #include <algorithm>
@@ -45,6 +46,7 @@ std::string lookOf(std::string_view key)
 {
     const auto found = allLooks().find(key);
     if (found != allLooks().end()) return found->second;
+    if (std::string look = lookOfCustomCharacter(key); !look.empty()) return look;
     const ArtRow* row = shelf().find(key);
     return row ? spelledOut(row->person) : std::string{};
 }

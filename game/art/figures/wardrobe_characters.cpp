@@ -488,19 +488,6 @@ constexpr Outfit outfits[] = {
     {"druid_transform", "size=huge head=bear:forest:lime:black face=dots extra=antlers top=leaves:forest:lime legs=long:forest shoes=claws:forest gloves=forest"},
     {"tribechief_transform", "as=tribechief head=lion face=angry size=huge gloves=gold back=fire"},
 
-    // Bodies of the character that players put together themselves.
-    {"custom_body_normal", "as=custom"},
-    {"custom_body_brown", "as=custom skin=tan"},
-    {"custom_body_white", "as=custom skin=fair"},
-    {"custom_body_darkbrown", "as=custom skin=dusk"},
-    {"custom_body_zombie", "as=custom skin=rot face=x"},
-    {"custom_body_pale", "as=custom skin=pale"},
-    {"custom_body_gold", "as=custom skin=gold"},
-    {"custom_body_shadow", "as=custom skin=black face=glow:white"},
-    {"custom_body_ghost", "clear= as=custom skin=ice"},
-    {"custom_body_snow", "as=custom skin=white"},
-    {"custom_body_salesman", "as=salesman"},
-
     {"shadow", "skin=black head=shadow face=none top=plain:black legs=long:black gloves=black"},
     {"comingsoon", "as=shadow"},
 };

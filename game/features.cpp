@@ -10,6 +10,7 @@
     each(lobby) \
     each(platform) \
     each(previews) \
+    each(play_screen) \
     each(screens) \
     each(results) \
     each(shops)

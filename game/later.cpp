@@ -4,6 +4,8 @@
 // Operations that every start or run calls, but whose feature isn't there yet. The feature defines them and
 // takes them away here. What nothing calls yet is only declared.
 
+void AdventureStageInfo::resetStageItem() {}
+
 void GameData::_initCharacterTitleCondition() {}
 
 void GameData::updateCharacterTitleCondition() {}

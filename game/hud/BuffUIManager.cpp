@@ -4,6 +4,7 @@
 #include "game/hud/BuffPopupManager.h"
 #include "game/kit/look.h"
 #include "game/kit/templates.h"
+#include "game/kit/widgets.h"
 #include "game/run/GameMgr.h"
 #include "game/run/rules.h"
 #include "game/visuals/sounds.h"
@@ -28,6 +29,11 @@ constexpr BuffRow rows[] = {
 
 const BuffRow& rowOf(BUFF_ID buffID) { return *std::ranges::find(rows, buffID, &BuffRow::buff); }
 
+int secondsLeft(BUFF_ID buffID)
+{
+    return std::max(0, MAX_BUFF_TIME - static_cast<int>(std::nearbyint(hub().buffTimeDic[buffID])));
+}
+
 std::string minutesAndSeconds(int seconds)
 {
     const auto two = [](int number) { return (number < 10 ? "0" : "") + std::to_string(number); };
@@ -40,10 +46,11 @@ EVENT_STRING_ID BuffUIManager::getBuffSaveDataID(BUFF_ID buffID) { return rowOf(
 
 void BuffUIManager::layout(Layout& ui)
 {
+    const Layout icons = ui.group(bar, "bar");
     for (std::size_t i = 0; i < buffList.size(); ++i) {
         BuffInfo& buff = buffList[i];
         const BUFF_ID id = buff.buffID = rows[i].buff;
-        const Layout panel = ui.group(buff.buffIconPanel, "buff");
+        const Layout panel = icons.group(buff.buffIconPanel, "buff");
         const Layout offer = panel.group(buff.videoButton, "offer");
         offer.button(Kit::buttonPurple, {}, [this, id] { _showBuffPopup(id); },
                      {.size = {96, 72}, .name = "buff_" + std::string(enumName(id))});
@@ -60,6 +67,7 @@ void BuffUIManager::layout(Layout& ui)
 void BuffUIManager::initBuffUIManager()
 {
     isPlayGame = false;
+    upBuffUI();
     object().setActive(currentRules().buffs);
     _updateBuffList();
 }
@@ -72,16 +80,31 @@ void BuffUIManager::_updateBuffList()
     for (BuffInfo& buff : buffList) {
         const BuffRow& row = rowOf(buff.buffID);
         const std::string stored = user.getEventStringData(row.time);
-        int passed = 0;
+        float passed = 0;
         std::from_chars(stored.data(), stored.data() + stored.size(), passed);
-        hub.buffTimeDic[buff.buffID] = static_cast<float>(std::max(passed, 0));
+        passed = passed > 0 ? passed : 0; // also where it is not a number
+        hub.buffTimeDic[buff.buffID] = passed;
         buff.isOn = user.getOnOff(row.isOn) && passed < MAX_BUFF_TIME;
         hub.buffInfoDic[buff.buffID] = buff.isOn;
         if (!buff.isOn && user.getOnOff(row.isOn)) user.updateOnOff(row.isOn, false, true);
-        buff.buffNew->setActive(!user.getOnOff(ONOFF_ID::IS_NEW_BUFF));
+        if (buff.isOn) showTime(buff);
     }
+    updateBuffNew();
     placeIcons();
 }
+
+void BuffUIManager::updateBuffNew()
+{
+    for (const BuffInfo& buff : buffList) buff.buffNew->setActive(!user().getOnOff(ONOFF_ID::IS_NEW_BUFF));
+}
+
+void BuffUIManager::showTime(const BuffInfo& buff)
+{
+    buff.timeLabel->setText(minutesAndSeconds(secondsLeft(buff.buffID)));
+}
+
+void BuffUIManager::upBuffUI() { bar->position = {}; }
+void BuffUIManager::downBuffUI() { bar->position = {0, -90}; }
 
 void BuffUIManager::placeIcons()
 {
@@ -107,38 +130,39 @@ void BuffUIManager::fixedStep()
     if (!isPlayGame && GameData::Instance()->GameManager->bStart) hideBuffButton();
     for (BuffInfo& buff : buffList) {
         if (!buff.isOn) continue;
-        float& passed = GameData::Instance()->buffTimeDic[buff.buffID];
-        passed += fixedStepSeconds;
-        const int left = MAX_BUFF_TIME - static_cast<int>(std::lround(passed));
-        buff.timeLabel->setText(minutesAndSeconds(std::max(left, 0)));
-        if (left <= 0) end(buff);
+        hub().buffTimeDic[buff.buffID] += fixedStepSeconds;
+        showTime(buff);
+        if (secondsLeft(buff.buffID) == 0) end(buff);
     }
 }
 
+// In mid-run nothing waits for the disk.
 void BuffUIManager::end(BuffInfo& buff)
 {
     buff.isOn = false;
     GameData::Instance()->buffInfoDic[buff.buffID] = false;
-    UserData::Instance()->updateOnOff(rowOf(buff.buffID).isOn, false, false);
+    UserData::Instance()->updateOnOff(rowOf(buff.buffID).isOn, false, !isPlayGame);
     placeIcons();
 }
 
 void BuffUIManager::storeTimes() const
 {
-    for (const BuffInfo& buff : buffList)
-        if (buff.isOn)
-            UserData::Instance()->setEventStringData(
-                rowOf(buff.buffID).time,
-                std::to_string(std::lround(GameData::Instance()->buffTimeDic[buff.buffID])));
+    for (const BuffInfo& buff : buffList) {
+        if (!buff.isOn) continue;
+        char digits[32];
+        char* end = std::to_chars(digits, std::end(digits), hub().buffTimeDic[buff.buffID]).ptr;
+        user().setEventStringData(rowOf(buff.buffID).time, std::string(digits, end));
+    }
 }
 
 void BuffUIManager::_showBuffPopup(BUFF_ID buffID)
 {
-    if (isPlayGame) return;
-    instantiate<BuffPopupManager>("UI/buffPopupPrefab").initBuffPopup(buffID, {this, [this](BUFF_ID bought) {
-                                                                                   _activeBuff(bought);
-                                                                               }});
-    for (const BuffInfo& buff : buffList) buff.buffNew->setActive(false);
+    if (isPlayGame || popup) return;
+    if (!user().getOnOff(ONOFF_ID::IS_NEW_BUFF)) user().updateOnOff(ONOFF_ID::IS_NEW_BUFF, true, true);
+    updateBuffNew();
+    auto& opened = instantiate<BuffPopupManager>("UI/buffPopupPrefab");
+    opened.initBuffPopup(buffID, {this, [this](BUFF_ID bought) { _activeBuff(bought); }});
+    popup = opened.object();
 }
 
 void BuffUIManager::_activeBuff(BUFF_ID buffID)
@@ -147,5 +171,7 @@ void BuffUIManager::_activeBuff(BUFF_ID buffID)
     Object& icon = *std::ranges::find(buffList, buffID, &BuffInfo::buffID)->buffIconPanel;
     icon.scale = {1.6f, 1.6f};
     world().tweens().scale(icon, {1, 1}, 0.4f, {.ease = Ease::BackOut});
+    ClipPlayer& flash = clipSprite(Layout(*this, icon), "popup_effect", {});
+    flash.play("popup_effect", {&flash, [&flash] { flash.object().destroy(); }});
     playSound("sound_reward");
 }

@@ -16,6 +16,8 @@ public:
     void layout(Layout& ui) override;
     void initBuffUIManager(); // before each run
     void hideBuffButton();    // the run begins: only running buffs stay
+    void upBuffUI();
+    void downBuffUI(); // makes room for a banner, until the next run is readied
     void fixedStep() override;
     void hidden() override { storeTimes(); }
     void storeTimes() const; // how long the running buffs have run; not flushed
@@ -33,11 +35,14 @@ private:
     };
 
     void _updateBuffList();
+    void updateBuffNew();
+    void showTime(const BuffInfo& buff);
     void _showBuffPopup(BUFF_ID buffID);
     void _activeBuff(BUFF_ID buffID);
     void end(BuffInfo& buff);
     void placeIcons();
 
     std::array<BuffInfo, 3> buffList;
+    Ref<Object> bar, popup;
     bool isPlayGame = false;
 };

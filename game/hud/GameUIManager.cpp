@@ -23,8 +23,10 @@ void GameUIManager::initGameUI()
     removeTutorialGuide();
     _readyGame();
     buffUIManager->initBuffUIManager();
-    if (hub.SelectMode == MODE_ID::TUTORIAL)
+    if (hub.SelectMode == MODE_ID::TUTORIAL) {
         tutorialGuideManager = object().addChild("tutorialGuidePrefab").add<TutorialGuideManager>();
+        tutorialGuideManager->initTutorialGuide(TutorialGuideManager::TUTORIAL_TYPE::TAP);
+    }
 }
 
 // The screen may be shown again while a run is in play; its mode is set up only once.

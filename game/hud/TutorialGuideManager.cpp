@@ -2,6 +2,7 @@
 
 #include "engine/tween.h"
 #include "game/kit/look.h"
+#include "game/kit/templates.h"
 #include "game/localisation/text.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
@@ -39,12 +40,18 @@ void TutorialGuideManager::layout(Layout& ui)
                   {44, -26}, within(Type::words, {440, 80}));
 
     const Layout hint = ui.group(tutorialGuide, "hint");
-    hint.sprite(Kit::panelLight, {0, 144}, {250, 57});
-    hint.label(whatToDo, "", {0, 145}, {.size = 30, .color = Type::ink, .room = {226, 44}});
+    hint.sprite(Kit::panelLight, {0, 174}, {250, 57});
+    hint.label(whatToDo, "", {0, 175}, {.size = 30, .color = Type::ink, .room = {226, 44}});
     Object& hand = hint.sprite(Kit::hand, {8, 16}, {90, 96}).object();
     world().tweens().move(hand, {0, -8}, 0.22f, {.ease = Ease::InOut, .repeats = -1});
+}
 
-    GameData::Instance()->tutorialGuideInfo = {.isActive = true};
+void TutorialGuideManager::initTutorialGuide(TUTORIAL_TYPE type)
+{
+    tutorialType = type;
+    tutorialSequence = 1;
+    hub().tutorialGuideInfo = {.isActive = true, .isPauseGuage = type == TUTORIAL_TYPE::GUIDE};
+    setActiveTutorialMissionInfo(true);
     updateTutorialGuide();
 }
 
@@ -68,6 +75,10 @@ void TutorialGuideManager::pointAt(bool turn)
 {
     const GameMgr& run = *GameData::Instance()->GameManager;
     const bool onLeft = turn != UserData::Instance()->bSwap;
+    if (tutorialType == TUTORIAL_TYPE::GUIDE) {
+        hub().tutorialGuideInfo.isOnLeft = onLeft;
+        hub().tutorialGuideInfo.isOnRight = !onLeft;
+    }
     tutorialGuide->setWorldPosition((onLeft ? run.TurnButton : run.UpButton)->worldPosition());
     whatToDo->setText(turn ? text("방향 바꾸기!", "TURN!") : text("오르기!", "CLIMB!"));
 }
@@ -90,4 +101,13 @@ void TutorialGuideManager::removeTutorialGuide()
 {
     GameData::Instance()->tutorialGuideInfo.initInfo();
     object().destroy();
+}
+
+void TutorialGuideManager::_showGameoverTutorial()
+{
+    const auto learnt = [this] {
+        user().updateOnOff(ONOFF_ID::IS_LEARN_TUTORIAL_GUIDE, true, true);
+        removeTutorialGuide();
+    };
+    openTemplate("tutorialGuideGameoverPopupPrefab", {.closed = {this, learnt}}, object());
 }

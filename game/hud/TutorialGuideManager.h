@@ -10,10 +10,16 @@ class TutorialGuideManager : public Component
 public:
     static constexpr int goal = 50; // stairs
 
+    // A GUIDE holds the gauge and locks the button that would be wrong; TAP only points.
+    enum class TUTORIAL_TYPE { GUIDE, TAP };
+
     void layout(Layout& ui) override;
+    void initTutorialGuide(TUTORIAL_TYPE type);
     void updateTutorialGuide();                       // after every step
     void setActiveTutorialMissionInfo(bool isActive); // what this is about, until the first step
+    void hideTutorialGuide() { object().setActive(false); }
     void removeTutorialGuide();
+    void _showGameoverTutorial(); // explains the gauge; after that the guide goes
 
 private:
     void pointAt(bool turn);
@@ -21,6 +27,7 @@ private:
 
     Ref<Object> tutorialGuide, tutorialMissionInfo;
     Ref<Label> whatToDo;
+    TUTORIAL_TYPE tutorialType = TUTORIAL_TYPE::TAP;
     int tutorialSequence = 1; // the next outfit
     bool isComplete = false;
 };

@@ -12,7 +12,6 @@
 
 namespace {
 constexpr float barWidth = 440;
-constexpr int triesUntilFree = 3; // then nobody has to finish it
 }
 
 void TutorialResultPopupManager::layout(Layout& ui)
@@ -29,36 +28,39 @@ void TutorialResultPopupManager::layout(Layout& ui)
     way.group(iconPanel, "climber").sprite("ui_icon_salesman", {0, 50}, {78, 78});
 
     window.label(advice, "", {0, -72}, within(Type::words, {540, 80}));
-    homeButton =
-        window
-            .button(
-                Kit::buttonBlue, {0, -210}, [this] { onSelectHomeButton(); },
-                {.size = {250, 120}, .caption = text("로비로", "LOBBY"), .icon = Kit::home, .name = "home"})
-            .object();
-    playButton =
-        window
-            .button(
-                Kit::buttonGreen, {0, -210}, [this] { onSelectPlayButton(); },
-                {.size = {250, 120}, .caption = text("다시!", "AGAIN!"), .icon = Kit::retry, .name = "play"})
-            .object();
+    homeButton = window
+                     .button(Kit::buttonBlue, {0, -210}, [this] { onSelectHomeButton(); },
+                             {.size = {250, 120},
+                              .caption = text("로비로", "LOBBY"),
+                              .icon = Kit::home,
+                              .name = "home",
+                              .main = true})
+                     .object();
+    playButton = window
+                     .button(Kit::buttonGreen, {0, -210}, [this] { onSelectPlayButton(); },
+                             {.size = {250, 120},
+                              .caption = text("다시!", "AGAIN!"),
+                              .icon = Kit::retry,
+                              .name = "play",
+                              .main = true})
+                     .object();
 }
 
 void TutorialResultPopupManager::initTutorialResultPopup(int score)
 {
-    UserData& user = *UserData::Instance();
+    _eventTracking(score);
+    if (score >= TutorialGuideManager::goal) {
+        user().BestScore = std::max(user().BestScore, TutorialGuideManager::goal);
+        user().updateBestScore();
+    }
+    playSound("sound_gameover");
+    showScore(score);
+}
+
+void TutorialResultPopupManager::showScore(int score)
+{
     constexpr int goal = TutorialGuideManager::goal;
     const bool isComplete = score >= goal;
-    if (isComplete) {
-        user.BestScore = std::max(user.BestScore, goal);
-        user.updateBestScore();
-    }
-    // Below zero: somebody who has long played the real thing.
-    if (user.tutorialCount >= 0) {
-        ++user.tutorialCount;
-        user.store(SAVE_DATA::TUTORIAL_COUNT);
-    }
-    const bool mayLeave = isComplete || user.tutorialCount < 0 || user.tutorialCount >= triesUntilFree;
-
     const bool isClose = score >= goal * 4 / 5;
     title->setText(isComplete ? text("튜토리얼 완료!", "WELL DONE!")
                    : isClose  ? text("아깝다!", "SO CLOSE!")
@@ -78,14 +80,8 @@ void TutorialResultPopupManager::initTutorialResultPopup(int score)
     iconPanel->position = {-barWidth / 2, 0};
     world().tweens().move(*iconPanel, {(part - 0.5f) * barWidth, 0}, 0.7f, {.delay = 0.2f});
 
-    homeButton->setActive(mayLeave);
+    homeButton->setActive(isComplete);
     playButton->setActive(!isComplete);
-    (isComplete ? homeButton : playButton)->get<Button>()->isMain = true;
-    const float apart = mayLeave && !isComplete ? 140.0f : 0.0f;
-    homeButton->position.x = -apart;
-    playButton->position.x = apart;
-    playSound("sound_gameover");
-    _eventTracking(score);
 }
 
 void TutorialResultPopupManager::_eventTracking(int score) const
@@ -101,10 +97,12 @@ void TutorialResultPopupManager::_eventTracking(int score) const
 void TutorialResultPopupManager::onSelectPlayButton()
 {
     GameData::Instance()->GameManager->onPlayButtonTouch();
+    object().destroy();
 }
 
 void TutorialResultPopupManager::onSelectHomeButton()
 {
     GameData::Instance()->setSelectMode(MODE_ID::NORMAL);
     GameData::Instance()->GameManager->onHomeButtonTouch(false);
+    object().destroy();
 }

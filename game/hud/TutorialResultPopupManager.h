@@ -10,6 +10,7 @@ class TutorialResultPopupManager : public Component
 public:
     void layout(Layout& ui) override;
     void initTutorialResultPopup(int score);
+    void showScore(int score); // only what is seen of it
 
 private:
     void _eventTracking(int score) const;

@@ -1,12 +1,13 @@
 #include "game/hud/UIButtonScale.h"
 
+#include "engine/button.h"
 #include "engine/tween.h"
 #include "engine/visuals.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
 
 namespace {
-constexpr Vec2 resting{1, 1}, pressed{1.05f, 1.05f};
+constexpr Vec2 resting{1, 1}, hover{1.1f, 1.1f}, pressed{1.05f, 1.05f};
 constexpr float duration = 0.2f;
 }
 
@@ -17,19 +18,50 @@ void UIButtonScale::setPictures(std::string_view plain, std::string_view whenPre
     get<Sprite>()->setSprite(picture);
 }
 
+void UIButtonScale::created()
+{
+    get<Button>()->onHover = {this, [this](bool isOver) { OnHover(isOver); }};
+}
+
+void UIButtonScale::tweenTo(Vec2 scale)
+{
+    world().tweens().scale(object(), scale, duration, {.ease = Ease::InOut, .real = true});
+}
+
+void UIButtonScale::OnHover(bool isOver)
+{
+    if (isShown()) tweenTo(isOver ? hover : resting);
+}
+
+void UIButtonScale::OnSelect(bool isSelected)
+{
+    if (!isSelected) OnHover(false);
+}
+
 void UIButtonScale::OnPress(bool isPressed)
 {
-    if (GameData::Instance()->Failed) return;
+    if (!isShown() || hub().Failed) return;
     get<Sprite>()->setSprite(isPressed ? pressedPicture : picture);
-    world().tweens().scale(object(), isPressed ? pressed : resting, isPressed ? duration / 4 : duration,
-                           {.real = true});
+    tweenTo(isPressed ? pressed : get<Button>()->isHovered() ? hover : resting);
+    if (isPressed && isPcTouch) after(duration, {this, [this] { OnClosePress(); }});
 }
 
 void UIButtonScale::OnPCPress()
 {
+    isPcTouch = true;
     OnPress(true);
-    stop(release);
-    release = after(duration, {this, [this] { OnPress(false); }});
+}
+
+// After a fall the picture still comes back, while the size stays.
+void UIButtonScale::OnClosePress()
+{
+    get<Sprite>()->setSprite(picture);
+    OnPress(false);
+}
+
+void UIButtonScale::shown()
+{
+    if (get<Button>()->isHovered()) OnHover(true);
 }
 
 void UIButtonScale::hidden()

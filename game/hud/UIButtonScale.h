@@ -4,17 +4,25 @@
 #include <string>
 #include <string_view>
 
-// The look of one of the run's two buttons under a finger or a key: it grows a little and shows its pressed
-// picture. Once the climber falls it no longer reacts.
+// The look of one of the run's two buttons under the mouse, a finger or a key: it grows a little and shows
+// its pressed picture. Once the climber falls it no longer reacts to a press.
 class UIButtonScale : public Component
 {
 public:
-    void setPictures(std::string_view plain, std::string_view whenPressed);
-    void OnPress(bool isPressed);
-    void OnPCPress(); // a key, which lets go by itself after a moment
+    void created() override;
+    void shown() override;
     void hidden() override;
 
+    void setPictures(std::string_view plain, std::string_view whenPressed);
+    void OnHover(bool isOver);
+    void OnPress(bool isPressed);
+    void OnSelect(bool isSelected); // only a game controller would select it
+    void OnPCPress();               // a key; from then on every press lets go by itself after a moment
+
 private:
+    void tweenTo(Vec2 scale);
+    void OnClosePress();
+
     std::string picture, pressedPicture;
-    Running release;
+    bool isPcTouch = false;
 };

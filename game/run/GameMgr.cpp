@@ -1,11 +1,13 @@
 #include "game/run/GameMgr.h"
 
+#include "engine/audio.h"
 #include "engine/button.h"
 #include "engine/input.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/hud/GameUIManager.h"
 #include "game/hud/ModeHud.h"
+#include "game/hud/UIButtonScale.h"
 #include "game/platform/AndroidPluginManager.h"
 #include "game/platform/key_codes.h"
 #include "game/profile/UserData.h"
@@ -78,8 +80,10 @@ void GameMgr::pressButton(bool turn)
                                : turn != UserData::Instance()->bSwap ? TurnButton
                                                                      : UpButton;
     const Ref<Button> button = place && place->isShown() ? place->get<Button>() : nullptr;
-    if (!button) return;
-    button->release(false); // another finger may still lie on it
-    button->press();
-    afterReal(0.08f, {button.get(), [button] { button->release(false); }});
+    if (!button || !button->isUsable()) return;
+    UIButtonScale* look = button->get<UIButtonScale>();
+    if (!look) return button->click();
+    if (!button->sound.empty()) world().audio().play(button->sound);
+    look->OnPCPress();
+    place == TurnButton ? onLeftButtonTouch() : onRightButtonTouch();
 }

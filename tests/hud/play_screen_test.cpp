@@ -6,8 +6,8 @@
 #include "game/screens/UISpriteMgr.h"
 #include "game/stage/PlayerMove.h"
 #include "game/visuals/sounds.h"
-#include "tests/support/temporary_folder.h"
 #include "tests/support/player.h"
+#include "tests/support/temporary_folder.h"
 
 namespace {
 
@@ -60,18 +60,18 @@ TEST_F(PlayScreen, SomebodyNewLearnsInTheFirstMinute)
     EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
 }
 
-TEST_F(PlayScreen, TheTutorialLetsGoOfWhoFailsThreeTimes)
+TEST_F(PlayScreen, AFailedTutorialLeadsOnlyToAnotherTry)
 {
     for (int tries = 1; tries <= 3; ++tries) {
         ASSERT_TRUE(player.waitFor([&] { return hub().GamePlay; }));
         player.pressWrong();
         ASSERT_TRUE(player.finishRun());
         player.wait(1);
-        EXPECT_EQ(shown("home") != nullptr, tries == 3) << "try " << tries;
-        ASSERT_TRUE(player.tap(tries < 3 ? "play" : "home"));
+        EXPECT_FALSE(shown("home")) << "try " << tries;
+        ASSERT_TRUE(player.tap("play"));
     }
-    EXPECT_TRUE(player.startRun());
     EXPECT_EQ(user().BestScore, 0);
+    EXPECT_EQ(user().tutorialCount, 0);
 }
 
 TEST_F(PlayScreen, WhoChangesShapeIsChargedByClimbingAndComesBack)

@@ -10,6 +10,7 @@ class RequestWebManager : public Singleton<RequestWebManager>
 {
 public:
     std::shared_ptr<Transfer> requestServer();
+    void checkIsOngoingPlanetArcade() { isOnPlanetContest = true; } // without asking
     bool isOnPlanetContest = false;
 
 private:

@@ -1,0 +1,138 @@
+#include "game/core/records/characters.h"
+#include "game/hud/BuffUIManager.h"
+#include "game/hud/GameUIManager.h"
+#include "game/hud/TutorialGuideManager.h"
+#include "game/run/GameMgr.h"
+#include "game/visuals/AnimationCollectionManager.h"
+#include "game/visuals/ScreenCaptureManager.h"
+#include "tests/support/game_test.h"
+
+#include "engine/app.h"
+#include "engine/visuals.h"
+
+namespace {
+class RunWidgetsInUse : public GameTest
+{
+protected:
+    GameMgr& run() { return *hub().GameManager; }
+    void startWithCoinBuff(const std::string& counted)
+    {
+        ASSERT_TRUE(restart());
+        user().setEventStringData(EVENT_STRING_ID::BUFF_COIN_TIME, counted);
+        user().updateOnOff(ONOFF_ID::IS_ON_BUFF_COIN, true, true);
+        ASSERT_TRUE(startRun());
+    }
+    TutorialGuideManager& startGuide(TutorialGuideManager::TUTORIAL_TYPE type)
+    {
+        hub().setSelectMode(MODE_ID::TUTORIAL);
+        run().initGameManager();
+        EXPECT_TRUE(startRun());
+        TutorialGuideManager& guide = *world().find<TutorialGuideManager>();
+        guide.initTutorialGuide(type);
+        return guide;
+    }
+};
+
+TEST_F(RunWidgetsInUse, ARunButtonGrowsUnderTheMouseAndLetsGoOfAKeyByItself)
+{
+    ASSERT_TRUE(startRun());
+    const Object& button = *run().UpButton;
+    const std::string& picture = button.get<Sprite>()->spriteName();
+    const std::string plain = picture;
+    world().input().keyDown(Key::Right);
+    wait(0.18f);
+    EXPECT_EQ(hub().StaircaseCount, 1);
+    EXPECT_NE(picture, plain);
+    EXPECT_NEAR(button.scale.x, 1.05f, 0.01f);
+    wait(0.3f);
+    EXPECT_EQ(picture, plain);
+    EXPECT_FLOAT_EQ(button.scale.x, 1);
+
+    world().input().hover(button.worldPosition());
+    wait(0.25f);
+    EXPECT_FLOAT_EQ(button.scale.x, 1.1f);
+    world().input().hover(std::nullopt);
+    wait(0.25f);
+    EXPECT_FLOAT_EQ(button.scale.x, 1);
+    EXPECT_EQ(textOf("coins"), std::to_string(user().coinCount));
+}
+
+TEST_F(RunWidgetsInUse, ABuffKeepsFractionsOfASecondAndEndsStored)
+{
+    for (const auto& [stored, left] : {std::pair{"100.6", "08:19"}, {"soon", "10:00"}, {"-5", "10:00"}}) {
+        startWithCoinBuff(stored);
+        EXPECT_TRUE(shows(left)) << stored;
+    }
+    startWithCoinBuff("100.25");
+    run().gameUIManager->buffUIManager->storeTimes();
+    EXPECT_NEAR(std::stof(user().getEventStringData(EVENT_STRING_ID::BUFF_COIN_TIME)), 100.3, 0.1);
+
+    startWithCoinBuff("599.6");
+    wait(0.1f);
+    EXPECT_TRUE(canTap("buff_coin"));
+    ASSERT_TRUE(restart());
+    EXPECT_FALSE(user().getOnOff(ONOFF_ID::IS_ON_BUFF_COIN));
+}
+
+TEST_F(RunWidgetsInUse, AGuideHoldsTheGaugeAndLocksTheWrongButton)
+{
+    startGuide(TutorialGuideManager::TUTORIAL_TYPE::GUIDE);
+    for (int stair = 1; stair <= 12; ++stair) {
+        pressWrong();
+        pressRight();
+        ASSERT_EQ(hub().StaircaseCount, stair);
+    }
+    wait(30);
+    EXPECT_FALSE(hub().Failed);
+}
+
+TEST_F(RunWidgetsInUse, TheLessonOfTheGaugeEndsByItsButtonAndIsRemembered)
+{
+    startGuide(TutorialGuideManager::TUTORIAL_TYPE::TAP)._showGameoverTutorial();
+    back();
+    pressRight();
+    EXPECT_EQ(hub().StaircaseCount, 0);
+    EXPECT_FALSE(isShown("start"));
+    ASSERT_TRUE(open("start"));
+    wait(1);
+    EXPECT_FALSE(hub().tutorialGuideInfo.isActive);
+    EXPECT_TRUE(climb(3));
+    ASSERT_TRUE(restart());
+    EXPECT_TRUE(user().getOnOff(ONOFF_ID::IS_LEARN_TUTORIAL_GUIDE));
+}
+
+TEST_F(RunWidgetsInUse, ASnapshotShowsTheLowerLeftCornerAMomentLater)
+{
+    Plate& corner = world().screen().addChild("corner", {-350, -630}).add<Plate>();
+    corner.size = {20, 20};
+    corner.tint = rgb(0xff0000);
+    std::optional<Image> taken;
+    ScreenCaptureManager::TakeSnapshot(corner, 100, 60,
+                                       {&corner, [&](Image image) { taken = std::move(image); }});
+    wait(0.05f);
+    EXPECT_FALSE(taken);
+    wait(0.1f);
+    ASSERT_TRUE(taken);
+    EXPECT_EQ(taken->width(), 100);
+    EXPECT_EQ(taken->at(5, 55), rgb(0xff0000));
+    EXPECT_NE(taken->at(5, 5), rgb(0xff0000));
+}
+
+TEST_F(RunWidgetsInUse, EveryFigureBelongsToOneLibrary)
+{
+    using Libraries = AnimationCollectionManager;
+    using enum ANIMATION_ID;
+    for (const auto& [name, library] : {std::pair{"ballerina", CharacterAnimation},
+                                        {"gladiator", CharacterAnimation3},
+                                        {"tutorialsaleman3", CharacterTutorialAnimation},
+                                        {"Gladiator", CharacterAnimation}})
+        EXPECT_EQ(Libraries::getCharacterAnimation(name), library) << name;
+    EXPECT_NE(Libraries::getCharacterAnimation(hub().CharacterPath.at(CHAR_ID::CHAR_QUEEN).aniName.name),
+              CharacterAnimation);
+    EXPECT_EQ(Libraries::getPetAnimation(PET_ID::PET_LALA), PetAnimation10);
+    EXPECT_EQ(Libraries::getPetAnimation(PET_ID::PET_CUSTOM), PetAnimation1);
+    EXPECT_EQ(Libraries::getCharacterEffectAnimation(CHAR_ID::CHAR_SALESMAN, 5),
+              CharacterMoveEffectAnimation);
+    EXPECT_EQ(Libraries::getCharacterEffectAnimation(CHAR_ID::CHAR_SALESMAN, 3), CharacterEffectAnimation);
+}
+}

@@ -1,8 +1,15 @@
-// Changing one part of an outfit until its picture is there: at most 5 ms.
+// Changing one part of an outfit until its picture is there: at most 5 ms. And climbing with both custom
+// figures, drawn as a window has it: at most 1.5 times a plain climb.
+#include "engine/canvas_sdl.h"
+#include "engine/log.h"
 #include "engine/world.h"
 #include "game/art/painter.h"
+#include "game/core/GameData.h"
+#include "game/run/GameMgr.h"
 #include "game/visuals/LayerRig.h"
+#include "tests/support/sample_game.h"
 
+#include <SDL.h>
 #include <benchmark/benchmark.h>
 
 namespace {
@@ -22,6 +29,43 @@ void changePart(benchmark::State& state)
             GamePainter().sprite("character_" + LayerRig(outfit).clip("_idle_1"), picture));
     }
 }
+
+void climbDressed(benchmark::State& state, CHAR_ID character, PET_ID pet)
+{
+    constexpr int width = 720, height = 1280, framesForStair = 7;
+    setQuiet(true);
+    SampleGame sample;
+    wearOutfit<CUSTOM_ID>(
+        {{CUSTOM_ID::hair, 95}, {CUSTOM_ID::top, 73}, {CUSTOM_ID::wing, 29}, {CUSTOM_ID::effect, 5}});
+    wearOutfit<PET_CUSTOM_ID>({{PET_CUSTOM_ID::hair, 21}, {PET_CUSTOM_ID::wing, 4}});
+    hub().SelectCharacter = character;
+    hub().SelectPet = pet;
+    hub().GameManager->initGameManager();
+    if (!sample.startRun()) return state.SkipWithError("no run");
+    SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGB888);
+    SDL_Renderer* renderer = SDL_CreateSoftwareRenderer(surface);
+    auto canvas = std::make_unique<SdlCanvas>(renderer);
+    for (auto _ : state) {
+        hub().GameManager->setGauge(1);
+        sample.pressRight();
+        for (int frame = 0; frame < framesForStair; ++frame) {
+            sample.wait(1.0f / 60);
+            canvas->draw(World::current(), WindowFit::of(width, height));
+            SDL_RenderFlush(renderer);
+        }
+    }
+    canvas.reset();
+    SDL_DestroyRenderer(renderer);
+    SDL_FreeSurface(surface);
+}
 }
 
+BENCHMARK_CAPTURE(climbDressed, plain, CHAR_ID::CHAR_SHERIFF, PET_ID::PET_DOG)
+    ->Name("Outfit/stair, plain figures")
+    ->Iterations(100)
+    ->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(climbDressed, custom, CHAR_ID::CHAR_CUSTOM, PET_ID::PET_CUSTOM)
+    ->Name("Outfit/stair, custom figures")
+    ->Iterations(100)
+    ->Unit(benchmark::kMillisecond);
 BENCHMARK(changePart)->Name("Outfit/change one part")->Unit(benchmark::kMillisecond);

@@ -29,7 +29,7 @@ template <class Slot> CustomCharacterInfo* findPart(Slot slot, std::uint8_t valu
 
 template <class Slot> std::string_view partKey(Slot slot, std::uint8_t value); // "buzzcut"; empty if unknown
 template <class Slot> std::string partName(Slot slot, std::uint8_t value);     // in the player's language
-template <class Slot> std::string partIcon(Slot slot, std::uint8_t value);     // a picture of 40 × 40 pixels
+template <class Slot> std::string partIcon(Slot slot, std::uint8_t value);     // a picture, 120 units square
 
 // The picture of the package or event that a part came from; empty for all others.
 std::string partBadge(CUSTOM_ID slot, std::uint8_t value);

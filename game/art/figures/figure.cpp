@@ -139,6 +139,12 @@ constexpr std::string_view tired =
     "G -8 0 #...#.#...#/.#.#...#.#./..#.....#../.#.#...#.#./#...#.#...#;G -4 5 ####/.rr./.rr.;"
     "G 8 -8 .C./.c./ccc/ccc/.3.";
 
+// The cut of a top on somebody, and of one that lies there by itself.
+constexpr std::string_view wornTrunk = "p a -5 1 5 1 6 11 -6 11";
+constexpr std::string_view emptyShirt = "p a -5 2 -2.8 1 -1.5 2.4 1.2 2.4 2.5 1 5 2 6 11 -6 11";
+constexpr std::string_view emptyVest =
+    "p a -3.8 1 -2.8 1 -1.5 3.4 1.2 3.4 2.5 1 3.6 1 3.8 4 5.5 6 6 11 -6 11 -5.5 6 -4 4";
+
 // How broad and tall the trunk is, and where it starts.
 struct Build
 {
@@ -156,8 +162,8 @@ constexpr Build builds[] = {
     {"huge", {1.7f, 1.05f}, 0, 5.6f},
     {"pet", {0.8f, 0.65f}, 7, 3.2f, 0.75f},
     // Too tall for the picture: for clothes without their wearer.
-    {"closer", {1.6f, 1.6f}, -12, 6.6f, 1.6f},
-    {"closest", {2, 2}, -20, 8.6f, 2},
+    {"closer", {1.6f, 1.8f}, -16, 6.6f, 1.6f},
+    {"closest", {2, 2.5f}, -30, 8.6f, 2},
 };
 
 const Build& buildOf(std::string_view name)
@@ -218,8 +224,10 @@ public:
             if (look.backhair == "yes") behind(look.hair, head);
         }
         paintLegs();
+        // Empty sleeves lie beneath their shirt.
+        if (!shows("skin")) paintArms();
         paintTrunk();
-        if (!armsLast) paintArms();
+        if (shows("skin") && !armsLast) paintArms();
         if (shows("back") && shows("trunk")) {
             front(look.back, shoulderBlades);
             front(look.back2, shoulderBlades);
@@ -260,9 +268,12 @@ private:
 
     void paintLegs()
     {
-        if (look.legs.style() == "none") return;
-        paintLeg(backHip, backFoot);
-        paintLeg(frontHip, frontFoot);
+        if (look.only == "shoes") {
+            for (const Vec2 place : {Vec2{34, 34}, Vec2{28, 44}}) behind(look.shoes, {place});
+        } else if (look.legs.style() != "none") {
+            paintLeg(backHip, backFoot);
+            paintLeg(frontHip, frontFoot);
+        }
     }
 
     void paintLeg(Vec2 hip, Vec2 foot)
@@ -272,12 +283,12 @@ private:
         const Vec2 ankle = foot - Vec2{0, 2 * scale};
         if (overShoe && shows("shoes")) front(look.shoes, {foot, {scale, scale}});
         if (shows("legs")) {
-            if (style == "bare" || style == "short" || style == "capri")
+            if (shows("skin") && (style == "bare" || style == "short" || style == "capri"))
                 sketch.limb(hip, ankle, build.limbs, look.skin);
             if (style == "short")
                 cover(hip, mix(hip, ankle, 0.45f), build.limbs + 0.6f, look.legs);
             else if (style == "capri")
-                cover(hip, mix(hip, ankle, 0.45f), build.limbs, look.legs);
+                cover(hip, mix(hip, ankle, 0.62f), build.limbs, look.legs);
             else if (overShoe)
                 cover(hip, ankle - Vec2{0, 1.5f * scale}, build.limbs + 1.6f * scale, look.legs);
             else if (style != "bare")
@@ -292,7 +303,8 @@ private:
     void paintTrunk()
     {
         if (shows("trunk") && !look.top.empty()) {
-            paint(look.top.front(), "p a -5 1 5 1 6 11 -6 11", trunk);
+            const std::string_view empty = look.top.style() == "bare" ? emptyVest : emptyShirt;
+            paint(look.top.front(), shows("skin") ? wornTrunk : empty, trunk);
             front(look.top, trunk);
         } else if (shows("legs") && !look.legs.empty()) {
             paint(look.legs.front(), "b -5.5 8 11.5 3.5 a;R -0.3 9 0.8 0.8 a+", trunk); // the waistband
@@ -316,11 +328,12 @@ private:
             return;
         }
         const std::string_view style = look.top.style();
-        if (style == "bare" || style == "short")
-            sketch.limb(shoulder, hand, build.limbs, look.skin);
-        else
+        if (style != "bare" && style != "short")
             cover(shoulder, hand, build.limbs, look.top);
+        else if (shows("skin"))
+            sketch.limb(shoulder, hand, build.limbs, look.skin);
         if (style == "short") cover(shoulder, mix(shoulder, hand, 0.4f), build.limbs + 0.4f, look.top);
+        if (!shows("skin")) return;
         front(tool, grip);
         sketch.paint(look.gloves ? "e 0 0 2.6 2.6 a" : "e 0 0 2.3 2.3 a", grip,
                      {{look.gloves.value_or(look.skin)}});

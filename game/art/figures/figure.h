@@ -30,8 +30,8 @@ constexpr Vec2 figureStand{30, 58};
 //
 // `place+=` adds a piece to what is there, and `/weave:colour` after a piece patterns its first colour
 // (weaves.cpp): `top=shirt:red/check:black top+=satchel`. `over` is an extra above the hat, `slung` a tool on
-// the back. `backhair=no` leaves out the hair behind the head; `only=` paints some of back, head, trunk,
-// legs, shoes and tool, separated by ",". More parts stand in game/art/outfits/shapes_*.cpp.
+// the back. `backhair=no` leaves out the hair behind the head; `only=` paints some of back, head, skin,
+// trunk, legs, shoes and tool, separated by ",". More parts stand in game/art/outfits/shapes_*.cpp.
 Image paintFigure(std::string_view look, const Pose& pose);
 
 // The same in greys, for whoever isn't unlocked yet.

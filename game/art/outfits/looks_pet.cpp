@@ -92,7 +92,7 @@ constexpr Outfit petHairLookRows[] = {
     {"eoudongblack", "hair=sleek:raven hair+=queue hat+=jeonmo"},
     {"luckybag", "hair=fringe:dark hat+=pouch"},
     {"pumpkin", "head=gourd"},
-    {"bandage", "head=hooded:cream/wound extra=bandage:cream"},
+    {"bandage", "head=looseend head+=hooded:white/wound extra=bandage:white"},
     {"clown", "hair=ringlets:red/rainbow hat+=party"},
     {"ghostveil", "hair=long:ice hat+=veil:white:lilac"},
     {"whitewitch", "hair=long:silver hat+=witch:white:sky"},
@@ -133,7 +133,7 @@ constexpr Outfit petFaceLookRows[] = {
 };
 
 constexpr Outfit petTopLookRows[] = {
-    {"underwear", "top=plain:cream legs=long:cream"},
+    {"underwear", "top=plain:white/dots:sky legs=long:white/dots:sky"},
     {"trainingred", "top=tracksuit:red legs=long:red"},
     {"trainingblue", "top=tracksuit:blue legs=long:blue"},
     {"ribbonshirtblue", "top=plain:sky top+=bowtie:navy legs=shorts:navy"},
@@ -218,7 +218,7 @@ constexpr Outfit petTopLookRows[] = {
     {"padding", "top=puffer:sky/quilt legs=long:navy"},
     {"browncoat", "top=coat legs=longcoat:brown"},
     {"flightkhaki", "top=jacket:olive:orange legs=long:black"},
-    {"bandage", "top=plain:cream/wound legs=long:cream/wound shoes=flat:cream"},
+    {"bandage", "top=plain:white/wound legs=long:white/wound shoes=flat:white"},
     {"clown", "top=twotone:yellow/dots:red top+=ruff legs=bloomers:blue:yellow shoes=curled:red"},
     {"ghostdress", "top=gown:ice:lilac legs=ghostskirt:ice/fade:lilac shoes=none"},
     {"witch", "top=robe:purple:orange legs=robe:purple:orange"},
@@ -229,7 +229,7 @@ constexpr Outfit petAccessoryLookRows[] = {
     {"ribbon", "over+=bow"},
     {"angelring", "hat+=ring"},
     {"devilhorns", "over+=horns"},
-    {"glassesround", "over+=petframes:gold"},
+    {"glassesround", "over+=petframes:navy"},
     {"glasseshornrim", "over+=petthickframes"},
     {"glassesdoll", "over+=eyeglasses:white:black"},
     {"glassesalien", "over+=alienshades"},
@@ -260,7 +260,7 @@ constexpr Outfit petWingLookRows[] = {
     {"spring", "back+=windupkey"},
     {"moneybag", "back+=redsack:khaki"},
     {"dokkaebi", "slung=spikeclub:wood"},
-    {"ninetailedfox", "back+=ninetails:white:red"},
+    {"ninetailedfox", "back+=foxfan:white:crimson"},
 };
 // clang-format on
 }

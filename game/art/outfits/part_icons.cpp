@@ -16,13 +16,13 @@ struct Display
 };
 constexpr Display displays[] = {
     {"body", "top=straps:white legs=boxers shoes=bare"},
-    {"hair", "only=head"},
+    {"hair", "only=head head=bust"}, // long hair needs shoulders to fall on
     {"face", "only=head"},
     {"accessory", "only=head"},
     {"accessory2", "only=head"},
-    {"top", "only=trunk,legs,shoes,back size=closer legs=none shoes=none"},
+    {"top", "only=trunk,legs,shoes size=closer legs=none shoes=none"},
     {"pants", "only=legs,shoes size=closest shoes=none"},
-    {"shoes", "only=shoes size=closest"},
+    {"shoes", "only=shoes"},
     {"wing", "only=back"},
 };
 
@@ -37,7 +37,7 @@ Picture asIcon(const Image& image)
             top = std::min(top, y), bottom = std::max(bottom, y);
         }
     const int width = right - left + 1, height = bottom - top + 1;
-    const int side = std::max({width, height, 30});
+    const int side = std::max({width, height, 22});
     Picture icon{.image = Image(side, side), .borders = {}, .units = iconUnits / static_cast<float>(side)};
     icon.image.draw(image, (side - width) / 2 - left, (side - height) / 2 - top);
     return icon;
@@ -57,13 +57,11 @@ Image partAlone(bool isPet, std::string_view slot, std::string_view key)
     if (slot == "effect") return effectEmblem(key);
     const std::string_view part = lookOfPart(isPet, slot, key);
     if (part.empty()) return {};
-    std::string look = isPet ? "skin=peach size=pet face=peteyes " : "skin=peach face=bright ";
+    std::string look =
+        isPet ? "skin=peach size=pet face=peteyes face+=petcalmmouth " : "skin=peach face=bright face+=calm ";
     look += std::ranges::find(displays, slot, &Display::slot)->look;
     if (slot != "top" && part.starts_with("tool")) look += " only=tool";
-    Pose pose;
-    // A pair of shoes stands a little apart, one behind the other.
-    if (slot == "shoes") pose.frontFoot = {2, -6}, pose.backFoot = {-1, -13};
-    return paintFigure(look + " " + std::string(part), pose);
+    return paintFigure(look + " " + std::string(part), {});
 }
 }
 

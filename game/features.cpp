@@ -11,6 +11,7 @@
     each(platform) \
     each(previews) \
     each(play_screen) \
+    each(overlays) \
     each(screens) \
     each(results) \
     each(shops)

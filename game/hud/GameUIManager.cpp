@@ -13,6 +13,8 @@
 #include "game/run/DuzazideModeManager.h"
 #include "game/run/GameMgr.h"
 #include "game/run/rules.h"
+#include "game/screens/random_selection.h"
+#include "game/screens/screen_effects.h"
 
 void GameUIManager::initGameUI()
 {
@@ -21,6 +23,9 @@ void GameUIManager::initGameUI()
     hub.nowPlace = ANALYTICS_SHOP_OPEN::play;
     hub.gameScore.initInfo();
     removeTutorialGuide();
+    if (std::exchange(hub.isShowModeEffect, false)) showModeEffect(hub.SelectMode);
+    drawRandomSelection();
+    removeModeEffect();
     _readyGame();
     buffUIManager->initBuffUIManager();
     if (hub.SelectMode == MODE_ID::TUTORIAL) {

@@ -7,6 +7,7 @@
 
 void NewEffectManager::showNewAnimation() { show(Kit::badgeNew); }
 void NewEffectManager::showNoticeAnimation() { show(Kit::badgeNotice); }
+void NewEffectManager::runEventAnimation() { show("badge_event"); }
 
 void NewEffectManager::hideAnimation()
 {

@@ -11,6 +11,9 @@ class NewEffectManager : public Component
 public:
     void showNewAnimation();
     void showNoticeAnimation();
+    void showNewPopupAnimation() { showNewAnimation(); }
+    void runNewAnimation() { showNewAnimation(); }
+    void runEventAnimation(); // on goods of an event
     void hideAnimation();
     bool isShowAnimation() const { return _isShowAnimation; }
 

@@ -1,22 +1,16 @@
 #include "game/kit/feature.h"
 
-namespace {
-void showStartUpPopupsFrom(std::size_t first)
-{
-    const auto rows = orderedRows(&Feature::startUpPopups);
-    for (std::size_t index = first; index < rows.size(); ++index) {
-        if (rows[index]->isDue && !rows[index]->isDue()) continue;
-        openTemplate(rows[index]->path,
-                     {.closed = {&uiRoot(), [index] { showStartUpPopupsFrom(index + 1); }}});
-        return;
-    }
-}
-}
-
 void runHooks(Moment moment)
 {
     for (const HookRow* hook : orderedRows(&Feature::hooks))
         if (hook->moment == moment) hook->run();
 }
 
-void showStartUpPopups() { showStartUpPopupsFrom(0); }
+void showStartUpPopups(int fromOrder)
+{
+    for (const StartUpPopupRow* row : orderedRows(&Feature::startUpPopups)) {
+        if (row->order < fromOrder || (row->isDue && !row->isDue())) continue;
+        openTemplate(row->path, {.closed = {&uiRoot(), [row] { showStartUpPopups(row->order + 1); }}});
+        return;
+    }
+}

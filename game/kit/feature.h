@@ -40,7 +40,8 @@ struct HookRow
     void (*run)() = nullptr;
 };
 
-// A popup that opens by itself after the start. The due ones follow one another as each closes.
+// A popup that opens by itself after the start. The due ones follow one another as each closes: the notice
+// has the order 10, attendance 20, the weekly mission 30; no two share one.
 struct StartUpPopupRow
 {
     int order = 0;
@@ -90,4 +91,4 @@ template <class Row> std::vector<const Row*> orderedRows(std::span<const Row> Fe
 }
 
 void runHooks(Moment moment);
-void showStartUpPopups();
+void showStartUpPopups(int fromOrder = 0);

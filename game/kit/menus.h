@@ -116,6 +116,7 @@ struct MenuRow
 
     std::optional<ANALYTICS_EVENT_TOUCH_ID> touch; // sent after opening
     const MenuLock* lock = nullptr;
+    bool blinks = false;
     std::optional<Menu> leadsTo; // it is shown while a button there is, and wears their badges
 };
 

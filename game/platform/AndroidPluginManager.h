@@ -24,6 +24,8 @@ public:
     void AndroidPluginShowInterstitial() { call("AndroidShowInterstitial"); }
     void AndroidPluginShowBanner() { call("AndroidShowBanner"); }
     void AndroidPluginHideBanner() { call("AndroidHideBanner"); }
+    void AndroidPluginForceRefresh() { call("AndroidForceRefresh"); }
+    void AndroidPluginSetAutoRefresh(bool isEnabled) { call("AndroidSetAutoRefresh", {isEnabled}); }
     void AndroidReleaseBanner() { call("AndroidReleaseBanner"); }
 
     // --- offerwalls

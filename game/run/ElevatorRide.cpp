@@ -6,6 +6,7 @@
 #include "game/hud/GameUIManager.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
+#include "game/screens/screen_effects.h"
 #include "game/stage/PlayerMove.h"
 #include "game/stage/StageMgr.h"
 #include "game/stage/pets.h"
@@ -93,11 +94,13 @@ Routine ElevatorRide::dashUp(ELEVATOR_TYPE type)
     playSound("sound_dashready");
     co_await seconds(1);
     playSound("sound_dash");
+    createDashEffect();
     for (int left = stairs[static_cast<int>(type)]; left > 0; --left) {
         co_await seconds(stepTime);
         run.stepRight();
     }
     endClimb();
+    removeDashEffect();
     GameData::Instance()->isDashCharacter = false;
     run.playerMove->runLeftAnimation();
     run.showUpTurnButton();

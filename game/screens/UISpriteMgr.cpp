@@ -7,6 +7,7 @@
 #include "game/core/popup_ui.h"
 #include "game/hud/GameUIManager.h"
 #include "game/kit/templates.h"
+#include "game/platform/AndroidPluginManager.h"
 #include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
@@ -23,6 +24,7 @@ void UISpriteMgr::created()
     hub.UIMgr = object();
     world().audio().setSoundOn(hub.Sound);
     hub.bRemoveAd = UserData::Instance()->getOnOff(ONOFF_ID::IS_REMOVE_ADS);
+    if (hub.bRemoveAd) AndroidPluginManager::GetInstance()->AndroidReleaseBanner();
     _updateMainCamera();
 
     MainUI = object().addChild("MainUI").add<MainUIManager>();
@@ -40,10 +42,22 @@ void UISpriteMgr::started()
     GameData& hub = *GameData::Instance();
     hub.adsMaxCount = GameData::FIRST_ADS_COUNT - 1;
     hub.adsMaxTime = GameData::FIRST_MIN_ADS_TIME;
-    UserData& user = *UserData::Instance();
-    if (user.getIntegerCount(INTEGER_ID::GET_COIN) == 0) return;
-    user.setIntegerCount(INTEGER_ID::GET_COIN, 0, false);
-    user.setIntegerCount(INTEGER_ID::GET_GEM, 0, true);
+    if (user().getIntegerCount(INTEGER_ID::GET_COIN) != 0) {
+        user().setIntegerCount(INTEGER_ID::GET_COIN, 0, false);
+        user().setIntegerCount(INTEGER_ID::GET_GEM, 0, true);
+    }
+    checkStatusNew();
+    if (hub.isActiveDungeon()) hub.isNewDungeon = true;
+}
+
+// Notes that there is a score to show.
+void UISpriteMgr::checkStatusNew()
+{
+    if (user().iconDictionary.get(ICON_ID::IS_UPLOAD_SCORE)) return;
+    const auto hasScore = [](const auto& entry) { return entry.second > 0; };
+    if (std::ranges::any_of(user().charBestDictionary, hasScore) ||
+        std::ranges::any_of(user().charTotalDictionary, hasScore))
+        user().updateIconNew(ICON_ID::IS_UPLOAD_SCORE, true);
 }
 
 void UISpriteMgr::AllSetActiveFalse()
@@ -62,7 +76,7 @@ void UISpriteMgr::frame()
     AllSetActiveFalse();
     hub.ChangeUI = false;
     world().input().enabled = true;
-    hub.Music ? playBGM() : stopBGM();
+    hub.Music ? continueBGM() : stopBGM();
     showScene(hub.UIScene);
 }
 
@@ -81,6 +95,7 @@ void UISpriteMgr::showScene(UI_SCENE scene)
         _sceneMainUI();
         return showExitPopup();
     default: // a shop covers the lobby and closes itself
+        readyScene(scene);
         if (!openScene(scene)) changeScreen(UI_SCENE::UI_START);
     }
 }

@@ -31,6 +31,8 @@ public:
     // --- screens/adverts.cpp
     void showInterstitialAd(); // grants one when enough has been played since the last
     void showPopupAd();        // shows what was granted
+    void _updateAdTime();
+    void setBannerAutoRefresh(bool isEnabled);
 
     Ref<MainUIManager> MainUI;
     Ref<GameUIManager> GameUI;
@@ -39,6 +41,7 @@ public:
 private:
     void AllSetActiveFalse();
     void showScene(UI_SCENE scene);
+    void checkStatusNew();
     void recover();
 
     // --- screens/window_shape.cpp
@@ -48,9 +51,10 @@ private:
     void _sceneMainUI();
     void sceneGameUI();
     void _sceneOverUI();
+    void readyScene(UI_SCENE scene); // what comes before a screen of a feature opens
 
     Vec2 fittedScreen;
     float raised = 0;
-    bool advertGranted = false;
+    bool advertGranted = false, _isSetAutoRefresh = true;
     bool hasError = false, isDamageTold = false;
 };

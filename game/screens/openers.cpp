@@ -5,6 +5,7 @@
 #include "game/localisation/text.h"
 #include "game/platform/settings.h"
 #include "game/profile/SaveData.h"
+#include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/ExitManager.h"
 #include "game/screens/PauseManager.h"
@@ -13,14 +14,18 @@
 
 void UISpriteMgr::showPausePopup() { instantiate<PauseManager>("UI/pauseUIPrefab"); }
 
-// The result stays until its buttons are there, and the tutorial decides itself when one may leave.
+// The tutorial and the adventure decide themselves when one may leave. An episode's run leads back to its
+// hub.
 void UISpriteMgr::leaveResult()
 {
-    GameData& hub = *GameData::Instance();
-    if (hub.SelectMode == MODE_ID::TUTORIAL) return;
+    if (hub().SelectMode == MODE_ID::TUTORIAL || hub().SelectMode == MODE_ID::ADVENTURE_MODE) return;
     BorrowedSelection::Instance()->giveBack();
-    if (hub.SelectMode != MODE_ID::NORMAL) hub.setSelectMode(MODE_ID::NORMAL);
-    hub.GameManager->onHomeButtonTouch(false);
+    if (hub().isLimitedChallenge) {
+        hub().isShowEventIsland = true;
+        flushSave();
+    }
+    if (hub().SelectMode != MODE_ID::NORMAL) hub().setSelectMode(MODE_ID::NORMAL);
+    hub().GameManager->onHomeButtonTouch(false);
 }
 
 void UISpriteMgr::showSettingUI()

@@ -73,20 +73,27 @@ bool fits(const MusicRow& row, const GameData& hub)
            (!row.set || hub.selectSetCollectionID == *row.set) && (!row.map || hub.SelectMap == *row.map) &&
            (!row.arcade || hub.isGoogle2023ArcadeBgm);
 }
+
+// Only a climb has the full arrangement; every other screen has the same tune played quietly. What was
+// started by its name goes on until another row fits.
+void playFitting(bool mayRestart)
+{
+    if (!hub().Music) return;
+    const MusicRow& row = *std::ranges::find_if(music, [](const MusicRow& row) { return fits(row, hub()); });
+    if (row.type == BGM_TYPE::STOP) return;
+    Audio& audio = World::current().audio();
+    const bool isArcadeTurn =
+        row.type == BGM_TYPE::TREASUREISLAND && (row.mode || hub().isGoogle2023ArcadeBgm);
+    if (mayRestart && isArcadeTurn) audio.stopMusic();
+    const bool goesOn = std::exchange(hub().bgmType, row.type) == row.type && !audio.music().empty();
+    if (goesOn && !audio.music().starts_with(row.piece)) return;
+    const bool isClimbing = hub().UIScene == UI_SCENE::UI_GAMEING;
+    audio.playMusic(std::string(row.piece) + (isClimbing ? "" : "_calm"), true, goesOn);
+}
 }
 
-// Only a climb has the full arrangement; every other screen has the same tune played quietly.
-void playBGM()
-{
-    GameData& hub = *GameData::Instance();
-    if (!hub.Music) return;
-    const MusicRow& row = *std::ranges::find_if(music, [&](const MusicRow& row) { return fits(row, hub); });
-    if (row.type == BGM_TYPE::STOP) return;
-    const bool isSameTune = std::exchange(hub.bgmType, row.type) == row.type;
-    const bool isClimbing = hub.UIScene == UI_SCENE::UI_GAMEING;
-    World::current().audio().playMusic(std::string(row.piece) + (isClimbing ? "" : "_calm"), true,
-                                       isSameTune);
-}
+void playBGM() { playFitting(true); }
+void continueBGM() { playFitting(false); }
 
 void playBGM(std::string_view soundName)
 {

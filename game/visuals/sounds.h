@@ -7,6 +7,7 @@ void stopSound(std::string_view soundName);
 void playLoopAudioClip(std::string_view soundClip);
 void stopLoopAudioClip();
 
-void playBGM(); // what belongs to the screen, the mode and the map; it goes on when it plays already
+void playBGM();     // what belongs to the screen, the mode and the map; it goes on when it plays already
+void continueBGM(); // the same for a change of screens, which never starts a tune again
 void playBGM(std::string_view soundName);
 void stopBGM();

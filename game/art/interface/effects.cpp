@@ -230,13 +230,6 @@ constexpr Effect effects[] = {
      8,
      0.07f,
      [](Image& to, int frame, std::string_view) { paintBurst(to, frame, "star", color("yellow"), 12); }},
-    {"effect_wave",
-     84,
-     84,
-     {42, 42},
-     8,
-     0.07f,
-     [](Image& to, int frame, std::string_view) { paintBurst(to, frame, "drop", color("sky"), 12); }},
 };
 
 // The stair that turns to gold, seen from the place beside and below it.

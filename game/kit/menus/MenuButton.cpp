@@ -36,6 +36,21 @@ constexpr FaceLook faceLooks[] = {
      {104, 74},
      {48, 0}},
 };
+
+class ShopButtonAnimationManager : public Component
+{
+public:
+    void frame() override
+    {
+        _nowTime += world().time.delta;
+        if (_nowTime <= 0.35f) return;
+        _nowTime = 0;
+        get<Sprite>()->setEnabled(!get<Sprite>()->enabled());
+    }
+
+private:
+    float _nowTime = 0;
+};
 }
 
 void MenuWatcher::lateFrame()
@@ -60,6 +75,7 @@ void MenuButton::initMenuButton(const MenuRow& menuRow, MenuFace menuFace)
     const Layout pictured = on.group("picture", look.pictureAt);
     pictured.root().scale = {look.pictureScale, look.pictureScale};
     pictured.sprite(picture, row->picture, {});
+    if (row->blinks) pictured.sprite("menu_twinkle", {}).object().add<ShopButtonAnimationManager>();
     if (face != MenuFace::Small) on.label(captionOf(*row), {0, look.captionY}, look.caption);
     padlock = on.sprite(Kit::lock, look.lockAt).object();
     buttonNew = badge(on, look.badgeAt);

@@ -79,8 +79,8 @@ public:
         window.sprite(row.picture, {0, 100}).object().scale = {2, 2};
         window.sprite(Kit::lock, {100, 30}).object().scale = {4.0f / 3, 4.0f / 3};
         window.label(text("아직 잠겨 있어요", "Still locked"), {0, -55}, Type::heading);
-        const char* needed = countsCharacters ? text("보유 캐릭터 ", "Characters owned: ")
-                                              : text("누적 점수 ", "Total score: ");
+        const char* needed = countsCharacters ? text("필요한 캐릭터 ", "Characters needed: ")
+                                              : text("필요한 누적 점수 ", "Total score needed: ");
         window.label(needed + std::to_string(target), {0, -115}, Type::words);
         progressBar(window, {0, -190}, 440, static_cast<float>(current) / static_cast<float>(target),
                     std::to_string(current) + "/" + std::to_string(target));

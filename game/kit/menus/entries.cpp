@@ -82,7 +82,7 @@ constexpr MenuRow entries[] = {
      .korean = "대전", .english = "Versus", .touch = Touch::pvp, .lock = &onlineLock},
 
     {.entry = Entry::shop, .menu = Menu::LeftRail, .name = "shop", .picture = "menu_shop",
-     .korean = "상점", .english = "Shop", .isNew = isUnseenAfterFirstGame<ONOFF_ID::IS_NEW_SHOP>},
+     .korean = "상점", .english = "Shop", .isNew = isUnseenAfterFirstGame<ONOFF_ID::IS_NEW_SHOP>, .blinks = true},
     {.entry = Entry::freeGems, .menu = Menu::LeftRail, .name = "freeGems", .picture = "menu_free",
      .korean = "무료", .english = "Free"},
     {.entry = Entry::attendance, .menu = Menu::LeftRail, .name = "attendance", .picture = "menu_attendance",

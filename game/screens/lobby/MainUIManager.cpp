@@ -13,6 +13,8 @@
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/UISpriteMgr.h"
+#include "game/screens/random_selection.h"
+#include "game/screens/screen_effects.h"
 #include "game/visuals/sounds.h"
 
 namespace {
@@ -35,6 +37,15 @@ constexpr ButtonUnlock buttonUnlocks[] = {
 constexpr MODE_ID modesWithoutUnlocks[] = {MODE_ID::EVENT_MODE, MODE_ID::ADVENTURE_MODE,
                                            MODE_ID::EVENT_GOOGLE2023, MODE_ID::COMICBOOK_MISSION,
                                            MODE_ID::EVENT_SHINBI2023};
+
+// A touch of an amount leads to where more can be had.
+void purseButton(const Layout& ui, Vec2 at, MONEY_TYPE money, std::string_view name, void (*open)())
+{
+    Button& button = ui.button("menu_clear", at, open, {.size = {196, 76}, .name = name});
+    const Layout on(button, button.object());
+    currencyBar(on, {88, 0}, {money});
+    on.sprite("menu_plus", {-60, -16});
+}
 }
 
 void MainUIManager::layout(Layout& ui)
@@ -48,7 +59,8 @@ void MainUIManager::layout(Layout& ui)
     record.label(bestLabel, "", {14, 0}, within(Type::onPicture, {240, 44}));
 
     const Layout corner = ui.edge({1, 1}, "lobbyCorner");
-    currencyBar(corner, {-110, -56});
+    purseButton(corner, {-412, -56}, MONEY_TYPE::GOLD, "coinShop", [] { hub().showCoinShop(); });
+    purseButton(corner, {-198, -56}, MONEY_TYPE::GEM, "gemShop", [] { hub().showGemShop(); });
     corner.button(Kit::roundDark, {-54, -56}, [] { openEntry(Entry::settings); },
                   {.size = {84, 88}, .icon = Kit::settings, .name = "settings"});
 
@@ -98,7 +110,7 @@ void MainUIManager::lateFrame()
     const Vec2 screen = world().screenSize();
     const int longest = std::max(leftRail->shownCount(), rightRail->shownCount());
     const float reach = railY + (static_cast<float>(longest) - 0.5f) * railStep;
-    const float size = reach > screen.y - titleDepth && screen.x < wideEnough ? 0.8f : 1.0f;
+    const float size = reach > screen.y - titleDepth && screen.x < wideEnough ? 0.77f : 1.0f;
     title->scale = {size, size};
 }
 
@@ -107,7 +119,13 @@ void MainUIManager::initMainUI()
     hub().nowPlace = ANALYTICS_SHOP_OPEN::main;
     checkUnlockButtonCondition();
     playButtonOn->setActive(hub().isFirstGame);
+    hideModeEffects();
+    checkSelectRandomCharacter();
+    checkSelectRandomPet();
+    fitFullEffect();
+    removeDashEffect();
     world().input().multiTouch = false;
+    updateModeFlag(hub().SelectMode);
     refreshMenus();
     hub().GameManager->updateGameManager();
     best->setActive(user().BestScore > 0);

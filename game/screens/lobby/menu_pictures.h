@@ -28,6 +28,10 @@ inline constexpr ArtRow pictures[] = {
     {.name = "menu_disc", .paint = paintDisc, .outline = false},
     {.name = "menu_bar", .paint = paintBar<236>, .outline = false, .borders = {9, 9, 9, 9}},
     {.name = "menu_rail", .paint = paintBar<190>, .outline = false, .borders = {9, 9, 9, 9}},
+    {.name = "badge_event", .recipe = "b -13 -4 24 9 purple;"
+        "G -11 -2 www.w.w.www.w..w.www/w...w.w.w...ww.w..w./ww..w.w.ww..w.ww..w./w...w.w.w...w..w..w./www..w..www.w..w..w."},
+    {.name = "menu_plus", .recipe = "e 0 0 4.4 4.4 green; R -2 0 5 1 white+; R 0 -2 1 5 white+"},
+    {.name = "menu_twinkle", .recipe = "t -11 -9 4; t 12 3 3", .size = {34, 30}},
 
     {.name = "menu_characters", .recipe =
         "b 2 3 11 8 pink; e 7 -4 6.5 7 blond; E 7 -2 4.4 3.6 fair; G 5 -3 #..#/#..#;"

@@ -11,7 +11,10 @@
     each(platform) \
     each(previews) \
     each(play_screen) \
+    each(notices) \
     each(overlays) \
+    each(special_box) \
+    each(today) \
     each(screens) \
     each(results) \
     each(shops)

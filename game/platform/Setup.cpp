@@ -1,6 +1,7 @@
 #include "game/platform/Setup.h"
 
 #include "game/core/GameData.h"
+#include "game/kit/menus.h"
 #include "game/kit/popups/ConnectPopupManager.h"
 #include "game/kit/templates.h"
 #include "game/platform/AndroidPluginManager.h"
@@ -27,6 +28,7 @@ std::optional<bool> truth(const std::string& text)
 void _isGooglePlayGamesPC(const std::string& Active)
 {
     GameData::Instance()->isGooglePlayPC = Active == "true";
+    refreshMenus();
 }
 
 void SetDeviceID(const std::string& deviceID) { UserData::Instance()->uuid = deviceID; }

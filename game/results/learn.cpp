@@ -6,6 +6,7 @@
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
 #include "game/results/mode_records.h"
+#include "game/screens/random_selection.h"
 
 // What the profile learns of a run. Everything is changed in memory first and written by one flush, so that a
 // game that is killed keeps either all of it or nothing.
@@ -179,6 +180,7 @@ void ResultPopupManager::learnRun(const RunScore& run)
     user().store({COIN_COUNT, GEM_COUNT, CRYSTAL_COUNT, BONUS_ITEM, MISSION_WEEKLY_ITEM_COUNT, DRAGON_EGG,
                   EVENT_ITEM_COUNT},
                  true);
+    changeRandomSelection();
 }
 
 // Runs of special modes count for the totals, not for records. The tutorial counts for nothing.
@@ -198,4 +200,5 @@ void ResultPopupManager::learnSpecialRun()
     if (!isTutorial) hub().updateCharacterTitleCondition();
     if (!isTutorial) runHooks(Moment::RunLearnt);
     user().store({SAVE_DATA::COIN_COUNT, SAVE_DATA::GEM_COUNT, SAVE_DATA::CRYSTAL_COUNT}, true);
+    changeRandomSelection();
 }

@@ -2,6 +2,8 @@
 
 #include "engine/world.h"
 #include "game/core/GameData.h"
+#include "game/kit/AdManager.h"
+#include "game/kit/rewards.h"
 #include "game/platform/AnalyticsEventManager.h"
 #include "game/platform/AndroidPluginManager.h"
 #include "game/profile/UserData.h"
@@ -87,7 +89,20 @@ void UISpriteMgr::setBannerAutoRefresh(bool isEnabled)
         AndroidPluginManager::GetInstance()->AndroidPluginSetAutoRefresh(isEnabled);
 }
 
-// --- Pauses between rewarded videos
+// --- Rewarded videos and the pauses between them
+
+void onShowRewardVideoButton()
+{
+    hub().nVideoCount = -1;
+    hub().startTimeUnityAds = static_cast<float>(World::current().time.realNow);
+    ++user().showVideoCount;
+    user().store(SAVE_DATA::SHOW_VIDEO_COUNT, true);
+    const auto completeShowVideoResultPopup = [](bool isComplete) {
+        if (isComplete) showRewardPanel(Reward::gems(20));
+    };
+    AdManager::getInstance()->showVideoAd(VIDEO_TYPE::result_popup,
+                                          {UserData::Instance(), completeShowVideoResultPopup});
+}
 
 std::int64_t getGemShopVideoTime() { return (hub().getCurrentTime() - user().gemShopVideoStartTime) / 1000; }
 

@@ -41,6 +41,12 @@ void drawRandomSelection()
     }
 }
 
+void changeRandomSelection()
+{
+    if (hub().isSelectRandomCharacter) changeRandomCharacter();
+    if (hub().isSelectRandomPet) changeRandomPet();
+}
+
 void changeRandomCharacter()
 {
     const std::vector<CHAR_ID>& list = user().randomCharacterList;

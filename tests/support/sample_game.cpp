@@ -3,6 +3,7 @@
 #include "engine/log.h"
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
+#include "game/platform/version.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 
@@ -38,6 +39,8 @@ void makeWellToDo()
           ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_PVP, ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_SPECIAL,
           ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_GIFTEVENT, ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_SETCOLLECTION})
         profile.updateOnOff(opened, true, false);
+    profile.setIntegerCount(INTEGER_ID::UPDATE_VERSION, patchNumber, false);
+    profile.setIntegerCount(INTEGER_ID::NOTICE_UPDATE_DATE, hub().getNowDay(), false);
     // What such scores have won is owned, or the first result would announce it all.
     for (const auto& [charID, character] : hub().CharacterPath) {
         const bool byBest =

@@ -117,7 +117,10 @@ void MainUIManager::lateFrame()
 void MainUIManager::initMainUI()
 {
     hub().nowPlace = ANALYTICS_SHOP_OPEN::main;
-    checkUnlockButtonCondition();
+    if (hub().SelectMode == MODE_ID::TUTORIAL || hub().isNewGlobalVersion)
+        checkUnlockButtonCondition();
+    else
+        hub().showUpdatePopup();
     playButtonOn->setActive(hub().isFirstGame);
     hideModeEffects();
     checkSelectRandomCharacter();

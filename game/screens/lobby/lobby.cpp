@@ -1,6 +1,8 @@
 #include "game/core/GameData.h"
 #include "game/kit/feature.h"
 #include "game/kit/menus/button_locks.h"
+#include "game/localisation/LanguageMgr.h"
+#include "game/platform/AndroidPluginManager.h"
 #include "game/screens/UISpriteMgr.h"
 #include "game/screens/lobby/MainUIManager.h"
 #include "game/screens/lobby/MenuPopup.h"
@@ -18,6 +20,13 @@ template <Entry opener> void openMenu(Object& object, const Opening& with)
 template <Entry opener> void previewMenu()
 {
     instantiate<MenuPopup>("menu").initMenuPopup(opener, designedRows(*designedRow(opener).leadsTo));
+}
+
+void onShareButtonTouch()
+{
+    const LanguageMgr& language = *LanguageMgr::Instance();
+    AndroidPluginManager::GetInstance()->AndroidPluginShare(language.GetShareMessage(),
+                                                            language.ShareImageNumber);
 }
 
 constexpr TemplateRow templates[] = {
@@ -47,6 +56,7 @@ constexpr MenuRow menus[] = {
     {.entry = Entry::subMenu, .path = "UI/submenuUIPrefab"},
     {.entry = Entry::specialMenu, .path = "UI/specialmenuUIPrefab"},
     {.entry = Entry::newsMenu, .path = "UI/newsMenuUIPrefab"},
+    {.entry = Entry::share, .open = onShareButtonTouch},
     {.entry = Entry::settings, .open = [] { hub().spriteMgr->showSettingUI(); }},
 };
 

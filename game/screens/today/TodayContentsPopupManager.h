@@ -1,0 +1,15 @@
+#pragma once
+#include "game/core/ids/missions.h"
+#include "game/kit/Popup.h"
+
+// What is featured today, its bonus, and the way straight into it.
+class TodayContentsPopupManager : public Popup
+{
+public:
+    void InitTodayContentsPopup(int contentsSetnum);
+
+private:
+    void onSelectContents();
+
+    TODAYCONTENTS_LIST myList{};
+};

@@ -1,0 +1,101 @@
+#include "game/core/GameData.h"
+#include "game/core/records/modes.h"
+#include "game/kit/feature.h"
+#include "game/kit/menus/MenuButton.h"
+#include "game/kit/widgets.h"
+#include "game/localisation/text.h"
+#include "game/results/score_panel.h"
+#include "game/screens/today/TodayContentsPopupManager.h"
+#include "game/screens/today/contents.h"
+#include "game/screens/today/pictures.h"
+
+namespace today {
+
+constexpr std::string_view popupPath = "UI/todayContentsPopupPrefab";
+
+// It shows what kind of thing is featured.
+class TodayContentsAnimationButton : public MenuWatcher
+{
+public:
+    void layout(Layout&) override { refresh(); }
+
+private:
+    void refresh() override
+    {
+        struct Kind
+        {
+            std::string_view contentsClass;
+            Words caption;
+        };
+        constexpr Kind kinds[] = {{"episode", {"에피소드", "Episode"}},
+                                  {"setcollection", {"콜렉션", "Set"}},
+                                  {"world", {"세계 여행", "World"}},
+                                  {"custom", {"커스텀", "Custom"}},
+                                  {"adventure", {"모험", "Adventure"}}};
+        const Contents* contents = contentsOf(hub().contentsSetnum);
+        if (!contents || std::exchange(shownContents, contents) == contents) return;
+        const std::string& contentsClass = hub().todayInfoDic.at(contents->id).contentsClass;
+        const Words& caption = std::ranges::find(kinds, contentsClass, &Kind::contentsClass)->caption;
+
+        Button& button = renewedGroup(Layout(*this), face, "face")
+                             .button("menu_clear", {}, onPress, {.size = {110, 110}, .name = "today"});
+        const Layout on(*this, button.object());
+        clipSprite(on, "ui_todaycontents_button_" + contentsClass, {0, 10});
+        on.label(text("오늘의", "TODAY"), {0, 44},
+                 {.size = 20, .color = rgb(0xffdc40), .outline = Type::ink});
+        on.label(text(caption.korean, caption.english), {0, -39}, {.size = 22, .outline = Type::ink});
+    }
+
+    static void onPress()
+    {
+        if (!hub().isLoading) openTemplate(popupPath);
+    }
+
+    const Contents* shownContents = nullptr;
+    Ref<Object> face;
+};
+
+void placeButton(const Layout& place)
+{
+    place.root().addChild("todayButton").add<TodayContentsAnimationButton>();
+}
+
+// On every third result of the infinite mode; a sale of characters puts it off to the next.
+void InitGameOverUI(const Layout& place)
+{
+    if (hub().SelectMode != MODE_ID::NORMAL || hub().contentsSetnum == 0) return;
+    const bool isDue = hub().gameOvertodayContentsSequence % 3 == 1;
+    const Object* sale = place.root().parent()->child("characterSetSale");
+    if (isDue && sale && sale->isActive()) return;
+    ++hub().gameOvertodayContentsSequence;
+    if (!isDue) return;
+    place.sprite(Kit::windowCell, {}, {170, 150});
+    placeButton(place);
+}
+
+void openPopup(Object& object, const Opening& with)
+{
+    TodayContentsPopupManager& popup = object.add<TodayContentsPopupManager>();
+    popup.closed = with.closed;
+    popup.InitTodayContentsPopup(hub().contentsSetnum);
+}
+
+constexpr TemplateRow templates[] = {
+    {.name = "today", .path = popupPath, .open = openPopup, .sample = [] { hub().contentsSetnum = 2; }},
+    {.name = "today-custom",
+     .preview = [] { instantiate<TodayContentsPopupManager>("today").InitTodayContentsPopup(12); }},
+    {.name = "today-button", .preview = refreshMenus, .sample = [] { hub().contentsSetnum = 9; }},
+};
+
+constexpr MenuRow menus[] = {{.entry = Entry::today, .build = placeButton}};
+constexpr HookRow hooks[] = {{Moment::Start, 0, _initListContents}, {Moment::NewDay, 0, _initListContents}};
+constexpr ResultOfferRow offers[] = {{50, InitGameOverUI}};
+
+extern constinit const Feature record{.name = "today",
+                                      .templates = templates,
+                                      .menus = menus,
+                                      .hooks = hooks,
+                                      .offers = offers,
+                                      .art = pictures};
+
+}

@@ -6,6 +6,7 @@
     each(time_attack) \
     each(time_second) \
     each(spurt) \
+    each(mode_list) \
     each(halloween2023) \
     each(lobby) \
     each(platform) \

@@ -16,7 +16,7 @@ constexpr RunRules runs[] = {{.mode = MODE_ID::SPURT,
                               .gauge = Gauge::None,
                               .hud = makeHud<SpurtModeUIManager>,
                               .counter = Counter::None,
-                              .guide = {.buttons = "", .screen = "spurt"}}};
+                              .guide = {.buttons = "modes,SPURT"}}};
 
 constexpr TemplateRow templates[] = {{.name = "spurt", .preview = [] { previewRun(MODE_ID::SPURT); }}};
 

@@ -15,7 +15,7 @@ constexpr RunRules runs[] = {{.mode = MODE_ID::TIME_ATTACK,
                               .gauge = Gauge::None,
                               .hud = makeHud<TimeModeUIManager>,
                               .counter = Counter::StairsLeft,
-                              .guide = {.buttons = "", .screen = "time-attack"}}};
+                              .guide = {.buttons = "modes,TIME_ATTACK"}}};
 
 constexpr TemplateRow templates[] = {
     {.name = "time-attack", .preview = [] { previewRun(MODE_ID::TIME_ATTACK); }}};

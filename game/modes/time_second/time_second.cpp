@@ -7,13 +7,12 @@
 // As many stairs as one can climb in ten seconds.
 namespace time_second {
 
-constexpr RunRules runs[] = {{.mode = MODE_ID::TIME_SECOND,
-                              .goldPigs = false,
-                              .gauge = Gauge::Driven,
-                              .hud = makeHud<TimeSecondModeUIManager>,
-                              .guide = {.buttons = "", .screen = "time-second", .isWon = [] {
-                                            return hub().timeModeStartTime <= 0;
-                                        }}}};
+constexpr RunRules runs[] = {
+    {.mode = MODE_ID::TIME_SECOND,
+     .goldPigs = false,
+     .gauge = Gauge::Driven,
+     .hud = makeHud<TimeSecondModeUIManager>,
+     .guide = {.buttons = "modes,TIME_SECOND", .isWon = [] { return hub().timeModeStartTime <= 0; }}}};
 
 constexpr TemplateRow templates[] = {
     {.name = "time-second", .preview = [] { previewRun(MODE_ID::TIME_SECOND); }}};

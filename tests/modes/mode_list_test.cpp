@@ -1,0 +1,68 @@
+#include "engine/visuals.h"
+#include "game/kit/StatusData.h"
+#include "game/run/rules.h"
+#include "tests/support/game_test.h"
+
+class ModeList : public GameTest
+{};
+
+TEST_F(ModeList, ShowsRecordsAndRemembersWhatWasPlayed)
+{
+    user().TimeScore = 1205;
+    ASSERT_TRUE(open("modes"));
+    EXPECT_FALSE(isShown("recentCell"));
+    EXPECT_FALSE(isShown("duzazideCell"));
+    EXPECT_EQ(textOf("timeCell/record"), "12.05");
+    EXPECT_EQ(find("timeCell/stars")->get<Sprite>()->spriteName(), "ui_status_star_max");
+    EXPECT_EQ(find("spurtCell/stars")->get<Sprite>()->spriteName(), "ui_status_star_0");
+    EXPECT_TRUE(find("spurtCell/reward")->get<Sprite>()->grey);
+
+    ASSERT_TRUE(open("SPURT"));
+    EXPECT_EQ(currentRules().mode, MODE_ID::SPURT);
+    EXPECT_EQ(hub().UIScene, UI_SCENE::UI_GAMEING);
+    ASSERT_TRUE(reachLobby() && startRun() && climb(3));
+    pressWrong();
+    ASSERT_TRUE(finishRun() && closePopups());
+    ASSERT_TRUE(open("modes")); // of the infinite mode's result
+    EXPECT_TRUE(isShown("spurtCell"));
+    ASSERT_TRUE(open("recent"));
+    EXPECT_EQ(currentRules().mode, MODE_ID::SPURT);
+    EXPECT_TRUE(climb(3));
+}
+
+TEST_F(ModeList, IgnoresARecentModeThatItDoesntList)
+{
+    user().setIntegerCount(INTEGER_ID::NOW_MODE_ID, 99, false);
+    ASSERT_TRUE(open("modes"));
+    EXPECT_FALSE(isShown("recentCell"));
+}
+
+TEST_F(ModeList, ScreenStoresOnlyWhatIsChosen)
+{
+    user().TimeScore = 6503;
+    openScreen("mode-screen");
+    ASSERT_TRUE(open("left"));
+    EXPECT_EQ(hub().SelectMode, MODE_ID::SPURT);
+    EXPECT_EQ(textOf("modeTop/best"), "1");
+    back();
+    EXPECT_EQ(currentRules().mode, MODE_ID::NORMAL);
+
+    openScreen("mode-screen");
+    ASSERT_TRUE(open("list") && open("TIME_SECOND") && open("right"));
+    EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
+    EXPECT_TRUE(user().getOnOff(ONOFF_ID::IS_NEW_MODE_LIST));
+    ASSERT_TRUE(open("right"));
+    EXPECT_EQ(textOf("modeTop/best"), "1:05.03");
+    ASSERT_TRUE(open("select"));
+    EXPECT_EQ(user().selectedModeID, MODE_ID::TIME_ATTACK);
+    ASSERT_TRUE(startRun());
+    EXPECT_EQ(currentRules().mode, MODE_ID::TIME_ATTACK);
+}
+
+TEST(StatusLevels, CountTheConditionsMet)
+{
+    for (const auto& [time, level] : {std::pair{0, 0}, {1800, 7}, {1801, 6}, {3500, 1}, {3501, 0}})
+        EXPECT_EQ(StatusData::getStatusConditionLevel(STATUS_TYPE::MODE_TIME, time), level) << time;
+    EXPECT_EQ(StatusData::getStatusConditionLevel(STATUS_TYPE::MODE_DRIBBLE, 119), 2);
+    EXPECT_EQ(StatusData::getStatusConditionLevel(STATUS_TYPE::MODE_DRIBBLE, 120), 3);
+}

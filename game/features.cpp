@@ -16,6 +16,9 @@
     each(overlays) \
     each(special_box) \
     each(today) \
+    each(settings) \
+    each(share) \
+    each(promotion) \
     each(screens) \
     each(results) \
     each(shops)

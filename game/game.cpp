@@ -45,6 +45,7 @@ void Game::step(int frames)
 bool Game::close()
 {
     if (running->find<UISpriteMgr>()) {
+        hub().isShareScreenShot = false; // nobody is left to be asked
         if (hub().GamePlay && hub().Failed && hub().SelectMode != MODE_ID::REALTIME) hub().showResultPopup();
         if (hub().ChangeUI && hub().UIScene == UI_SCENE::UI_OVER) step();
         if (hub().GamePlay) hub().GameManager->gameUIManager->buffUIManager->storeTimes();

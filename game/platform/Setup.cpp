@@ -55,7 +55,7 @@ void SetDifferentTime(const std::string& isChanged)
     user.checkIsCompleteMission();
 }
 
-void showExitPopup(const std::string&) { openTemplate("UI/exitUIPrefab"); }
+void showExitPopup(const std::string&) { changeScreen(UI_SCENE::UI_EXIT); }
 
 void StopSound(const std::string&)
 {
@@ -118,7 +118,7 @@ void setIsInstallGorvale(const std::string& isInstall)
     if (user().getIntegerCount(INTEGER_ID::GORVALE_PROMOTION) >= mostShowings) return;
     user().setIntegerCount(INTEGER_ID::GORVALE_UPDATE_DATE, today, false);
     user().addIntegerCount(INTEGER_ID::GORVALE_PROMOTION, 1, true);
-    if (hasTemplate("UI/crossPromotionPrefab")) openTemplate("UI/crossPromotionPrefab");
+    openTemplate("UI/crossPromotionPrefab");
 }
 
 void updateOfferwallPoint(const std::string& point)

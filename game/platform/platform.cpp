@@ -5,6 +5,7 @@
 #include "game/platform/services/GamesServices.h"
 #include "game/platform/services/boards.h"
 #include "game/platform/services/lists.h"
+#include "game/platform/share.h"
 
 namespace platform {
 
@@ -37,11 +38,12 @@ constexpr TemplateRow templates[] = {
 
 // clang-format off
 constexpr ArtRow pictures[] = {
+    {.name = "last_photo", .family = paintPhoto},
     {.name = "ui_offerwall_crystals",
-     .recipe = "e 0 24 40 9 stone; |p lilac 14 22 22 -2 33 -8 36 4 26 25; |&P lilac+ 14 22 22 -2 33 -8 20 24;"
-               "|p purple 4 24 8 -14 17 -25 24 -11 17 25; |&P purple+ 4 24 8 -14 17 -25 11 25;"
-               "p magenta -10 27 -12 -22 0 -38 12 -22 10 27; &P magenta+ -10 27 -12 -22 0 -38 -3 27; &P magenta- 5 27 6 -22 0 -38 12 -22 10 27;"
-               "|p lilac 8 30 13 15 19 13 21 19 16 31; t -27 -22 5; t 30 -28 4; t -5 -20 4"},
+     .recipe = "e 0 24 40 9 stone; |p ice 14 22 22 -2 33 -8 36 4 26 25; |&P ice+ 14 22 22 -2 33 -8 20 24;"
+               "|p blue 4 24 8 -14 17 -25 24 -11 17 25; |&P blue+ 4 24 8 -14 17 -25 11 25;"
+               "p sky -10 27 -12 -22 0 -38 12 -22 10 27; &P sky+ -10 27 -12 -22 0 -38 -3 27; &P sky- 5 27 6 -22 0 -38 12 -22 10 27;"
+               "|p ice 8 30 13 15 19 13 21 19 16 31; t -27 -22 5; t 30 -28 4; t -5 -20 4"},
     {.name = "ui_store_gems",
      .recipe = "o 0 10 27 21 wood; p wood -13 -8 -22 -20 22 -20 13 -8; e 0 -19 21 5 brown-; i -11 -22 icon_gem; i 11 -22 icon_gem;"
                "i 0 -26 icon_gem; b -15 -10 30 5 gold; i 0 12 icon_gem; i -28 25 icon_gem; t 28 -24 4; t -30 -8 3"},

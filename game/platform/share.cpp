@@ -1,5 +1,6 @@
 #include "game/platform/share.h"
 
+#include "engine/assets.h"
 #include "engine/clock.h"
 #include "engine/preferences.h"
 #include "game/localisation/LanguageMgr.h"
@@ -27,4 +28,19 @@ std::string ownStoreLink()
 {
     const std::string store = setting("store_address");
     return store.empty() ? LanguageMgr::Instance()->getTitle() : store + std::string(ownPackage);
+}
+
+static Image lastPhoto;
+
+Sprite& photoSprite(const Layout& ui, const Image& photo, Vec2 at, Vec2 size)
+{
+    lastPhoto = photo;
+    World::current().assets().forget("last_photo");
+    return ui.sprite("last_photo", at, size);
+}
+
+bool paintPhoto(std::string_view, Picture& result)
+{
+    result = {.image = lastPhoto, .units = 1};
+    return lastPhoto.width() > 0;
 }

@@ -113,6 +113,7 @@ void InitData_android::startNewPlayer()
     }
     user().updateOnOff(ONOFF_ID::IS_NEW_FAVORATE_CUSTOM_CHARACTER, true, false);
     user().updateOnOff(ONOFF_ID::IS_SET_CUSTOM_ACCESSORY, true, false);
+    user().updateOnOff(ONOFF_ID::IS_ACTIVE_AGREEMENT, true, false);
     GameData::Instance()->isFirstGame = true;
 }
 

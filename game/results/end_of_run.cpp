@@ -5,6 +5,7 @@
 #include "game/results/revive_offers.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/UISpriteMgr.h"
+#include "game/screens/share/RecordShare.h"
 
 namespace {
 
@@ -124,6 +125,7 @@ void GameData::showContinuePopup()
 
 void GameData::showResultPopup()
 {
+    if (std::exchange(isShareScreenShot, false)) return RecordShare::ofRun().openSharePopup();
     GamePlay = false;
     changeScreen(UI_SCENE::UI_OVER);
 }

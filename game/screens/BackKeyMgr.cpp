@@ -66,7 +66,7 @@ void BackKeyMgr::_pressBackButton()
     case UI_SCENE::UI_OVER:
         return hub.spriteMgr->leaveResult();
     case UI_SCENE::UI_START:
-        return hub.spriteMgr->showExitPopup();
+        return hub.spriteMgr->showExitPopup(UI_SCENE::UI_PROMOTION_EXIT);
     default:
         return;
     }

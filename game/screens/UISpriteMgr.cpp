@@ -93,7 +93,7 @@ void UISpriteMgr::showScene(UI_SCENE scene)
     case UI_SCENE::UI_PROMOTION_EXIT: // the question stands over the lobby
         hub().UIScene = UI_SCENE::UI_START;
         _sceneMainUI();
-        return showExitPopup();
+        return showExitPopup(scene);
     default: // a shop covers the lobby and closes itself
         readyScene(scene);
         if (!openScene(scene)) changeScreen(UI_SCENE::UI_START);

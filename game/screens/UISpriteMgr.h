@@ -25,8 +25,8 @@ public:
     void leaveResult(); // the back key's way home
     void showPausePopup();
     void showSettingUI();
-    void showExitPopup();
-    void showDamagedSaveMessage(); // once, when this start couldn't read all of the save
+    void showExitPopup(UI_SCENE scene); // the plain one, or the one with another game
+    void showDamagedSaveMessage();      // once, when this start couldn't read all of the save
 
     // --- screens/adverts.cpp
     void showInterstitialAd(); // grants one when enough has been played since the last

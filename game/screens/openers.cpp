@@ -3,14 +3,12 @@
 #include "game/kit/popups/MessagePopupManager.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
-#include "game/platform/settings.h"
 #include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
-#include "game/screens/ExitManager.h"
 #include "game/screens/PauseManager.h"
-#include "game/screens/SettingManager.h"
 #include "game/screens/UISpriteMgr.h"
+#include "game/screens/settings/ExitManager.h"
 
 void UISpriteMgr::showPausePopup() { instantiate<PauseManager>("UI/pauseUIPrefab"); }
 
@@ -28,18 +26,12 @@ void UISpriteMgr::leaveResult()
     hub().GameManager->onHomeButtonTouch(false);
 }
 
-void UISpriteMgr::showSettingUI()
-{
-    GameData::Instance()->settingUI = instantiate<SettingManager>("UI/settingUIPrefab").object();
-}
+void UISpriteMgr::showSettingUI() { openTemplate("UI/settingUIPrefab"); }
 
-// Another game is only offered where there is a store to get it from.
-void UISpriteMgr::showExitPopup()
+void UISpriteMgr::showExitPopup(UI_SCENE scene)
 {
-    if (setting("store_address").empty())
-        instantiate<ExitManager>("UI/exitUIPrefab");
-    else
-        instantiate<ExitPromotionPopupManager>("UI/exitPromotionPopupPrefab");
+    if (object().getBelow<ExitManager>()) return;
+    openTemplate(scene == UI_SCENE::UI_EXIT ? "UI/exitUIPrefab" : "UI/exitPromotionUIPrefab");
 }
 
 void UISpriteMgr::showDamagedSaveMessage()

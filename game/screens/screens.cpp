@@ -1,9 +1,7 @@
 #include "game/kit/feature.h"
 #include "game/kit/text_field.h"
 #include "game/localisation/text.h"
-#include "game/screens/ExitManager.h"
 #include "game/screens/PauseManager.h"
-#include "game/screens/SettingManager.h"
 
 namespace screens {
 
@@ -11,9 +9,7 @@ constexpr TemplateRow templates[] = {
     {.name = "text-entry",
      .preview =
          [] { askForText(text("입력", "Type"), {.hint = text("여기에 입력하세요", "Type here")}, {}); }},
-    {.name = "settings", .path = "UI/settingUIPrefab", .open = addTemplate<SettingManager>},
     {.name = "pause", .path = "UI/pauseUIPrefab", .open = addTemplate<PauseManager>},
-    {.name = "exit", .path = "UI/exitUIPrefab", .open = addTemplate<ExitManager>},
 };
 
 extern constinit const Feature record{.name = "screens", .templates = templates};

@@ -6,6 +6,7 @@
 #include "game/hud/ModeHud.h"
 #include "game/platform/vibration.h"
 #include "game/run/GameMgr.h"
+#include "game/screens/share/RecordShare.h"
 #include "game/stage/PlayerMove.h"
 #include "game/stage/StageMgr.h"
 #include "game/stage/StairWalker.h"
@@ -157,6 +158,7 @@ void PlayerMove::AniEventTrigger(int number)
         playSound("sound_miss");
         run.stageManager->dropBestObject();
         if (hud) hud->fallSeen();
+        RecordShare::ofRun()._checkShareImage();
     }
     if (number == 2 && !hub.isMiss) {
         bDrop = true;

@@ -14,6 +14,8 @@ namespace {
 class PlayScreen : public ::testing::Test
 {
 protected:
+    PlayScreen() { user().updateOnOff(ONOFF_ID::IS_ACTIVE_AGREEMENT, false, false); }
+
     Object* shown(std::string_view name)
     {
         Object* found = game.world().findObject(name);

@@ -95,6 +95,7 @@ TEST_F(Phone, SettingsCountAtOnceAndStay)
     start();
     ASSERT_TRUE(player->reachLobby());
     const bool hadMusic = hub().Music, wasSwapped = user().bSwap;
+    hub().isGooglePlayPC = false; // a phone has buttons to swap in place of keys
     open("settings");
     open("music");
     open("swap");
@@ -121,7 +122,7 @@ TEST_F(Phone, TheGameSpeaksTheChosenLanguageAtOnceAndNextTime)
     open("language");
     open("ja");
     EXPECT_EQ(LanguageMgr::Instance()->LanguageType, LANGUAGE_TYPE::LANGUAGE_JAPANESE);
-    EXPECT_TRUE(isShown("swap")) << "the settings are still there";
+    EXPECT_TRUE(isShown("keys") && !isShown("swap")) << "the settings are still there";
     open("close");
     ASSERT_TRUE(player->startRun());
     EXPECT_TRUE(player->climb(5, 0.1f));
@@ -148,15 +149,15 @@ TEST_F(Phone, KeysAreBoundOnceAndPlay)
         EXPECT_EQ(bound(), 'h') << static_cast<int>(key);
         EXPECT_TRUE(isShown("UP1"));
     }
-    press(Key::Digit5);
-    EXPECT_EQ(bound(), '5');
+    press(Key::Comma);
+    EXPECT_EQ(bound(), ',');
     press(Key::Escape);
     EXPECT_FALSE(isShown("UP1"));
     open("close");
 
     ASSERT_TRUE(player->startRun());
     player->wait(0.2f);
-    press(Key::Digit5);
+    press(Key::Comma);
     EXPECT_TRUE(hub().StaircaseCount == 1 || hub().Failed);
 }
 

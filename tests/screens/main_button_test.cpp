@@ -110,6 +110,8 @@ TEST(NewPlayer, GetsThroughTheTutorialByKeysAlone)
         ASSERT_TRUE(player.waitFor([] { return hub().UIScene == UI_SCENE::UI_OVER; }));
         player.wait(2);
     };
+    ASSERT_TRUE(player.waitFor([&] { return player.canTap("agree"); }));
+    for (int boxesAndOk = 0; boxesAndOk < 3; ++boxesAndOk) player.pressKey(Key::Space);
     fallAfter(3);
     EXPECT_FALSE(player.shows("SO CLOSE"));
     player.pressKey(Key::Space);

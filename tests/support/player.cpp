@@ -144,6 +144,7 @@ void Player::dismiss(int attempt)
 {
     const auto& popups = hub().popupUIList;
     if (!popups.empty() && popups.back()->isBusy()) return wait(restSeconds);
+    if (canTap("agree") && open("privacyCheck") && open("termsCheck") && open("agree")) return;
     if (attempt % 2 == 0) return back();
     for (const std::string_view name : {"unlock", "giveUp", "home", "close", "no", "ok"})
         if (attempt % 8 != 7 && canTap(name) && open(name)) return;
@@ -151,7 +152,7 @@ void Player::dismiss(int attempt)
     const auto main = std::ranges::find_if(buttons, &Button::isMain);
     if (main != buttons.end() && attempt % 4 == 1)
         game.world().input().tap(*placeToTouch(**main));
-    else if (!buttons.empty() && attempt > 4) // a consent wants its boxes ticked
+    else if (!buttons.empty() && attempt > 4)
         game.world().input().tap(
             *placeToTouch(*buttons[static_cast<std::size_t>(attempt / 4) % buttons.size()]));
     wait(restSeconds);
@@ -248,6 +249,10 @@ bool Player::finishRun(bool revive)
     // A run may end in a popup of its own, or in the common result, over which an advert may lie.
     const auto hasResult = [&] {
         if (hub().isLoading) tap("advert/close");
+        if (isShown("sharePicture")) {
+            tap("close");
+            return false;
+        }
         if (!isOver()) return topPopup() && !RevivePopupManager::current() && isSettled();
         return !hub().GamePlay && isSettled();
     };

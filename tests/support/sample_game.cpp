@@ -41,6 +41,7 @@ void makeWellToDo()
         profile.updateOnOff(opened, true, false);
     profile.setIntegerCount(INTEGER_ID::UPDATE_VERSION, patchNumber, false);
     profile.setIntegerCount(INTEGER_ID::NOTICE_UPDATE_DATE, hub().getNowDay(), false);
+    profile.updateOnOff(ONOFF_ID::IS_ACTIVE_AGREEMENT, false, false);
     // What such scores have won is owned, or the first result would announce it all.
     for (const auto& [charID, character] : hub().CharacterPath) {
         const bool byBest =

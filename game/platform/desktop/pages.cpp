@@ -76,6 +76,7 @@ void DesktopActivity::openConfigured(std::string_view settingName, const std::st
 
 void DesktopActivity::shareText(const std::string& message, const std::string& file)
 {
+    setClipboard(message);
     if (file.empty())
         return showMessage(text("클립보드에 복사했어요.\n\n", "Copied to the clipboard:\n\n") + message);
     showMessage(text("사진을 저장했어요.\n\n", "Your picture was saved:\n\n") + file);

@@ -196,7 +196,7 @@ MESSAGE_TYPE acceptCoupon(const JsonFields& answer, const std::string& limitedCo
         if (!limitedCoupon.empty()) user().addLimitedCoupon(limitedCoupon);
     };
     if (const std::string profile = answer.text("itemdata"); !profile.empty()) {
-        return MESSAGE_TYPE::COUPON_NOT_USE;
+        if (!user().updateItemData(profile)) return MESSAGE_TYPE::COUPON_NOT_USE;
         markUsed();
     } else {
         const auto grant = rewardOfCode(answer.integer("itemtype"), answer.integer("itemcount"));

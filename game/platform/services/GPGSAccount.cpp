@@ -93,5 +93,6 @@ void GPGSAccount::showLeaderboardUI()
 void GPGSAccount::showAchievementUI()
 {
     if (!isLoginGPGS) return tryGameServiceLogin(NEXT_EXCUTE::ACHIEVEMENT);
+    GameCenter::CheckAchievement(); // what was earned before signing in
     GamesServices::Instance()->showAchievements();
 }

@@ -36,8 +36,8 @@ std::string achievementText(const Achievement& achievement)
     const std::string stairs = grouped(achievement.stairs);
     if (achievement.goal == Achievement::Goal::SignIn) return text("첫 걸음", "The first step");
     if (achievement.goal == Achievement::Goal::Total)
-        return isKorean() ? "누적 " + stairs + "계단" : stairs + " stairs in all";
-    return isKorean() ? "한 번에 " + stairs + "계단" : stairs + " stairs in one run";
+        return isKorean() ? "누적 " + stairs + "계단" : stairs + " in total";
+    return isKorean() ? "한 번에 " + stairs + "계단" : "Reach stair " + stairs;
 }
 }
 
@@ -90,7 +90,7 @@ void PlayGamesUpdatePopup::layout(Layout& ui)
     window.label(
         text("PVP 매칭이 안될 경우\nGoogle Play 게임 앱을 최신버전으로\n업데이트 후 다시 시도해주세요.",
              "Please update your Google Play Games app\nto the latest version."),
-        {0, 45}, within(Type::words, {570, 170}));
+        {0, 45}, within({.size = 25, .color = Type::words.color}, {590, 170}));
     buttonRow(
         window, {0, -120}, 320,
         {{.caption = text("업데이트", "Update"), .clicked = [this] { onSelectUpdate(); }, .name = "update"}});

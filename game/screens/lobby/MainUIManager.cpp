@@ -10,6 +10,7 @@
 #include "game/kit/menus/button_locks.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
+#include "game/platform/Setup.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/UISpriteMgr.h"
@@ -138,7 +139,9 @@ void MainUIManager::initMainUI()
 
     // The voice of whoever was chosen in a shop.
     if (!hub().soundName.empty()) after(0.2f, {this, [] { playSound(std::exchange(hub().soundName, {})); }});
-    if (hub().SelectMode == MODE_ID::TUTORIAL) hub().GameManager->onPlayButtonTouch(); // learning by climbing
+    // Learning by climbing.
+    if (hub().SelectMode == MODE_ID::TUTORIAL && !Setup::isConsentDue())
+        hub().GameManager->onPlayButtonTouch();
 }
 
 void MainUIManager::checkUnlockButtonCondition()

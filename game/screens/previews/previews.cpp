@@ -12,8 +12,6 @@
 #include "game/results/RevivePopupManager.h"
 #include "game/results/revive_offers.h"
 #include "game/run/GameMgr.h"
-#include "game/screens/KeySettingPanel.h"
-#include "game/screens/SettingManager.h"
 #include "game/screens/UISpriteMgr.h"
 
 // Names for the screens that the run and the kit open by themselves. They show what the player has already.
@@ -89,8 +87,6 @@ constexpr TemplateRow templates[] = {
     {.name = "tutorial", .preview = readyTutorial, .staysOnBack = true},
     {.name = "buff", .preview = overRun<offerBuff>},
     {.name = "revive", .preview = overRun<offerRevive>, .staysOnBack = true},
-    {.name = "languages", .open = addTemplate<LanguagePopup>},
-    {.name = "keys", .open = addTemplate<KeySettingPanel>},
     {.name = "question", .preview = askQuestion, .staysOnBack = true},
     {.name = "video-pass",
      .preview = offerVideoPass,

@@ -1,4 +1,4 @@
-#include "game/screens/KeySettingPanel.h"
+#include "game/screens/settings/KeySettingPanel.h"
 
 #include "engine/input.h"
 #include "game/kit/look.h"
@@ -6,12 +6,11 @@
 #include "game/platform/key_codes.h"
 #include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
-#include "game/screens/SettingManager.h"
-
-using enum PC_KEY_ACTION;
+#include "game/screens/settings/SettingManager.h"
 
 void KeySettingPanel::layout(Layout& ui)
 {
+    using enum PC_KEY_ACTION;
     const Layout window = titledWindow(ui, settingWindow, text("키보드", "Keyboard"), {.closed = [this] {
                                            endCapture();
                                            onSelectClose();
@@ -56,20 +55,22 @@ void KeySettingPanel::endCapture()
 void KeySettingPanel::frame()
 {
     for (const Key key : world().input().pressedNow())
-        if (KeyNum) bind(keyCode(key));
+        if (KeyNum && keyCode(key) != KEY_CODE{}) bind(key);
 }
 
 // Arrows and keys with a meaning of their own can't be bound, nor one that does something else already.
-void KeySettingPanel::bind(KEY_CODE code)
+void KeySettingPanel::bind(Key key)
 {
-    const int character = static_cast<int>(code);
-    const bool isFree = (character >= 'a' && character <= 'z') || (character >= '0' && character <= '9');
+    constexpr Key reserved[] = {Key::Space, Key::Backspace, Key::Escape, Key::Left,
+                                Key::Right, Key::Up,        Key::Down};
+    const bool isFree = std::ranges::find(reserved, key) == std::end(reserved);
+    const KEY_CODE code = keyCode(key);
     UserData& user = *UserData::Instance();
     const bool isUsed = std::ranges::any_of(user.googlePlayKeyDic, [&](const auto& bound) {
         return bound.first != *KeyNum && bound.second == code;
     });
     if (!isFree || isUsed) {
-        KeyChangeLabel->setText(isUsed ? text("중복된 키가 존재합니다. \n다른 키를 적용 시켜 주세요.",
+        KeyChangeLabel->setText(isFree ? text("중복된 키가 존재합니다. \n다른 키를 적용 시켜 주세요.",
                                               "This key is already in use.\nPlease press another one.")
                                        : text("해당 키로 변경할 수 없습니다. \n다른 키를 적용 시켜 주세요.",
                                               "This key can't be used.\nPlease press another one."));

@@ -1,14 +1,15 @@
 #pragma once
 #include "game/kit/Popup.h"
 
-// The settings and what opens from them cover each other.
+// Of what opens from the settings.
 constexpr Vec2 settingWindow{620, 700};
 
-// The player's preferences. Each counts at once; closing stores them.
+// The player's preferences and account. Each preference counts at once; closing stores them.
 class SettingManager : public Popup
 {
 public:
     void layout(Layout& ui) override;
+    void created() override;
     void onSwapButtonTouch(bool isSwapped);
     void onSelectKeySettingButton();
     void onSelectLanguageButton();

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/input.h"
 #include "game/core/ids/modes.h"
 #include "game/kit/Popup.h"
 #include "game/profile/profile_data.h"
@@ -18,7 +19,7 @@ public:
 private:
     void startCapture(PC_KEY_ACTION action);
     void endCapture();
-    void bind(KEY_CODE code);
+    void bind(Key key);
 
     std::map<PC_KEY_ACTION, Ref<Label>> KeyText;
     Ref<Label> KeyChangeLabel;

@@ -1,0 +1,133 @@
+#include "engine/preferences.h"
+#include "game/platform/RequestServer.h"
+#include "game/platform/server_day.h"
+#include "game/profile/SaveData.h"
+#include "tests/platform/fake_link.h"
+#include "tests/platform/scripted_phone.h"
+#include "tests/support/game_test.h"
+
+namespace {
+class Coupons : public GameTest
+{
+protected:
+    void enter(std::string_view code)
+    {
+        ASSERT_TRUE(open("coupon"));
+        world().input().type(code);
+        pressKey(Key::Enter);
+    }
+    static void grant(int code, int count)
+    {
+        hub().HandleOnHttpRequest(1, R"({"error":-1,"itemdata":"","itemtype":)" + std::to_string(code) +
+                                         R"(,"itemcount":")" + std::to_string(count) + "\"}");
+    }
+};
+
+TEST_F(Coupons, OneOfEightLettersPaysOnce)
+{
+    world().preferences().set(
+        "game_server",
+        R"({"coupons": {"CLIMBING": {"itemtype": 10, "itemcount": 300}, "SEVEN77": {"itemtype": 10, "itemcount": 7}}})");
+    ASSERT_TRUE(open("settings"));
+    enter("SEVEN77");
+    enter("CLIMBING");
+    ASSERT_TRUE(open("ok"));
+    enter("CLIMBING");
+    EXPECT_TRUE(shows("used before"));
+    ASSERT_TRUE(restart());
+    EXPECT_EQ(user().gemCount, gems + 300);
+}
+
+TEST_F(Coupons, AnAnswerThatIsCutForeignOrOutOfRangeChangesNothing)
+{
+    ScriptedPhone& phone = ScriptedPhone::install();
+    const std::string before = SaveData::Instance()->getSaveData();
+    const std::pair<const char*, MESSAGE_TYPE> answers[] = {
+        {"", MESSAGE_TYPE::NETWORK_ERROR},
+        {R"({"error":-1,"itemtype":1,"itemco)", MESSAGE_TYPE::NETWORK_ERROR},
+        {"[-1]", MESSAGE_TYPE::NETWORK_ERROR},
+        {R"({"error":3})", MESSAGE_TYPE::EVENT_ITEM_EMPTY},
+        {R"({"error":"4"})", MESSAGE_TYPE::EVENT_OUT_OF_DATE},
+        {R"({"error":0,"itemtype":1,"itemcount":5})", MESSAGE_TYPE::COUPON_NOT_USE},
+        {R"({"error":-1,"itemtype":77,"itemcount":5})", MESSAGE_TYPE::COUPON_NOT_USE},
+        {R"({"error":-1,"itemtype":1,"itemcount":-5})", MESSAGE_TYPE::COUPON_NOT_USE},
+        {R"({"error":-1,"itemtype":1,"itemcount":99999999999})", MESSAGE_TYPE::COUPON_NOT_USE},
+        {R"({"error":-1,"itemtype":942,"itemcount":256})", MESSAGE_TYPE::COUPON_NOT_USE},
+        {R"({"error":-1,"itemtype":1,"itemcount":5,"itemdata":"{\"coin\":5}"})",
+         MESSAGE_TYPE::COUPON_NOT_USE},
+    };
+    for (const auto& [answer, message] : answers) {
+        hub().limitedCouponName = "LIMITED1";
+        hub().HandleOnHttpRequest(1, answer);
+        EXPECT_EQ(phone.calls.back(), "AndroidMessageBox " + std::to_string(number(message))) << answer;
+        EXPECT_EQ(SaveData::Instance()->getSaveData(), before) << answer;
+    }
+    grant(1, 5);
+    EXPECT_FALSE(user().existLimitedCoupon("LIMITED1")) << "an ordinary coupon has used it up";
+}
+
+TEST_F(Coupons, CodesGrantWhatTheyStandForAndItLasts)
+{
+    hub().limitedCouponName = "LIMITED1";
+    for (const auto& [code, count] : {std::pair{150, 40},
+                                      {1000, 80},
+                                      {1001, 79},
+                                      {1002, 500},
+                                      {983, 6},
+                                      {1005, 4},
+                                      {1005, 5},
+                                      {1003, 30},
+                                      {1003, 30},
+                                      {951, 9},
+                                      {5100, 0},
+                                      {9003, 0}})
+        grant(code, count);
+    ASSERT_TRUE(restart());
+    const auto tour = [](WORLD_COUNTRY_ID country) {
+        return std::array{user().getWorldStage(country, WORLD_LEVEL_ID::easy),
+                          user().getWorldStage(country, WORLD_LEVEL_ID::normal),
+                          user().getWorldStage(country, WORLD_LEVEL_ID::hard)};
+    };
+    EXPECT_EQ(tour(WORLD_COUNTRY_ID::korea), (std::array{40, 40, 0}));
+    EXPECT_EQ(tour(WORLD_COUNTRY_ID::france), (std::array{40, 39, 0}));
+    EXPECT_EQ(tour(WORLD_COUNTRY_ID::usa), (std::array{40, 40, 40}));
+    EXPECT_EQ(user().getPetInfo(PET_ID{50}).count, 40);
+    EXPECT_EQ(user().getEventData(EVENT_ID::SETCOLLECTION_ITEM_COUNT3), 6);
+    EXPECT_EQ(user().getAdventureData(ADVENTURE_DATA_ID::ADVENTURE_DIAMOND), 9);
+    EXPECT_EQ(user().getEpisodeData(EPISODE_DATA_ID::GHOSTHOUSE_GHOST_HP), 39);
+    EXPECT_EQ(user().SpurtScore, 9);
+    EXPECT_EQ(user().coinCount, coins + 30'000);
+    EXPECT_TRUE(hub().getIsUnlockCharacter(CHAR_ID::CHAR_DEAN) && user().existLimitedCoupon("LIMITED1"));
+}
+
+class ServerDay : public GameTest
+{};
+
+TEST_F(ServerDay, EverybodyWhoAsksHearsOneAnswerAndNoCoverStays)
+{
+    const auto link = std::make_shared<FakeLink>();
+    RequestServer& server = *RequestServer::Instance();
+    server.link = link;
+    std::vector<int> heard;
+    const auto askTwice = [&] {
+        heard.clear();
+        for (int asker = 0; asker < 2; ++asker)
+            askServerDay({&hub(), [&](std::optional<int> day) { heard.push_back(day.value_or(-1)); }});
+    };
+    for (const char* answer :
+         {R"({"error":0,"date":"2017-02-30"})", R"({"error":1,"date":"2017-01-01"})", "never"}) {
+        askTwice();
+        if (answer != std::string("never")) link->answer(link->asked.size() - 1, server.encrypt(answer));
+        wait(3.5f);
+        EXPECT_EQ(heard, (std::vector{-1, -1})) << answer;
+        ASSERT_TRUE(open("ok") && canTap("play"));
+    }
+    askTwice();
+    link->answer(3, server.encrypt(R"({"error":"0","date":"2016-12-31 23:59:00"})"));
+    wait(0.2f);
+    EXPECT_EQ(heard, (std::vector{366, 366}));
+    askTwice();
+    EXPECT_EQ(heard, (std::vector{366, 366}));
+    EXPECT_EQ(link->asked.size(), 4u);
+}
+}

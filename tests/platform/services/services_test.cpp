@@ -1,0 +1,129 @@
+#include "game/platform/account.h"
+#include "game/platform/partners/PlanetArcade.h"
+#include "game/platform/services/GPGSAccount.h"
+#include "game/platform/services/GameCenter.h"
+#include "game/platform/services/boards.h"
+#include "game/profile/SaveData.h"
+#include "tests/platform/scripted_phone.h"
+#include "tests/support/game_test.h"
+
+namespace {
+class Services : public GameTest
+{
+protected:
+    static void report(MODE_ID mode, int score)
+    {
+        hub().SelectMode = mode;
+        GameCenter::ReportScore(score);
+        hub().SelectMode = MODE_ID::NORMAL;
+    }
+    static int onBoard(MODE_ID mode)
+    {
+        return GamesServices::Instance()
+            ->bestScore(*std::ranges::find(boards(), mode, &Board::mode))
+            .value_or(0);
+    }
+};
+
+TEST_F(Services, ScoresWaitForTheSignInAndTheBoardsKeepTheBest)
+{
+    for (const auto& [mode, score] : {std::pair{MODE_ID::NORMAL, 300},
+                                      {MODE_ID::NORMAL, 120},
+                                      {MODE_ID::TIME_ATTACK, 4137},
+                                      {MODE_ID::TIME_ATTACK, 0},
+                                      {MODE_ID::THIEF, 150},
+                                      {MODE_ID::DRAGON, 900},
+                                      {MODE_ID::STAGE, 3}})
+        report(mode, score);
+    EXPECT_EQ(onBoard(MODE_ID::NORMAL), 0);
+    ASSERT_TRUE(open("ranking"));
+    ASSERT_TRUE(waitFor([&] { return shows("0:41.37"); }));
+    EXPECT_EQ(onBoard(MODE_ID::NORMAL), 120);
+    EXPECT_EQ(onBoard(MODE_ID::THIEF), 99);
+    EXPECT_EQ(user().uploadBestScore + user().uploadStageScore, 0);
+
+    for (const auto& [mode, score] : {std::pair{MODE_ID::NORMAL, 200},
+                                      {MODE_ID::NORMAL, 50},
+                                      {MODE_ID::TIME_ATTACK, 4000},
+                                      {MODE_ID::TIME_ATTACK, 5000}})
+        report(mode, score);
+    wait(0.1f);
+    ASSERT_TRUE(restart());
+    EXPECT_EQ(onBoard(MODE_ID::NORMAL), 200);
+    EXPECT_EQ(onBoard(MODE_ID::TIME_ATTACK), 40'000);
+}
+
+TEST_F(Services, AchievementsNeedASignInThatMayFail)
+{
+    world().preferences().set("sign_in", "0");
+    ASSERT_TRUE(open("settings") && open("achievements"));
+    ASSERT_TRUE(waitFor([&] { return shows("Login Error"); }));
+    GameCenter::CheckAchievement();
+    EXPECT_FALSE(GamesServices::Instance()->isUnlocked(achievements()[0].id));
+
+    world().preferences().remove("sign_in");
+    ASSERT_TRUE(open("ok") && open("achievements"));
+    ASSERT_TRUE(waitFor([&] { return shows("/ 24"); }));
+    EXPECT_TRUE(GamesServices::Instance()->isUnlocked("achievement_best_500"));
+    EXPECT_FALSE(GamesServices::Instance()->isUnlocked("achievement_best_550"));
+}
+
+TEST_F(Services, ACloudTextThatIsNoSaveIsRefusedAndAnEmptyOneChangesNothing)
+{
+    ASSERT_TRUE(open("settings") && open("load") && open("yes") && open("yes"));
+    ASSERT_TRUE(waitFor([&] { return shows("Save Data Empty"); }) && open("ok"));
+    EXPECT_TRUE(canTap("load"));
+
+    const std::string whole = SaveData::Instance()->getSaveData();
+    for (const std::string& text :
+         {whole.substr(0, whole.size() / 2), std::string("aGVsbG8="), std::string("<html>")}) {
+        if (const auto cloud = openAccountBook("vantrel_savedata")) {
+            cloud->set("vantrel_savedata", text);
+            cloud->save();
+        }
+        ASSERT_TRUE(restart() && open("settings") && open("load") && open("yes") && open("yes"));
+        EXPECT_TRUE(waitFor([&] { return shows("couldn't be loaded"); }));
+        phoneTells("loadCompleteData", text);
+    }
+    ASSERT_TRUE(restart());
+    EXPECT_EQ(user().coinCount, coins);
+
+    ScriptedPhone::install().isOnline = false;
+    ASSERT_TRUE(open("settings") && open("save"));
+    EXPECT_FALSE(isShown("yes"));
+}
+
+TEST(CloudCopy, ASaveTravelsToASecondProfile)
+{
+    const TemporaryFolder account;
+    {
+        SampleGame first;
+        first.world().preferences().set("account_folder", account.path.string());
+        user().coinCount = 4321;
+        user().updateCoinCount(false);
+        ASSERT_TRUE(first.open("settings") && first.open("save") && first.open("yes"));
+        ASSERT_TRUE(first.waitFor([&] { return first.shows("was saved"); }));
+    }
+    SampleGame second({.isSettled = false});
+    second.world().preferences().set("account_folder", account.path.string());
+    ASSERT_TRUE(second.open("settings") && second.open("load") && second.open("yes") && second.open("yes"));
+    ASSERT_TRUE(second.waitFor([&] { return second.shows("Restore complete"); }));
+    user().updateCoinCount(true); // of the old profile
+    ASSERT_TRUE(second.restart());
+    EXPECT_EQ(user().coinCount, 4321);
+    EXPECT_EQ(user().BestScore, SampleGame::bestScore);
+}
+
+TEST_F(Services, TheContestAnswersEverySubmission)
+{
+    PlanetArcade& page = world().screen().addChild("contest").add<PlanetArcade>();
+    Layout(page).label(page.txtResult, "", {});
+    PlanetArcadeSubmitScore& contest = *PlanetArcadeSubmitScore::GetInstance();
+    contest.CallAndroidPlanetArcadeSDK();
+    contest.PlanetArcadeSDKSubmitScore(120, 3);
+    contest.PlanetArcadeSDKSubmitScore(90, 8);
+    wait(0.1f);
+    EXPECT_EQ(page.txtResult->text(), "SubmitCallback = true\nSubmitCallback = true\n");
+    EXPECT_EQ(openAccountBook("contest")->number("clientId_main"), 120);
+}
+}

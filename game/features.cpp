@@ -10,6 +10,8 @@
     each(halloween2023) \
     each(lobby) \
     each(platform) \
+    each(rewards) \
+    each(boxes) \
     each(previews) \
     each(play_screen) \
     each(notices) \

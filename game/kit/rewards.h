@@ -70,6 +70,18 @@ void grantRewards(const std::vector<Reward>& rewards);
 // Shows what was granted already, one popup after the other; `closed` runs once, after the last one.
 void showRewards(std::vector<Reward> rewards, Callback<> closed = {});
 
+// What a popup shows otherwise than the reward alone would have it.
+struct RewardLook
+{
+    std::string picture, words;
+    bool isNew = false;     // marked as new, and a part without the number of its copies
+    std::string earnedBy;   // the picture of an item, three of which have earned it
+    bool isFromBox = false; // its sound follows the setting of the effects, not that of the music
+    int order = 0;          // among the popups; 0: over those before it
+    Callback<> chosen;      // it was put on at once; answered after `closed`
+};
+void showReward(const Reward& reward, const RewardLook& look, Callback<> closed = {});
+
 // Both: granted at once, shown then. Closing the popup early, or the whole game, loses nothing.
 void showRewardPanel(const Reward& reward, Callback<> closePanel = {});
 void showRewardPanel(std::vector<Reward> rewards, Callback<> closePanel = {});
@@ -77,3 +89,7 @@ void showRewardPanel(std::vector<Reward> rewards, Callback<> closePanel = {});
 // For lists and cells: the picture of a reward, and its amount ("x300") or name.
 std::string rewardPicture(const Reward& reward);
 std::string rewardText(const Reward& reward);
+
+// Coins, gems, crystals or custom points as a heap that grows with its size, 0…3; a large one is the thing
+// that a popup is about. Any other reward has its usual picture.
+std::string heapPicture(const Reward& reward, int size, bool isLarge = false);

@@ -3,71 +3,161 @@
 #include "engine/audio.h"
 #include "engine/tween.h"
 #include "game/core/GameData.h"
+#include "game/kit/confetti.h"
 #include "game/kit/figures.h"
-#include "game/kit/look.h"
+#include "game/kit/parts.h"
+#include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
+#include "game/visuals/sounds.h"
 
 namespace {
 using enum MYSTERY_ITEM_TYPE;
 
+struct Title
+{
+    MYSTERY_ITEM_TYPE type;
+    const char *korean, *english;
+};
+constexpr Title titles[] = {
+    {CHARACTER, "새 캐릭터!", "New Character!"},
+    {PET, "새 펫!", "New Pet!"},
+    {SKIN, "새 스킨!", "New Skin!"},
+    {MAP, "새 배경!", "New Map!"},
+    {GOLD, "코인 획득!", "Coins!"},
+    {GEM, "보석 획득!", "Gems!"},
+    {CRYSTAL, "크리스탈 획득!", "Crystals!"},
+    {ADVENTURE_DIAMOND, "다이아몬드 획득!", "Diamonds!"},
+    {CUSTOM_POINT, "커스텀 포인트!", "Custom Points!"},
+    {ITEM, "아이템 획득!", "Item!"},
+    {HIDDEN, "아이템 획득!", "Item!"},
+    {PET_EXP_ITEM, "아이템 획득!", "Item!"},
+    {PET_EXP_HIDDEN, "아이템 획득!", "Item!"},
+    {COIN_BUFF, "버프 시작!", "Boost!"},
+    {PET_BUFF, "버프 시작!", "Boost!"},
+    {SKIN_TICKET, "티켓 획득!", "Ticket!"},
+    {RIZUDO_TICKET, "티켓 획득!", "Ticket!"},
+    {BUTTON_TICKET, "티켓 획득!", "Ticket!"},
+    {EMOTICON_TICKET, "티켓 획득!", "Ticket!"},
+    {CUSTOM_TICKET, "티켓 획득!", "Ticket!"},
+    {VIDEOPASS_TICKET, "티켓 획득!", "Ticket!"},
+    {RIZUDO_SKIN, "새 계단 스킨!", "New Stairs!"},
+    {BUTTON_SKIN, "새 버튼 스킨!", "New Buttons!"},
+    {EMOTICON, "새 이모티콘!", "New Emoticon!"},
+    {EVENT_SET, "새 이모티콘!", "New Emoticons!"},
+    {CUSTOM_CHARACTER, "커스텀 획득!", "Custom Part!"},
+    {PET_CUSTOM, "펫 커스텀 획득!", "Pet Part!"},
+};
+
 const char* titleOf(MYSTERY_ITEM_TYPE type)
 {
-    switch (type) {
-    case CHARACTER:
-        return text("새 캐릭터!", "New Character!");
-    case PET:
-        return text("새 펫!", "New Pet!");
-    case SKIN:
-        return text("새 스킨!", "New Skin!");
-    case MAP:
-        return text("새 배경!", "New Map!");
-    case COIN_BUFF:
-    case PET_BUFF:
-        return text("버프 시작!", "Boost!");
-    default:
-        return text("보상 획득!", "Reward!");
-    }
+    const Title* title = std::ranges::find(titles, type, &Title::type);
+    return title == std::end(titles) ? text("보상 획득!", "Reward!") : text(title->korean, title->english);
+}
+
+// A coin is worth a tenth of the others.
+int heapSizeOf(const Reward& reward)
+{
+    const int worth = reward.type == GOLD ? reward.count / 10 : reward.count;
+    return worth < 50 ? 0 : worth < 100 ? 1 : worth < 200 ? 2 : 3;
+}
+
+// How many of a part the player has; nothing for what is no part.
+std::optional<int> copiesOfPart(const Reward& reward)
+{
+    const auto value = static_cast<std::uint8_t>(reward.count);
+    if (reward.type == CUSTOM_CHARACTER) return copiesOf(CUSTOM_ID{reward.skinIndex}, value);
+    if (reward.type == PET_CUSTOM) return copiesOf(PET_CUSTOM_ID{reward.skinIndex}, value);
+    return {};
 }
 
 // These can be put on at once. Two maps belong to sets of their own, and the custom pet to its workshop.
 bool canBeChosen(const Reward& reward)
 {
+    if (reward.petID == PET_ID::PET_CUSTOM) return false;
     if (reward.type == MAP) return reward.mapID != MAP_ID::MAP_PIRATE && reward.mapID != MAP_ID::MAP_COOKING;
-    if (reward.type == PET) return reward.petID != PET_ID::PET_CUSTOM;
-    return reward.type == CHARACTER || reward.type == SKIN;
+    return reward.type == CHARACTER || reward.type == SKIN || reward.type == PET;
 }
 }
 
-void RewardManager::showRewardPopup(const Reward& shown, Callback<> closePanel)
+void RewardManager::showRewardPopup(const Reward& shown, const RewardLook& look, Callback<> closePanel)
 {
     reward = shown;
     _closePanel = std::move(closePanel);
-    UserData& user = *UserData::Instance();
-    if (!user.iconDictionary.get(ICON_ID::WEEKLY_MISSION_REWARD))
-        user.updateIconNew(ICON_ID::WEEKLY_MISSION_REWARD, true);
-    if (GameData::Instance()->Music) world().audio().play("sound_popup");
+    chosen = look.chosen;
+    object().setOrder(look.order);
+    if (!user().iconDictionary.get(ICON_ID::WEEKLY_MISSION_REWARD))
+        user().updateIconNew(ICON_ID::WEEKLY_MISSION_REWARD, true);
+    if (look.isFromBox)
+        playSound("sound_popup");
+    else if (hub().Music)
+        world().audio().play("sound_popup");
 
-    Layout ui(*this);
     const bool isChoice = canBeChosen(reward);
-    const float lower = isChoice ? -60.0f : 0.0f;
-    const Layout window = titledWindow(ui, {560, isChoice ? 760.0f : 620.0f}, titleOf(reward.type),
-                                       {.band = Kit::titleBandYellow, .closes = false});
-    Sprite& rays = window.sprite(Kit::shine, {0, 100 - lower / 2}, {430, 430});
-    world().tweens().rotate(rays.object(), 360, 16, {.ease = Ease::Linear, .real = true, .repeats = -1});
-    if (reward.type == CHARACTER || reward.type == SKIN)
-        characterFigure(window, reward.charID, reward.type == SKIN ? reward.skinIndex : 0, {0, -lower / 2},
-                        2);
-    else if (reward.type == PET)
-        petFigure(window, reward.petID, {0, -lower / 2}, 2);
-    else
-        window.sprite(rewardPicture(reward), {0, 100 - lower / 2}).object().scale = {2, 2};
-    window.label(rewardText(reward), {0, -95 - lower / 2}, within(Type::heading, {460, 60}));
+    const float height = isChoice ? 790 : 680, top = height / 2;
+    const char* title = look.earnedBy.empty() ? titleOf(reward.type) : text("히든 보상!", "Hidden Reward!");
+    const Layout window =
+        titledWindow(Layout(*this), {560, height}, title, {.band = Kit::titleBandYellow, .closes = false});
+    const Layout stage = window.group("stage", {0, top - 246});
+    layoutReward(stage, look);
+    layoutMarks(stage, look);
+    const std::string words = look.words.empty() ? rewardText(reward) : look.words;
+    LabelLook type = within(Type::heading, {480, 84});
+    if (words == "x" + std::to_string(reward.count)) type.size = 54;
+    window.label(words, {0, top - 480}, type);
     if (isChoice)
-        window.button(Kit::buttonBlue, {0, -190}, [this] { onSelectButton(); },
+        window.button(Kit::buttonBlue, {0, 200 - top}, [this] { onSelectButton(); },
                       {.size = {340, 96}, .caption = text("바로 사용하기", "Use it now"), .name = "select"});
-    window.button(Kit::buttonGreen, {0, isChoice ? -300.0f : -210.0f}, [this] { onSelectClose(); },
+    window.button(Kit::buttonGreen, {0, 90 - top}, [this] { onSelectClose(); },
                   {.size = {340, 96}, .caption = text("확인", "OK"), .name = "close", .main = true});
+    throwConfetti(stage, {}, 22);
+}
+
+// Somebody stands on the podium, a thing floats above it.
+void RewardManager::layoutReward(const Layout& stage, const RewardLook& look)
+{
+    constexpr Vec2 podium{0, -118}, room{290, 240};
+    stage.sprite("reward_stage", {});
+    Object& rays = stage.sprite(Kit::shine, {0, 10}, {330, 330}).object();
+    world().tweens().rotate(rays, 360, 16, {.ease = Ease::Linear, .real = true, .repeats = -1});
+    stage.sprite("reward_podium", podium - Vec2{0, 14});
+
+    if (reward.type == CHARACTER || reward.type == SKIN) {
+        characterFigure(stage, reward.charID, reward.type == SKIN ? reward.skinIndex : 0, podium, 2);
+    } else if (reward.type == PET && reward.petID == PET_ID::PET_CUSTOM) {
+        petFigure(stage, PetCustomMove(PetOutfit{}), podium, 2);
+    } else if (reward.type == PET) {
+        petFigure(stage, reward.petID, podium, 2);
+    } else {
+        const std::string picture =
+            look.picture.empty() ? heapPicture(reward, heapSizeOf(reward), true) : look.picture;
+        if (picture.empty()) return;
+        Sprite& thing = stage.sprite(picture, {0, 10});
+        const float times = std::min({room.x / thing.area().x, room.y / thing.area().y, 3.0f});
+        thing.size = thing.area() * (times < 1 ? times : std::floor(times)); // whole pixels
+        world().tweens().move(thing.object(), {0, 22}, 0.9f,
+                              {.ease = Ease::InOut, .real = true, .repeats = -1});
+    }
+}
+
+void RewardManager::layoutMarks(const Layout& stage, const RewardLook& look)
+{
+    const std::optional<int> copies = copiesOfPart(reward);
+    if (look.isNew || (copies && *copies <= 1)) {
+        Object& mark = stage.group("rewardNew", {150, 110}).sprite(Kit::badgeNew, {}).object();
+        mark.scale = {1.3f, 1.3f};
+        world().tweens().scale(mark, {1.6f, 1.6f}, 0.375f,
+                               {.ease = Ease::InOut, .real = true, .repeats = -1});
+    } else if (copies) {
+        const Layout count = stage.group("copies", {165, -90});
+        count.sprite(Kit::panelNumber, {}, {100, 54});
+        count.label(std::to_string(*copies), {}, within(Type::number, {84, 46}));
+    }
+    if (look.earnedBy.empty()) return;
+    const Layout condition = stage.group("condition", {-170, 90});
+    condition.sprite(Kit::windowCellOn, {}, {120, 140});
+    fittedSprite(condition, look.earnedBy, {0, 18}, {84, 80});
+    condition.label("x3", {0, -38}, Type::onPicture);
 }
 
 // The voice of somebody new is heard once the popup stands.
@@ -87,6 +177,7 @@ void RewardManager::onSelectButton()
     if (reward.type == SKIN) hub.changeSelectSkin(reward.charID, reward.skinIndex);
     if (reward.type == MAP) hub.changeSelectMap(reward.mapID);
     onSelectClose();
+    if (isOpened()) chosen.answer();
 }
 
 void RewardManager::onSelectClose()

@@ -6,13 +6,15 @@
 class RewardManager : public Popup
 {
 public:
-    void showRewardPopup(const Reward& reward, Callback<> closePanel);
+    void showRewardPopup(const Reward& reward, const RewardLook& look, Callback<> closePanel);
     void onSelectButton();
     void onSelectClose() override;
 
 private:
     void completeOpenPopup() override;
+    void layoutReward(const Layout& stage, const RewardLook& look);
+    void layoutMarks(const Layout& stage, const RewardLook& look);
 
     Reward reward;
-    Callback<> _closePanel;
+    Callback<> _closePanel, chosen;
 };

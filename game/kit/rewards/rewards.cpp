@@ -10,6 +10,7 @@
 #include "game/kit/rewards/RewardManager.h"
 #include "game/kit/templates.h"
 #include "game/localisation/LanguageMgr.h"
+#include "game/localisation/text.h"
 #include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
 
@@ -76,6 +77,27 @@ template <class Slot> std::string partPicture(const Reward& reward)
     const Slot slot{reward.skinIndex};
     const auto value = static_cast<std::uint8_t>(reward.count);
     return partKey(slot, value).empty() ? std::string() : partIcon(slot, value);
+}
+
+template <class Slot> std::string partWords(const Reward& reward)
+{
+    return partName(Slot{reward.skinIndex}, static_cast<std::uint8_t>(reward.count));
+}
+
+// Outside Korea a part of the character is called after its slot.
+std::string characterPartWords(const Reward& reward)
+{
+    constexpr const char* slots[] = {"Skin", "Hair",      "Face", "Top",  "Pants",  "Shoes",
+                                     "",     "Accessory", "Wing", "Best", "Effect", "Accessory"};
+    if (partPicture<CUSTOM_ID>(reward).empty()) return {};
+    return isKorean() ? partWords<CUSTOM_ID>(reward) : std::string("Custom ") + slots[reward.skinIndex];
+}
+
+std::string emoticonSetPicture(const Reward& reward)
+{
+    return reward.skinIndex == 1   ? "ui_comicbook_reward"
+           : reward.skinIndex == 2 ? "ui_comicbook_reward2"
+                                   : "ui_popup_reward_emoticon_tavrik";
 }
 
 // How each kind looks, what it is called and what it changes in the profile.
@@ -151,7 +173,8 @@ constexpr RewardRow rows[] = {
     {EVENT_ITEM, "ui_event_boardgame2023_book", nullptr,
      [](const Reward& reward) { return "코믹북 " + std::to_string(reward.count) + "권"; },
      giveEvent<EVENT_ID::EVENT_BOARDGAME2023_BOOK>},
-    {EVENT_CHUSEOK_ITEM, Kit::gift, nullptr, [](const Reward&) { return std::string("붓 그림"); },
+    {EVENT_CHUSEOK_ITEM, "reward_brush_painting", nullptr,
+     [](const Reward&) { return std::string("붓 그림"); },
      [](const Reward&) { user().addEventByteData(EVENT_BYTE_ID::EVENT_CHUSEOK2021_REWARD_RATE, 1); }},
     {RIZUDO_SKIN, "",
      [](const Reward& reward) {
@@ -174,16 +197,14 @@ constexpr RewardRow rows[] = {
     {EMOTICON, Kit::emoticon, nullptr,
      [](const Reward&) { return std::string(text("이모티콘", "Emoticon")); },
      [](const Reward& reward) { user().updateUnlockEmoticon(EMOTICON_ID{reward.skinIndex}, false); }},
-    {EVENT_SET, Kit::emoticon, nullptr,
+    {EVENT_SET, "", emoticonSetPicture,
      [](const Reward&) { return std::string(text("이모티콘 세트", "Emoticon Set")); }, giveEmoticons},
-    {CUSTOM_CHARACTER, "", partPicture<CUSTOM_ID>,
-     [](const Reward&) { return std::string(text("커스텀 의상", "Custom Part")); },
+    {CUSTOM_CHARACTER, "", partPicture<CUSTOM_ID>, characterPartWords,
      [](const Reward& reward) {
          user().addUnlockCustomCharacter(CUSTOM_ID{reward.skinIndex}, static_cast<std::uint8_t>(reward.count),
                                          false);
      }},
-    {PET_CUSTOM, "", partPicture<PET_CUSTOM_ID>,
-     [](const Reward&) { return std::string(text("펫 커스텀 의상", "Custom Pet Part")); },
+    {PET_CUSTOM, "", partPicture<PET_CUSTOM_ID>, partWords<PET_CUSTOM_ID>,
      [](const Reward& reward) {
          user().addUnlockPetCustom(PET_CUSTOM_ID{reward.skinIndex}, static_cast<std::uint8_t>(reward.count),
                                    false);
@@ -253,9 +274,12 @@ void showRewards(std::vector<Reward> rewards, Callback<> closed)
     if (rewards.empty()) return closed.answer();
     const Reward first = rewards.front();
     rewards.erase(rewards.begin());
-    instantiate<RewardManager>("UI/rewardUIPrefab")
-        .showRewardPopup(first,
-                         {&uiRoot(), [rest = std::move(rewards), closed] { showRewards(rest, closed); }});
+    showReward(first, {}, {&uiRoot(), [rest = std::move(rewards), closed] { showRewards(rest, closed); }});
+}
+
+void showReward(const Reward& reward, const RewardLook& look, Callback<> closed)
+{
+    instantiate<RewardManager>("UI/rewardUIPrefab").showRewardPopup(reward, look, std::move(closed));
 }
 
 std::string rewardPicture(const Reward& reward)
@@ -265,3 +289,12 @@ std::string rewardPicture(const Reward& reward)
 }
 
 std::string rewardText(const Reward& reward) { return rowOf(reward.type).words(reward); }
+
+std::string heapPicture(const Reward& reward, int size, bool isLarge)
+{
+    constexpr std::pair<MYSTERY_ITEM_TYPE, const char*> heaps[] = {
+        {GOLD, "heap_coin"}, {GEM, "heap_gem"}, {CRYSTAL, "heap_crystal"}, {CUSTOM_POINT, "heap_point"}};
+    for (const auto& [type, name] : heaps)
+        if (type == reward.type) return name + std::to_string(size) + (isLarge ? "_large" : "_small");
+    return rewardPicture(reward);
+}

@@ -1,0 +1,97 @@
+#include "engine/tween.h"
+#include "engine/world.h"
+#include "game/kit/Popup.h"
+#include "game/kit/boxes.h"
+#include "game/kit/confetti.h"
+#include "game/kit/templates.h"
+#include "game/kit/widgets.h"
+#include "game/visuals/sounds.h"
+
+namespace {
+// A box arrives, rattles harder and harder, and bursts open. Nothing cuts that short.
+class MysteryBoxManager : public Popup
+{
+public:
+    void initBox(const BoxLook& look, Callback<> opened)
+    {
+        closed = std::move(opened);
+        setBusy(true);
+        const Layout ui(*this);
+        ui.shade(0.86f);
+        const Layout scene = ui.group("window");
+        if (!look.dispenser.empty()) dispenser = clipSprite(scene, look.dispenser, {0, 150}).object();
+        rays = scene.sprite(Kit::shine, {0, 20}, {600, 600}).object();
+        rays->scale = {0, 0};
+        const Layout figure = scene.group(box, "mysteryBox", foot); // it rocks and squashes on its foot
+        const std::string picture(look.picture);
+        light = figure.sprite("box_light", seam).object();
+        light->scale = {0, 0};
+        figure.sprite(picture + "_base", seam);
+        lid = figure.sprite(picture + "_lid", seam).object();
+        run(&MysteryBoxManager::open);
+    }
+
+    void onSelectClose() override {}
+
+private:
+    static constexpr Vec2 foot{0, -130}, seam{0, 130};
+    static constexpr TweenOptions gently{.real = true}, springy{.ease = Ease::BackOut, .real = true},
+        bouncing{.ease = Ease::BounceOut, .real = true};
+
+    Routine open()
+    {
+        Tweens& tweens = world().tweens();
+        if (dispenser) {
+            playSound("sound_gacha");
+            box->scale = {0, 0};
+            co_await realSeconds(0.9f);
+            box->position = {0, -60};
+            tweens.scale(*box, {1, 1}, 0.4f, springy);
+            tweens.fade(*dispenser, 0, 0.45f, gently);
+        } else {
+            playSound("sound_box_drop");
+            box->position.y = 760;
+        }
+        tweens.move(*box, foot, 0.5f, bouncing);
+        co_await realSeconds(0.6f);
+
+        playSound("sound_mysterybox_open");
+        tweens.rotate(*rays, 360, 6, {.ease = Ease::Linear, .real = true});
+        for (const float force : {0.4f, 0.7f, 1.0f}) {
+            tweens.scale(*rays, Vec2{0.8f, 0.8f} * force, 0.2f, springy);
+            tweens.move(*lid, seam + Vec2{0, 24 * force}, 0.1f, {.real = true, .repeats = 1});
+            tweens.scale(*light, {1, 0.25f * force}, 0.1f, {.real = true, .repeats = 1});
+            for (const float side : {1.0f, -1.0f, 0.6f, 0.0f}) {
+                tweens.rotate(*box, 9 * force * side, 0.05f, gently);
+                co_await realSeconds(0.05f);
+            }
+            co_await realSeconds(0.1f);
+        }
+        tweens.scale(*box, {1.18f, 0.78f}, 0.15f, gently);
+        co_await realSeconds(0.18f);
+        burst();
+        co_await realSeconds(0.7f);
+        Popup::onSelectClose();
+    }
+
+    void burst()
+    {
+        Tweens& tweens = world().tweens();
+        tweens.scale(*box, {1, 1}, 0.5f, {.ease = Ease::ElasticOut, .real = true});
+        tweens.move(*lid, {-150, 520}, 0.5f, gently);
+        tweens.rotate(*lid, 35, 0.5f, gently);
+        tweens.scale(*light, {1, 1}, 0.2f, springy);
+        tweens.scale(*rays, {1.6f, 1.6f}, 0.4f, springy);
+        const Layout ui(*this);
+        throwConfetti(ui, {}, 36);
+        throwConfetti(ui, {}, 7, Kit::star);
+    }
+
+    Ref<Object> dispenser, rays, box, lid, light;
+};
+}
+
+void showBox(const BoxLook& box, Callback<> opened)
+{
+    instantiate<MysteryBoxManager>("UI/mysteryBoxPrefab").initBox(box, std::move(opened));
+}

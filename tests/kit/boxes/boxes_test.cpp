@@ -1,0 +1,81 @@
+#include "game/core/records/pets.h"
+#include "game/kit/boxes.h"
+#include "game/kit/parts.h"
+#include "tests/support/game_test.h"
+
+namespace {
+using Kind = MYSTERY_ITEM_TYPE;
+
+class Boxes : public GameTest
+{
+protected:
+    bool seeReward()
+    {
+        if (!waitFor([&] { return isShown("UI/rewardUIPrefab"); })) return false;
+        wait(0.3f); // it refuses to close while it opens
+        return open("close");
+    }
+};
+
+TEST_F(Boxes, TheFirstGivesACharacterAndIsStoredBeforeItOpens)
+{
+    user().mysteryItemList = {Kind::GOLD, Kind::GEM};
+    const std::size_t left = boxCharacters().size();
+    showMysteryBox();
+    back();
+    EXPECT_TRUE(isShown("mysteryBox"));
+    ASSERT_TRUE(restart());
+    EXPECT_EQ(boxCharacters().size(), left - 1);
+    EXPECT_EQ(user().mysteryItemList, (std::vector{Kind::GOLD, Kind::GEM}));
+
+    int done = 0;
+    showMysteryBox({&user(), [&] { ++done; }});
+    EXPECT_EQ(user().coinCount, coins + 1000);
+    EXPECT_EQ(done, 0);
+    ASSERT_TRUE(seeReward());
+    EXPECT_EQ(done, 1);
+    EXPECT_EQ(user().coinCount, coins + 1000);
+}
+
+TEST_F(Boxes, WhoeverHasEverybodyGetsTheMoneyOfAWholeBag)
+{
+    for (const CHAR_ID charID : boxCharacters()) user().updateCharUnlock(charID, false);
+    for (const auto& [petID, pet] : hub().PetPath)
+        if (pet.unlockType == PET_UNLOCK_TYPE::COIN) user().updatePetUnlock(petID, false);
+    ASSERT_GE(user().getHaveCharacterAmount(), 50);
+    for (int box = 0; box < 6; ++box) showMysteryBox();
+    EXPECT_EQ(user().coinCount, coins + 3000);
+    EXPECT_EQ(user().gemCount, gems + 300);
+}
+
+TEST_F(Boxes, TheFirstDailyBoxPutsACharacterBeforeAFreshBag)
+{
+    user().updateIconNew(ICON_ID::REWARD_CHARACTER, false);
+    user().missionDailyCompleteCount = 1;
+    const std::size_t left = boxCharacters().size();
+    showMysteryBox();
+    EXPECT_EQ(boxCharacters().size(), left - 1);
+    EXPECT_EQ(user().mysteryItemList.size(), 8u);
+}
+
+TEST_F(Boxes, ACharacterBoxGivesOneOfItsListOrGems)
+{
+    const CHAR_ID wanted = boxCharacters().back();
+    showCharacterBox(Box::weekly, {wanted});
+    ASSERT_TRUE(open("select"));
+    EXPECT_EQ(hub().SelectCharacter, wanted);
+    showCharacterBox(Box::weekly, {});
+    EXPECT_EQ(user().gemCount, gems + 100);
+}
+
+TEST_F(Boxes, APartIsNewOnceAndCountedAfterwards)
+{
+    const Reward hair = Reward::customPart(CUSTOM_ID::hair, partsOf(CUSTOM_ID::hair).back());
+    showRewardPanel(hair);
+    EXPECT_TRUE(isShown("rewardNew") && shows("Custom Hair"));
+    ASSERT_TRUE(seeReward());
+    showRewardPanel(hair);
+    EXPECT_FALSE(isShown("rewardNew"));
+    EXPECT_EQ(textOf("copies"), "2");
+}
+}

@@ -82,6 +82,18 @@ bool paintTicket(std::string_view name, Picture& result)
     return false;
 }
 
+// A cone of light that fades upwards, in steps.
+Image paintSpotlight(int)
+{
+    Image light(124, 136);
+    for (int y = 0; y < light.height(); ++y) {
+        const int half = 26 + y * 36 / light.height();
+        const auto strength = static_cast<std::uint8_t>(4 + y / 12 * 7);
+        light.fillRect(62 - half, y, 2 * half, 1, {255, 240, 200, strength});
+    }
+    return light;
+}
+
 // clang-format off
 constexpr ArtRow common[] = {
     {.name = "ui_gauge_guide", .family = paintGaugeGuide, .examples = "3 12"},
@@ -112,6 +124,25 @@ constexpr ArtRow common[] = {
     {.name = "ui_event_boardgame2023_book",
      .recipe = "b -10 -12 24 29 cream; b -13 -15 24 29 blue; &R -13 -15 4 29 navy; B -6 -12 14 5 yellow; R -6 7 5 4 white+; R -2 3 5 4 white+;"
                "R 2 -1 5 4 white+; S -3 -2 3.4 yellow"},
+
+    // What the catalogue shops share.
+    {.name = "shop_podium",
+     .recipe = "e 0 10 62 13 navy; r -62 0 125 10 navy; &R -62 5 125 2 gold; e 0 0 62 13 lilac; E 0 0 54 10 lilac+; E 0 1 40 7 cream;"
+               "|S 46 13 2.6 yellow; |S 24 17 2.6 yellow; S 0 18 2.6 yellow"},
+    {.name = "shop_spotlight", .paint = paintSpotlight, .outline = false},
+    {.name = "ui_character_sale20 ui_character_sale40 ui_character_sale60",
+     .recipe = "s 0 0 19 red; p red -17 -7 0 -11 17 -7 12 14 0 18 -12 14; e 0 0 14 14 red; @2 t -11 -12 3; @3 t 12 -11 3; @4 t 12 11 3; @5 t -11 12 3", .frames = 5},
+    {.name = "ui_shop_event_sale ui_shop_event_sale20 ui_shop_event_sale40 ui_shop_event_sale60",
+     .recipe = "s 0 0 19 magenta; p magenta -17 -7 0 -11 17 -7 12 14 0 18 -12 14; e 0 0 14 14 magenta; @2 t -11 -12 3; @3 t 12 -11 3; @4 t 12 11 3", .frames = 4},
+    {.name = "ui_shop_top_thief", .recipe = "o 0 0 8 8 peach; &R -9 -9 19 5 coal; &R -9 -2 19 4 ink; |R 2 -1 3 2 white; R -2 5 5 1 crimson"},
+    {.name = "ui_shop_event_mark_newyear", .recipe = "e 0 -1 9 9 lava; *; p teal -13 10 -5 1 1 7 6 3 13 10", .motion = art::Sparkle},
+    {.name = "ui_shop_event_mark_seollal", .recipe = "p red -6 -11 6 -11 3 -4 -3 -4; o 0 3 10 8 red; *; r -5 -6 11 2 gold; E 0 4 3 3 gold", .motion = art::Sparkle},
+    {.name = "ui_shop_event_mark_school", .recipe = "a 0 -7 4 270 450 2 brown; o 0 1 10 10 gold; b -6 2 13 7 orange; R -1 3 3 2 white", .motion = art::Sparkle},
+    {.name = "ui_shop_event_mark_children", .recipe = "|l 5 0 0 12 1 white; e -5 -4 6 7 red; *; e 5 -3 6 7 sky; *", .motion = art::Sparkle},
+    {.name = "ui_shop_event_mark_summer", .recipe = "p green -12 5 0 11 12 5 0 -10; p red -9 3 0 7 9 3 0 -11; |R 2 0 1 2 ink; R 0 -4 1 2 ink", .motion = art::Sparkle},
+    {.name = "ui_shop_event_mark_chuseok", .recipe = "e 1 -1 10 10 yellow; E 4 -4 2 2 gold; E -2 0 2 2 gold; o -6 7 7 3 white", .motion = art::Sparkle},
+    {.name = "ui_shop_event_mark_halloween", .recipe = "r -1 -11 3 5 green; o 0 1 11 9 orange; |P ink 2 0 5 -4 7 0; R -5 4 11 2 ink", .motion = art::Sparkle},
+    {.name = "ui_shop_event_mark_christmas", .recipe = "r -2 7 5 4 brown; p green 0 -3 11 8 -11 8; p green 0 -10 8 1 -8 1; S 0 -10 3 yellow; |E 4 5 1.4 1.4 red", .motion = art::Sparkle},
 
     // Icons of what is no character or pet.
     {.name = "ui_icon_random_1", .from = "ui_icon_random1"},

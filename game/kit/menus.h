@@ -1,4 +1,5 @@
 #pragma once
+#include "game/core/ids/profile_keys.h"
 #include "game/platform/AnalyticsEventManager.h"
 
 #include <optional>
@@ -116,6 +117,7 @@ struct MenuRow
 
     std::optional<ANALYTICS_EVENT_TOUCH_ID> touch; // sent after opening
     const MenuLock* lock = nullptr;
+    std::optional<ONOFF_ID> seen; // it is new until its first press, which stores this flag
     bool blinks = false;
     std::optional<Menu> leadsTo; // it is shown while a button there is, and wears their badges
 };

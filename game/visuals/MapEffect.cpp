@@ -45,7 +45,7 @@ void MapEffect::frame()
     wait -= world().time.delta;
     if (wait > 0) return;
     wait = world().random.range(shortestWait, longestWait);
-    if (hub.isInEpisode || std::ranges::find(modesWithout, hub.SelectMode) != std::end(modesWithout)) return;
+    if (hub.isInEpisode || std::ranges::count(modesWithout, hub.SelectMode)) return onClearMapEffect();
     for (const auto& bubble : bubbles)
         if (!bubble->object().isActive()) return showBubble(*bubble);
 }

@@ -90,6 +90,10 @@ TEST_F(KeysAndScenes, BackFromAResultReturnsWhatWasLent)
 
 TEST_F(KeysAndScenes, TheBadgeOfTheCharactersCountsOnlyWhomTheShopLists)
 {
+    // Nothing is new in the custom character's shop either.
+    user().updateOnOff(ONOFF_ID::IS_NEW_CUSTOM_DISMANTLE, true, false);
+    user().updateOnOff(ONOFF_ID::IS_NEW_CUSTOM_SPECIAL, true, false);
+    user().setEventByteData(EVENT_BYTE_ID::EVENT_CUSTOM_REWARD_DAY_GET, 14);
     const auto rows = menuRows(Menu::Lobby);
     const MenuRow& characters = **std::ranges::find(rows, "Characters", &MenuRow::name);
     user().charNewDictionary.clear();

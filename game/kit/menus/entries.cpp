@@ -63,7 +63,7 @@ constexpr MenuLock gachaLock{
 // Each with its first place. Within a menu they stand in this order.
 constexpr MenuRow entries[] = {
     {.entry = Entry::characters, .menu = Menu::Lobby, .name = "Characters", .picture = "menu_characters",
-     .korean = "캐릭터", .english = "Characters", .isNew = [] { return user().getIsNewCharacter(); },
+     .korean = "캐릭터", .english = "Characters", .isNew = [] { return user().getIsNewCharacter() || hub().getIsNewCustomShop(); },
      .isNotice = hasRandomCharacterReward, .touch = Touch::characters_shop},
     {.entry = Entry::pets, .menu = Menu::Lobby, .name = "pets", .picture = "menu_pets",
      .korean = "펫", .english = "Pets", .isNotice = hasRandomPetReward, .touch = Touch::pet_shop},

@@ -4,6 +4,7 @@
 #include "game/kit/feature.h"
 #include "game/kit/menus/entries.h"
 #include "game/localisation/text.h"
+#include "game/profile/UserData.h"
 
 namespace {
 int refreshes = 0;
@@ -16,6 +17,7 @@ MenuRow filledIn(MenuRow row, const MenuRow& own)
     row.open = own.open;
     row.path = own.path;
     row.build = own.build;
+    row.seen = own.seen;
     return row;
 }
 
@@ -44,9 +46,12 @@ std::vector<const MenuRow*> rowsOf(Menu menu, const std::vector<MenuRow>& all)
     return rows;
 }
 
+bool isUnpressed(const MenuRow& row) { return row.seen && !user().getOnOff(*row.seen); }
+
 void openRow(const MenuRow& row)
 {
     if (row.isReady && !row.isReady()) return;
+    if (isUnpressed(row)) user().updateOnOff(*row.seen, true, true);
     if (row.open) row.open();
     if (!row.path.empty()) openTemplate(row.path);
     if (row.touch) AnalyticsEventManager::getInstance()->sendTouch(*row.touch);
@@ -76,7 +81,7 @@ Badge badgeOf(const MenuRow& row)
 {
     if (isLocked(row)) return Badge::None;
     if (row.isNotice && row.isNotice()) return Badge::Notice;
-    Badge badge = row.isNew && row.isNew() ? Badge::New : Badge::None;
+    Badge badge = isUnpressed(row) || (row.isNew && row.isNew()) ? Badge::New : Badge::None;
     if (row.leadsTo && !hub().isFirstGame)
         for (const MenuRow* inner : shownRows(*row.leadsTo)) badge = std::max(badge, badgeOf(*inner));
     return badge;

@@ -25,7 +25,7 @@ constexpr TemplateRow templates[] = {
 
 constexpr MenuRow menus[] = {
     {.entry = Entry::characters,
-     .isNew = CharacterShopManager::hasNewCharacter,
+     .isNew = [] { return CharacterShopManager::hasNewCharacter() || hub().getIsNewCustomShop(); },
      .open = [] { changeScreen(UI_SCENE::UI_SHOP); }},
     {.entry = Entry::maps, .open = [] { changeScreen(UI_SCENE::UI_MAP_SHOP); }},
 };

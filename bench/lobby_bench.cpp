@@ -1,0 +1,28 @@
+#include "engine/canvas_sdl.h"
+#include "engine/log.h"
+#include "game/kit/named_screens.h"
+#include "tests/support/sample_game.h"
+
+#include <SDL.h>
+#include <benchmark/benchmark.h>
+
+// A drawn frame of the lobby with all its buttons: at most twice that of a run.
+static void drawnScreen(benchmark::State& state, const char* screen)
+{
+    setQuiet(true);
+    SampleGame game;
+    previewScreen(*screenNamed(screen));
+    game.wait(1);
+    const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface(
+        SDL_CreateRGBSurfaceWithFormat(0, 720, 1280, 32, SDL_PIXELFORMAT_RGB888), SDL_FreeSurface);
+    const std::unique_ptr<SDL_Renderer, void (*)(SDL_Renderer*)> renderer(
+        SDL_CreateSoftwareRenderer(surface.get()), SDL_DestroyRenderer);
+    SdlCanvas canvas(renderer.get());
+    for (auto _ : state) {
+        game.world().step();
+        canvas.draw(game.world(), WindowFit::of(720, 1280));
+        SDL_RenderFlush(renderer.get());
+    }
+}
+BENCHMARK_CAPTURE(drawnScreen, full_lobby, "lobby-full")->Unit(benchmark::kMillisecond)->Iterations(300);
+BENCHMARK_CAPTURE(drawnScreen, run, "run")->Unit(benchmark::kMillisecond)->Iterations(300);

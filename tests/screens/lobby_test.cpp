@@ -30,7 +30,8 @@ protected:
     KoreanLobby() : Lobby({.language = "ko"}) {}
 };
 
-constexpr ONOFF_ID gifts = ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_GIFTEVENT, special = ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_SPECIAL,
+constexpr ONOFF_ID gifts = ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_GIFTEVENT,
+                   special = ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_SPECIAL,
                    sets = ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_SETCOLLECTION;
 
 TEST_F(Lobby, EarnedButtonsOpenOneAfterTheOther)

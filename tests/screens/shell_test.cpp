@@ -9,9 +9,9 @@
 #include "game/screens/random_selection.h"
 #include "game/screens/screen_effects.h"
 #include "game/screens/today/contents.h"
+#include "game/visuals/SoundManager.h"
 #include "game/visuals/sounds.h"
 #include "tests/support/game_test.h"
-#include "game/visuals/SoundManager.h"
 
 namespace {
 class Shell : public GameTest
@@ -125,7 +125,8 @@ TEST_F(Shell, TodaysCandidatesFollowThePlayersProgress)
     EXPECT_FALSE(isOffered(FRANCE));
 
     EXPECT_EQ(today::cookingItemCount(), 14);
-    grantRewards({Reward::pet(PET_ID::PET_SEAURCHIN), Reward::customPart(CUSTOM_ID::hair, CUSTOM_HAIR_ID::pirate)});
+    grantRewards(
+        {Reward::pet(PET_ID::PET_SEAURCHIN), Reward::customPart(CUSTOM_ID::hair, CUSTOM_HAIR_ID::pirate)});
     EXPECT_EQ(today::pirateItemCount(), 10);
 
     SaveData::Instance()->setData(SAVE_DATA::TODAYCONTENTS_SETNUM, "99");

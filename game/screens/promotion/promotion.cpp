@@ -1,3 +1,5 @@
+#include "engine/button.h"
+#include "engine/clip_player.h"
 #include "game/art/feature_art.h"
 #include "game/kit/feature.h"
 #include "game/screens/UISpriteMgr.h"
@@ -16,7 +18,22 @@ static void createPromotionPanel(Object& object, const Opening&)
     object.add<CrossPromotionManager>();
 }
 
+// A plane waits above the title until it is touched.
+static void createMainPromotionPanel(Object& object, const Opening&)
+{
+    constexpr std::string_view clip = "title_cross_brasklet";
+    object.setParent(*hub().spriteMgr->MainUI->object().child("title"));
+    object.position = {-170, 100};
+    ClipPlayer& plane = object.add<ClipPlayer>();
+    plane.play(clip);
+    object.add<Button>().onClick = {&plane, [&object] {
+                                        openTemplate("UI/promotionPopupPrefab");
+                                        object.destroy();
+                                    }};
+}
+
 constexpr TemplateRow templates[] = {
+    {.name = "title-plane", .path = "mainPromotionPrefab", .open = createMainPromotionPanel},
     {.name = "title-crossing",
      .path = "UI/crossPromotionPrefab",
      .open = createPromotionPanel,

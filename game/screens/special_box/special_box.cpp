@@ -1,9 +1,8 @@
 #include "game/art/feature_art.h"
 #include "game/core/GameData.h"
-#include "game/core/records/characters.h"
 #include "game/kit/Popup.h"
+#include "game/kit/boxes.h"
 #include "game/kit/claims.h"
-#include "game/kit/draws.h"
 #include "game/kit/feature.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -14,18 +13,6 @@ namespace special_box {
 
 constexpr std::string_view popupPath = "UI/specialBoxUIPrefab";
 constexpr Price _salePrice{MONEY_TYPE::GOLD, 2000};
-
-// With nobody left to win, the box holds gems.
-Reward drawContents()
-{
-    std::vector<CHAR_ID> candidates;
-    for (const auto& [charID, character] : hub().CharacterPath)
-        if (!hub().getIsInvisibleCharacter(charID) && !hub().getIsUnlockCharacter(charID) &&
-            hub().getIsMysteryBoxCharacter(charID, character.specialType, character.unlockType) &&
-            !hub().getIsBanCharacter(charID))
-            candidates.push_back(charID);
-    return candidates.empty() ? Reward::gems(100) : Reward::character(drawAny(candidates));
-}
 
 class SpecialBoxManager : public Popup
 {
@@ -38,7 +25,7 @@ public:
                                       {.size = {196, 64}, .name = "boxCoins"});
         currencyBar(Layout(*this, coins.object()), {88, 0}, {MONEY_TYPE::GOLD});
         window.sprite(Kit::shine, {0, 70}, {330, 330});
-        clipSprite(window, "ui_specialbox_idle", {0, 60});
+        clipSprite(window, "box_special_idle", {0, 60});
         const Layout tag = window.group("sale", {180, 160});
         clipSprite(tag, "specialbox_sale", {});
         tag.label("60%", {0, -2}, Type::number);
@@ -60,13 +47,12 @@ private:
     {
         if (!isAffordable(_salePrice)) return hub().showCoinShop();
         onSelectClose();
-        const auto markBought = [] {
-            user().setIntegerCount(INTEGER_ID::SPECIALBOX_DATE, hub().getNowWeeklyMissionDay(), false);
-            user().addIntegerCount(INTEGER_ID::BUY_COUNT_SPECIALBOX, 1, false);
-            hub().isActiveSpecialBox = false;
-        };
-        if (claim(hub().isActiveSpecialBox && pay(_salePrice), markBought, {drawContents()}))
-            hub().checkConversionEventBuySpecialbox(user().getIntegerCount(INTEGER_ID::BUY_COUNT_SPECIALBOX));
+        if (!hub().isActiveSpecialBox || !pay(_salePrice)) return;
+        hub().isActiveSpecialBox = false;
+        user().setIntegerCount(INTEGER_ID::SPECIALBOX_DATE, hub().getNowWeeklyMissionDay(), false);
+        user().addIntegerCount(INTEGER_ID::BUY_COUNT_SPECIALBOX, 1, false);
+        showCharacterBox(Box::special, boxCharacters());
+        hub().checkConversionEventBuySpecialbox(user().getIntegerCount(INTEGER_ID::BUY_COUNT_SPECIALBOX));
     }
 };
 
@@ -113,12 +99,8 @@ private:
     }
 };
 
-constexpr std::string_view box = "r -9 -1 19 12 purple; b -11 -6 23 6 lilac; R -2 -6 5 17 gold; |e 5 -9 4.4 "
-                                 "2.6 gold; s 0 -7 3.4 yellow; |S 6 6 2.4 lilac+";
-
 constexpr ArtRow pictures[] = {
-    {.name = "ui_specialbox_push_icon", .recipe = box, .motion = art::Sway},
-    {.name = "ui_specialbox_idle", .recipe = box, .zoom = 3.2f, .motion = art::Breathe},
+    {.name = "ui_specialbox_push_icon", .from = "box_special", .motion = art::Sway, .units = 1},
     {.name = "specialbox_sale",
      .recipe = "p red -15 -15 15 -15 15 15 -15 15; P red 0 -21 21 0 0 21 -21 0",
      .motion = art::Pulse},

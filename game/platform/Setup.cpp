@@ -17,6 +17,17 @@
 
 namespace told {
 
+struct Listeners : Singleton<Listeners>
+{
+    std::map<std::string, ServerEvent<std::string>, std::less<>> byName;
+};
+
+void passOn(std::string_view name, const std::string& text)
+{
+    const auto& listeners = Listeners::Instance()->byName;
+    if (const auto heard = listeners.find(name); heard != listeners.end()) heard->second.raise(text);
+}
+
 std::optional<bool> truth(const std::string& text)
 {
     if (strcasecmp(text.c_str(), "true") == 0) return true;
@@ -27,7 +38,7 @@ std::optional<bool> truth(const std::string& text)
 // The keyboard plays only where there is one.
 void _isGooglePlayGamesPC(const std::string& Active)
 {
-    GameData::Instance()->isGooglePlayPC = Active == "true";
+    hub().isGooglePlayPC = Active == "true";
     refreshMenus();
 }
 
@@ -98,6 +109,7 @@ void UnlockPet(const std::string&)
 void SetIsLoadedReviveVideo(const std::string& isLoaded)
 {
     if (truth(isLoaded) == true && hub().Failed) hub().showContinuePopup();
+    if (truth(isLoaded) == false) passOn("hideReviveVideo", {});
 }
 
 template <Callback<bool> AndroidPluginManager::*asker> void answerAdColony(const std::string& text)
@@ -199,11 +211,6 @@ constexpr std::string_view ignored[] = {"closeInterstitial", "GameCenterLogin", 
                                         "SetTapjoy",         "ChangeTime",           "isRemoveAdMop",
                                         "isInAppRemoveAds",  "provideGppReward",     "completeRestoreItem",
                                         "completeBuyGem"};
-
-struct Listeners : Singleton<Listeners>
-{
-    std::map<std::string, ServerEvent<std::string>, std::less<>> byName;
-};
 }
 
 // Whatever takes the analytics events on this machine is always fit to do so.
@@ -226,9 +233,7 @@ void Setup::invoke(std::string_view callback, const std::string& text)
         _completeCloseAgreementPopup();
     else if (std::ranges::find(told::ignored, callback) == std::end(told::ignored))
         logOnce("The phone calls what the game doesn't know: " + std::string(callback));
-
-    const auto& listeners = told::Listeners::Instance()->byName;
-    if (const auto heard = listeners.find(callback); heard != listeners.end()) heard->second.raise(text);
+    told::passOn(callback, text);
 }
 
 void hearPhone(std::string_view callback, Callback<std::string> listener)

@@ -113,6 +113,7 @@ void Setup::DeviceLanguages(const std::string& language)
     readyCustomGift(user, today);
     readyEventSale(user, today);
     runHooks(Moment::NewDay);
+    refreshMenus();
     if (!user.getOnOff(ONOFF_ID::IS_FIRST_EXECUTE)) {
         user.updateOnOff(ONOFF_ID::IS_FIRST_EXECUTE, true, false);
         hub.sendAdjustEvent(setting("first_run_token"));

@@ -7,6 +7,7 @@
 #include "game/kit/figures.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
+#include "game/platform/Setup.h"
 #include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
 #include "game/results/mode_records.h"
@@ -80,6 +81,10 @@ void RevivePopupManager::layoutChoices(const Layout& window, bool isFree)
         if (offer->price > 0)
             priceButton(window, {offer->money, offer->price}, {0, -250}, [this] { onSelectUseMoney(); },
                         "revivePay", {300, 96});
+        hearPhone("hideReviveVideo", {this, [this](const std::string&) {
+                                          videoButton->setActive(false);
+                                          completeLoadVideo(false);
+                                      }});
         AdManager::getInstance()->isLoadedVideoAd(
             offer->video, {this, [this](bool isLoaded) { completeLoadVideo(isLoaded); }});
     }

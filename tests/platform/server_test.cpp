@@ -1,6 +1,7 @@
 #include "engine/log.h"
 #include "game/platform/RequestServer.h"
 #include "game/platform/json/GameServer.h"
+#include "game/platform/partners/web_requests.h"
 #include "tests/platform/fake_link.h"
 #include "tests/support/hub_fixture.h"
 
@@ -186,7 +187,7 @@ public:
         server = std::thread([this, body = std::move(body)] {
             const int client = accept(socket, nullptr, nullptr);
             char buffer[4096];
-            while (request.find("reqdata=") == request.npos) {
+            while (request.find(request.starts_with("GET") ? "\r\n\r\n" : "reqdata=") == request.npos) {
                 const ssize_t count = read(client, buffer, sizeof buffer);
                 if (count <= 0) break;
                 request.append(buffer, static_cast<std::size_t>(count));
@@ -242,4 +243,22 @@ TEST_F(AskedServer, ARealServerIsAskedOverTheNetwork)
         usleep(1000);
     }
     EXPECT_EQ(heard, std::vector<std::string>{""});
+}
+
+TEST_F(AskedServer, TheContestRunsOnlyWhenItsPartnerSaysFour)
+{
+    preferences->set("contest_app_id", "game&admin=1");
+    preferences->set("contest_app_key", "k-e_y");
+    RequestWebManager& contest = *RequestWebManager::Instance();
+    for (const auto& [body, isRunning] :
+         {std::pair{"4", true}, {"3", false}, {"4\n", true}, {"four", false}}) {
+        OneAnswer partner(body);
+        preferences->set("contest_address", "http://127.0.0.1:" + std::to_string(partner.port));
+        const auto transfer = contest.requestServer();
+        EXPECT_TRUE(partner.waitForRequest().starts_with(
+            "GET /api/v1/challenge_runnings?app_id=gameadmin1&app_key=k-e_y "));
+        while (!transfer->hasEnded()) usleep(1000);
+        run(0.1f);
+        EXPECT_EQ(contest.isOnPlanetContest, isRunning) << body;
+    }
 }

@@ -131,10 +131,10 @@ void TestOfferwall::showOffers()
 
 void LongMessage::say(const std::string& message)
 {
-    const float height = message.size() > 400 ? 1100 : 620;
+    const float height = message.size() > 400 ? 960 : 620;
     const Layout window =
         titledWindow(Layout(*this), {660, height}, text("알림", "Notice"), {.closes = false});
-    window.label(message, {0, 45}, within(Type::words, {590, height - 260}));
+    window.label(message, {0, 45}, within(Type::words, {580, height - 260}, Align::Left));
     buttonRow(window, {0, 90 - height / 2}, 260,
               {{.caption = text("확인", "OK"),
                 .clicked = [this] { onSelectClose(); },

@@ -41,11 +41,11 @@ constexpr Product chuseokPack(INAPP_ID id, const char* korean, const char* engli
 
 // clang-format off
 constexpr Product products[] = {
-    gemPack(INAPP_ID::GEM_01, "보석 한 줌", "Handful of Gems", GameData::SHOP_GEM_1, 0, 3000),
-    gemPack(INAPP_ID::GEM_02, "보석 주머니", "Pouch of Gems", GameData::SHOP_GEM_2, 0, 6000),
-    gemPack(INAPP_ID::GEM_03, "보석 자루", "Sack of Gems", GameData::SHOP_GEM_3, 0, 12000),
-    gemPack(INAPP_ID::GEM_04, "보석 상자", "Chest of Gems", GameData::SHOP_GEM_4, 250, 22000),
-    gemPack(INAPP_ID::GEM_05, "보석 금고", "Vault of Gems", GameData::SHOP_GEM_5, 600, 55000),
+    gemPack(INAPP_ID::GEM_01, "보석 주머니 I", "Pouch of Gems I", GameData::SHOP_GEM_1, 0, 3000),
+    gemPack(INAPP_ID::GEM_02, "보석 주머니 II", "Pouch of Gems II", GameData::SHOP_GEM_2, 0, 6000),
+    gemPack(INAPP_ID::GEM_03, "보석 주머니 III", "Pouch of Gems III", GameData::SHOP_GEM_3, 0, 12000),
+    gemPack(INAPP_ID::GEM_04, "보석 주머니 IV", "Pouch of Gems IV", GameData::SHOP_GEM_4, 250, 22000),
+    gemPack(INAPP_ID::GEM_05, "보석 주머니 V", "Pouch of Gems V", GameData::SHOP_GEM_5, 600, 55000),
     petPack(INAPP_ID::GOLDEN_PIG, "황금 돼지 패키지", "Golden Pig Package", PET_ID::PET_GOLDENPIG),
     {.id = INAPP_ID::ARCADE_TOWER, .korean = "아케이드 타워", .english = "Arcade Tower", .isForever = true},
     {.id = INAPP_ID::INIT_MISSION, .korean = "미션 초기화", .english = "Mission Reset"},
@@ -96,14 +96,14 @@ void addContents(const Product& product)
     if (product.more) product.more(); // last, since it may flush
 }
 
-// A feature may bring a popup of its own for them.
-void grantAndAnnounce(const std::vector<Reward>& rewards, std::string_view popup)
+// The shops have a popup of their own for him.
+void giveRobot()
 {
-    grantRewards(rewards);
-    if (hasTemplate(popup))
-        openTemplate(popup);
-    else if (hub().UIMgr)
-        showRewards(rewards);
+    constexpr std::string_view popup = "Gpp/GppRewardPopupPrefab";
+    const Reward robot{.type = MYSTERY_ITEM_TYPE::CHARACTER, .charID = CHAR_ID::CHAR_ANDROIDROBOT};
+    if (!hasTemplate(popup)) return showRewardPanel(robot);
+    grantReward(robot);
+    openTemplate(popup);
 }
 }
 
@@ -112,9 +112,9 @@ const Product& productOf(INAPP_ID itemID) { return *std::ranges::find(products, 
 void getArcadeMap()
 {
     if (hub().settingUI) std::exchange(hub().settingUI, nullptr)->destroy();
-    grantAndAnnounce({{.type = MYSTERY_ITEM_TYPE::MAP, .mapID = MAP_ID::MAP_ARCADE},
-                      {.type = MYSTERY_ITEM_TYPE::CHARACTER, .charID = CHAR_ID::CHAR_PROGAMER}},
-                     "UI/arcadeGiftPopupPrefab");
+    showRewardPanel(
+        std::vector<Reward>{{.type = MYSTERY_ITEM_TYPE::MAP, .mapID = MAP_ID::MAP_ARCADE},
+                            {.type = MYSTERY_ITEM_TYPE::CHARACTER, .charID = CHAR_ID::CHAR_PROGAMER}});
 }
 
 // Every product is stored by one write, so that a receipt never stands for half of it.
@@ -127,10 +127,7 @@ void GameData::provideItem(INAPP_ID itemID)
 
     const Product& product = productOf(itemID);
     addContents(product);
-    if (itemID == INAPP_ID::PACKAGE_ANDROIDROBOT)
-        return grantAndAnnounce(
-            {{.type = MYSTERY_ITEM_TYPE::CHARACTER, .charID = CHAR_ID::CHAR_ANDROIDROBOT}},
-            "Gpp/GppRewardPopupPrefab");
+    if (itemID == INAPP_ID::PACKAGE_ANDROIDROBOT) return giveRobot();
     flushSave();
     if (product.won > 0) sendAdjustPurchaseEvent(*product.won);
 }

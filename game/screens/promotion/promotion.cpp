@@ -43,8 +43,9 @@ constexpr TemplateRow templates[] = {
      .open = addTemplate<CrossPromotionPopupManager>},
 };
 
+// The banner lies behind the screens, so that the next one covers it while it lingers.
 constexpr HookRow hooks[] = {
-    {.moment = Moment::Start, .run = [] { instantiate<AdUIManager>("adUIManager"); }}};
+    {.moment = Moment::Start, .run = [] { instantiate<AdUIManager>("adUIManager").object().setOrder(-1); }}};
 
 // clang-format off
 static art::Landscape deepSpace()

@@ -39,7 +39,6 @@ void ShareUIManager::updateShareUI()
     const Layout ui(*this);
     ui.label(std::to_string(hub().StaircaseCount), {0, 250},
              {.size = 170, .color = rgb(0xffd84a), .outline = Type::ink, .outlineWidth = 10});
-    ui.sprite(Kit::crown, {0, 338});
     ui.sprite(Kit::panelNumber, {0, -312}, {420, 66});
     ui.label(LanguageMgr::Instance()->getTitle(), {0, -311}, within(Type::title, {380, 52}));
 }

@@ -19,7 +19,7 @@ constexpr TemplateRow templates[] = {
 // clang-format off
 constexpr ArtRow pictures[] = {
     {.name = "ui_share_photographer",
-     .recipe = "o 4 44 22 24 khaki; &R -4 20 9 50 white; &R 10 38 9 9 khaki-; o 4 4 17 15 peach; &E 17 0 7 13 dark; e 12 7 3 4 peach;"
+     .recipe = "o 4 44 22 24 khaki; &R -4 20 9 50 white; &R 10 38 9 9 khaki-; o 4 4 17 15 peach; &E 17 0 7 13 dark; e 12 7 3 4 peach; L 1 3 5 2 1.2 ink; E 5 9 2.5 1.5 pink;"
                "e 5 -9 20 8 red; *; l 6 -19 6 -16 2 red; l 10 32 -4 22 9 khaki; b -26 -4 27 20 coal; &R -26 -4 27 5 silver;"
                "b -19 -13 11 9 steel; R -17 -11 7 4 ice; e -22 7 9 9 steel; E -23 7 6 6 navy; E -25 5 2 2 ice; e -4 18 5 5 peach;"
                "@2 s -14 -15 12 white; @3 s -14 -15 17 yellow; @3 S -14 -15 9 white; @4 t -14 -17 8",

@@ -31,6 +31,23 @@ TEST(Consent, ComesFirstWantsBothTicksAndLeadsOn)
     EXPECT_TRUE(hub().GameManager && !player.isShown("agree"));
 }
 
+TEST(Consent, IsFollowedByTheTutorialAndThenByTheNotice)
+{
+    Game game({.language = "ko", .seed = 5});
+    Player player(game);
+    const auto showsNotice = [&] { return game.world().findObject("UI/noticeUIPrefab") != nullptr; };
+    ASSERT_TRUE(player.waitFor([&] { return player.canTap("agree"); }));
+    player.wait(1);
+    EXPECT_FALSE(showsNotice());
+    ASSERT_TRUE(player.open("privacyCheck") && player.open("termsCheck") && player.open("agree"));
+    ASSERT_TRUE(player.waitFor([] { return hub().GamePlay; }) && player.climb(55));
+    EXPECT_FALSE(showsNotice());
+    player.pressWrong();
+    ASSERT_TRUE(player.open("home", 20));
+    if (!showsNotice()) player.back(); // the lobby has news of its own first
+    EXPECT_TRUE(player.waitFor(showsNotice, 2));
+}
+
 class AroundTheLobby : public GameTest
 {};
 
@@ -87,6 +104,15 @@ TEST_F(AroundTheLobby, TheBannerOfARunStaysASecondLongerButNoLongerAnswers)
             phone.calls, [](const std::string& call) { return call.starts_with("AndroidMoveReviewPage"); }),
         1);
     EXPECT_EQ(phone.calls.back(), "AndroidShowBanner");
+}
+
+TEST_F(AroundTheLobby, ThePhoneCanTakeTheVideoOfASecondChanceAway)
+{
+    ASSERT_TRUE(startRun() && climb(100));
+    pressWrong();
+    ASSERT_TRUE(waitFor([&] { return canTap("reviveVideo"); }));
+    phoneTells("SetIsLoadedReviveVideo", "FALSE");
+    EXPECT_TRUE(isShown("giveUp") && !isShown("reviveVideo"));
 }
 
 TEST_F(AroundTheLobby, OnlyANotableRecordIsPhotographedAndSharedBeforeTheResult)

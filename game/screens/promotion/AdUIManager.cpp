@@ -25,17 +25,17 @@ void AdUIManager::frame()
     if (!hub().ChangeUI) hub().UIScene == UI_SCENE::UI_GAMEING ? showAdUI() : hideAdUI();
 }
 
-// It lies below the gauge, far from the thumbs.
+// It lies above the gauge, far from the thumbs and from what the modes show.
 void AdUIManager::showAdUI()
 {
     if (!enabled() || std::exchange(_isShowBanner, true)) return;
     stop(hideDelay);
     banner = &houseBanners[world().random.range(0, std::ssize(houseBanners))];
     const Layout top = renewedGroup(Layout(*this), adBanner, "houseBanner").edge({0, 1}, "top");
-    Button& button = top.button(banner->picture, {90, -121}, [this] { onSelectAdUI(); },
+    Button& button = top.button(banner->picture, {-56, -16}, [this] { onSelectAdUI(); },
                                 {.sound = "", .name = "adBanner"});
     const Layout on(*this, button.object());
-    on.label(banner->title, {2, 0}, {.size = 20, .outline = Type::ink, .room = {150, 30}});
+    on.label(banner->title, {2, 0}, {.size = 18, .outline = Type::ink, .outlineWidth = 2});
     on.label(text("광고", "AD"), {103, 0}, {.size = 16, .outline = Type::ink, .outlineWidth = 2});
     hub().hideBanner();
 }

@@ -77,9 +77,9 @@ constexpr ArtRow pictures[] = {
                "&R -20 -6 7 14 red; e -4 -4 6 4 sky; p blue -4 2 10 2 14 12 8 12; L -26 0 -31 -2 2 yellow; L -38 -4 -43 -6 2 yellow",
      .frames = 8, .seconds = 0.8f},
     {.name = "ui_banner_varuzevurered_button",
-     .recipe = "b -40 -7 80 14 purple; b -37 -5 5 5 red; b -32 -5 5 5 yellow; b -37 0 5 5 sky; b -32 0 5 5 lime"},
+     .recipe = "b -40 -4 80 8 purple; R -37 -3 3 3 red; R -34 -3 3 3 yellow; R -37 0 3 3 sky; R -34 0 3 3 lime"},
     {.name = "ui_banner_marrowfield_button",
-     .recipe = "b -40 -7 80 14 green; &R -40 3 80 4 brown; l -32 -5 -32 -2 2 forest; e -32 1 5 4 orange; *"},
+     .recipe = "b -40 -4 80 8 green; &R -40 2 80 2 brown; R -34 -4 1 2 forest; E -33 0 4 3 orange"},
 };
 // clang-format on
 

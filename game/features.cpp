@@ -23,8 +23,8 @@
     each(promotion) \
     each(screens) \
     each(results) \
-    each(shops)
-
+    each(shops) \
+    /* the end */
 // clang-format on
 
 #define DECLARE(folder)                                                                                      \

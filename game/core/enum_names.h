@@ -1,4 +1,5 @@
 #pragma once
+#include "game/core/ids/catalogue.h"
 #include "game/core/named_enum.h"
 #include <string>
 #include <unordered_map>
@@ -30,6 +31,7 @@ private:
 };
 
 template <class E> RenamedMembers renamedMembers() { return {}; }
+template <> RenamedMembers renamedMembers<CHAR_ID>(); // for every unit that sees these templates
 
 template <class E> const EnumNames& enumNames()
 {

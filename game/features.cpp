@@ -6,6 +6,11 @@
     each(time_attack) \
     each(time_second) \
     each(spurt) \
+    each(battle) \
+    each(relay) \
+    each(stage_mode) \
+    each(dragon) \
+    each(dribble) \
     each(mode_list) \
     each(halloween2023) \
     each(lobby) \

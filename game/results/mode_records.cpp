@@ -13,6 +13,11 @@ int thiefStage() { return user().ThiefScore + (hub().isCatchThief ? 1 : 0); }
 int battleStage() { return user().BattleScore + (hub().isClearStage ? 1 : 0); }
 int spurtStage() { return user().SpurtScore + (hub().isClearStage ? 1 : 0); }
 
+int authoredStage()
+{
+    return std::clamp(number(user().selectedStageLevel) + 1, 1, number(STAGE_MODE_ID::STAGE_MAX));
+}
+
 int nothing() { return 0; }
 
 int time() // 0 as long as the goal isn't reached
@@ -49,7 +54,7 @@ constexpr ModeRecord records[] = {
      nullptr,
      [] { return user().BattleScore + 1; }},
     // These two know stars and eggs, but no record.
-    {MODE_ID::STAGE, &UserData::StageScore, STAGE_SCORE, {}, nothing},
+    {MODE_ID::STAGE, &UserData::StageScore, STAGE_SCORE, {}, nothing, false, nullptr, authoredStage},
     {MODE_ID::DRAGON, &UserData::dragonEgg, DRAGON_EGG, {}, nothing},
     {MODE_ID::TORCH, &UserData::TorchScore, TORCH_SCORE, {}, score},
     {MODE_ID::TEAM, &UserData::TeamScore, TEAM_SCORE, {}, score},

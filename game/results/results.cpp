@@ -1,17 +1,16 @@
 #include "game/art/feature_art.h"
 #include "game/core/GameData.h"
+#include "game/kit/borrowed_selection.h"
 #include "game/kit/feature.h"
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
 #include "game/screens/UISpriteMgr.h"
 #include "game/screens/lobby/MainUIManager.h"
 
-namespace results {
-
-// A result without a run: the profile learns nothing.
 void previewScore(MODE_ID mode, RunScore run)
 {
     UISpriteMgr& screens = *hub().spriteMgr;
+    BorrowedSelection::Instance()->borrowPlace(mode, hub().SelectMap);
     run.record = &recordOf(mode);
     run.climber = hub().SelectCharacter;
     hub().UIScene = UI_SCENE::UI_OVER;
@@ -19,6 +18,8 @@ void previewScore(MODE_ID mode, RunScore run)
     screens.OverUI->object().setActive(true);
     screens.OverUI->showScore(run);
 }
+
+namespace results {
 
 void previewRecord() { previewScore(MODE_ID::NORMAL, {.score = user().BestScore, .isNewRecord = true}); }
 

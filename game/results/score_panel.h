@@ -38,3 +38,6 @@ Label& countingNumber(const Layout& ui, int number, Vec2 at, float size = 130); 
 void layoutBest(const Layout& area, const RunScore& run, Vec2 at);
 void layoutOutcome(const Layout& area, bool isCleared, Vec2 at, std::string_view failure = {});
 void layoutStage(const Layout& area, const RunScore& run, std::string_view failure = {}); // down to y = −90
+
+// A result without a run, for the `preview` of a TemplateRow: the profile learns nothing.
+void previewScore(MODE_ID mode, RunScore run);

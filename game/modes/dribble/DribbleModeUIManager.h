@@ -1,0 +1,39 @@
+#pragma once
+#include "game/hud/ModeHud.h"
+
+class ClipPlayer;
+
+namespace dribble {
+
+class DribbleModeBallManager;
+
+// Counts the kicks, and holds the gauge that only they refill.
+class DribbleModeUIManager : public ModeHud
+{
+public:
+    void layout(Layout& ui) override;
+    void placeActors() override;
+    void ready() override;
+    void begun() override { hint->setActive(false); }
+    void runFrame(float seconds) override;
+    void step(bool turn) override;
+    int count() const override;
+    void fallSeen() override;
+    void revived() override { setGuageMax(); }
+
+private:
+    void kickBall();
+    void updatePace();
+    void setGuageMax();
+    void drawGuage();
+
+    Ref<Sprite> guageBar, guageBarOn;
+    Ref<ClipPlayer> iconAnimation, bestEffectAnimation, guageEffectAnimation;
+    Ref<Object> hint;
+    Ref<DribbleModeBallManager> _dribbleBall;
+    Running highlight;
+    float _nowGuage = 0, _maxGuage = 0; // seconds
+    int _dribbleUpCount = 0;            // stairs of a kick
+};
+
+}

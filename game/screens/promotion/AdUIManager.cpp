@@ -32,7 +32,7 @@ void AdUIManager::showAdUI()
     stop(hideDelay);
     banner = &houseBanners[world().random.range(0, std::ssize(houseBanners))];
     const Layout top = renewedGroup(Layout(*this), adBanner, "houseBanner").edge({0, 1}, "top");
-    Button& button = top.button(banner->picture, {-56, -16}, [this] { onSelectAdUI(); },
+    Button& button = top.button(banner->picture, {-212, -16}, [this] { onSelectAdUI(); },
                                 {.sound = "", .name = "adBanner"});
     const Layout on(*this, button.object());
     on.label(banner->title, {2, 0}, {.size = 18, .outline = Type::ink, .outlineWidth = 2});

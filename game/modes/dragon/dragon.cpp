@@ -116,15 +116,15 @@ constexpr ArtRow egg(std::string_view names, std::string_view colors)
 }
 
 constexpr ArtRow pictures[] = {
-    egg("egg_reddragon ui_shop_top_dragonmode_egg_reddragon", "red,yellow"),
+    egg("egg_reddragon ui_shop_top_dragonmode_egg_reddragon", "red,gold"),
     egg("egg_bluedragon ui_shop_top_dragonmode_egg_bluedragon", "blue,ice"),
-    egg("egg_mountaindragon ui_shop_top_dragonmode_egg_mountaindragon", "forest,khaki"),
-    egg("egg_flowerdragon ui_shop_top_dragonmode_egg_flowerdragon", "pink,cream"),
-    egg("egg_blackdragon ui_shop_top_dragonmode_egg_blackdragon", "coal,crimson"),
+    egg("egg_mountaindragon ui_shop_top_dragonmode_egg_mountaindragon", "khaki,forest"),
+    egg("egg_flowerdragon ui_shop_top_dragonmode_egg_flowerdragon", "pink,white"),
+    egg("egg_blackdragon ui_shop_top_dragonmode_egg_blackdragon", "coal,purple"),
     egg("egg_holydragon ui_shop_top_dragonmode_egg_holydragon", "white,gold"),
-    egg("egg_bonedragon ui_shop_top_dragonmode_egg_bonedragon", "cream,grey"),
+    egg("egg_bonedragon ui_shop_top_dragonmode_egg_bonedragon", "cream,stone"),
     egg("egg_orientaldragon ui_shop_top_dragonmode_egg_orientaldragon", "teal,gold"),
-    egg("egg_mechadragon ui_shop_top_dragonmode_egg_mechadragon", "steel,red"),
+    egg("egg_mechadragon ui_shop_top_dragonmode_egg_mechadragon", "steel,orange"),
     egg("egg_emperordragon ui_shop_top_dragonmode_egg_emperordragon", "gold,crimson"),
     {.name = "dragon_lair", .landscape = lair, .size = {174, 90}, .corners = 4},
     {.name = "dragon_lair_low", .landscape = lair, .size = {174, 54}, .corners = 4},

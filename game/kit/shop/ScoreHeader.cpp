@@ -60,7 +60,7 @@ void ScoreHeader::_updateShopScore(MODE_ID mode)
                                                                                    false);
     if (mode == MODE_ID::DRAGON || mode == MODE_ID::BATTLE) {
         const auto panel = mode == MODE_ID::DRAGON ? "UI/dragonEggPanelPrefab" : "UI/battleStageCardPrefab";
-        if (hasTemplate(panel)) openTemplate(panel, {}, object());
+        openTemplate(panel, {}, object());
         return;
     }
     const HeaderRow* row = std::ranges::find(headerRows, mode, &HeaderRow::mode);

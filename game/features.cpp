@@ -12,6 +12,12 @@
     each(dragon) \
     each(dribble) \
     each(mode_list) \
+    each(wave) \
+    each(megavolt) \
+    each(thief) \
+    each(torch) \
+    each(glass) \
+    each(hard) \
     each(halloween2023) \
     each(lobby) \
     each(platform) \

@@ -54,7 +54,7 @@ constexpr BlockLook stairs[] = {
     {"dragontower", 0xfff0c0, 0xe8a45c, 0xf8cc90, stones},
     {"dragontower2", 0xffe46c, 0xd84444, 0xff9c3c, roof},
     {"ghosthouse", 0xfff0d8, 0xd88c54, 0xf4c48c, planks},
-    {"megavolt", 0xfff67a, 0x4c54a0, 0xffe02c, zigzag, "bolt"},
+    {"megavolt", 0xe4ffd0, 0x44b060, 0x98e888, checks}, // a safe one; the charged ones are covered
     {"toy", 0xfff07a, 0xf0584c, 0x4aa0f0, checks},
     // What the gold pig turns stairs into.
     {"goldbar", 0xfff9b0, 0xffc42c, 0xfff0a0, facets},

@@ -32,10 +32,10 @@ void ModeCollectionManager::initModeCollectionCell(const Layout& cell, MODE_ID m
         on.label(name, {44, 2}, within(Type::words, {180, 80}));
         return;
     }
-    on.label(name, {44, 24}, within(Type::words, {180, 40}));
+    on.label(name, {44, 22}, within(Type::words, {186, 56}));
     fittedSprite(on, Kit::lock, {-72, -22}, {36, 36});
-    fittedSprite(on, condition.countsCharacters ? Kit::character : Kit::trophy, {-30, -20}, {36, 36});
-    countGauge(on, {62, -20}, 140).set(condition.have, condition.needed);
+    fittedSprite(on, condition.countsCharacters ? Kit::character : Kit::trophy, {-30, -28}, {36, 36});
+    countGauge(on, {62, -28}, 140).set(condition.have, condition.needed);
 }
 
 void ModeCollectionManager::_onSelectCell(MODE_ID modeID)

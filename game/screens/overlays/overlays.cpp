@@ -21,11 +21,11 @@ Image paintWave(int frame)
         const auto across = static_cast<float>(x);
         const int far = 5 + static_cast<int>(std::lround(4 * std::sin(turn * (across / 56 + rolled))));
         const int near = 13 + static_cast<int>(std::lround(3 * std::sin(turn * (across / 40 - rolled))));
-        water.fillRect(x, far, 1, water.height(), {0x70, 0xcb, 0xf5, 210});
+        water.fillRect(x, far, 1, water.height(), {0x70, 0xcb, 0xf5, 120});
         water.fillRect(x, far, 1, 2, rgb(0xf4feff));
-        water.fillRect(x, near, 1, water.height(), {0x3c, 0x82, 0xe4, 220});
+        water.fillRect(x, near, 1, water.height(), {0x3c, 0x82, 0xe4, 110});
         water.fillRect(x, near, 1, 2, rgb(0xffffff));
-        water.fillRect(x, near + 30, 1, water.height(), {0x2c, 0x58, 0xb8, 228});
+        water.fillRect(x, near + 30, 1, water.height(), {0x2c, 0x58, 0xb8, 130});
     }
     return water;
 }

@@ -1,0 +1,82 @@
+#include "game/modes/thief/ThiefModeUIManager.h"
+
+#include "game/core/GameData.h"
+#include "game/hud/WarningSign.h"
+#include "game/kit/look.h"
+#include "game/localisation/text.h"
+#include "game/profile/UserData.h"
+#include "game/run/GameLevelData.h"
+#include "game/stage/PlayerMove.h"
+#include "game/stage/StageMgr.h"
+#include "game/stage/StairWalker.h"
+#include "game/visuals/sounds.h"
+
+namespace thief {
+
+void ThiefModeUIManager::layout(Layout& ui)
+{
+    warningSign(ui, {-56, -70}, text("도둑 잡아라!", "STOP THIEF!"), "thief_siren");
+
+    const Layout poster = overButtons().group(ThiefModeInfoPanel, "wanted", {218, 20});
+    poster.sprite("thief_poster", {});
+    poster.label(text("현상수배", "WANTED"), {0, 122}, within(Type::heading, {190, 46}));
+    poster.sprite("ui_icon_thief", {0, 38});
+    poster.label(thiefModeStageLabel, "", {0, -52}, within(Type::heading, {190, 44}));
+    poster.sprite(Kit::coin, {-48, -110});
+    poster.label(thiefModeRewardLabel, "", {34, -110}, within(Type::number, {100, 46}));
+}
+
+void ThiefModeUIManager::placeActors()
+{
+    Thief = addActor("thief", 12).add<StairWalker>(); // no coin hides him
+    Thief->dress("thief");
+    Thief->standOn(2); // in sight of the lobby
+    Thief->waitsAtLead = 11;
+    Thief->stepped = {this, [this] {
+                          playSound("sound_thief_step");
+                          drawSpeed();
+                      }};
+}
+
+void ThiefModeUIManager::ready()
+{
+    const int level = user().ThiefScore;
+    hub().isCatchThief = false;
+    Thief->standOn(10);
+    Thief->interval = thiefDefaultSpeed = GameLevelData::getThiefSpeed(level);
+    thiefModeStageLabel->setText(text("스테이지 ", "STAGE ") + std::to_string(level));
+    thiefModeRewardLabel->setText(GameLevelData::getThiefModeReward(level));
+}
+
+void ThiefModeUIManager::begun() { ThiefModeInfoPanel->setActive(false); }
+
+// Any pace that he has had, but the newest.
+void ThiefModeUIManager::drawSpeed()
+{
+    if (_thiefSpeedList.empty()) return;
+    const int index = world().random.range(0, static_cast<int>(_thiefSpeedList.size()) - 1);
+    Thief->interval = _thiefSpeedList[static_cast<std::size_t>(index)];
+}
+
+void ThiefModeUIManager::step(bool)
+{
+    const int left = hub().StaircaseCount - 1;
+    if (left <= 400 && left % 50 == 0) {
+        thiefDefaultSpeed += GameLevelData::getThiefDecreaseSpeed(user().ThiefScore);
+        _thiefSpeedList.push_back(thiefDefaultSpeed);
+    }
+    if (Thief->lead() < 1) ThiefCatch();
+}
+
+void ThiefModeUIManager::ThiefCatch()
+{
+    constexpr float seconds = 2;
+    hub().isCatchThief = true;
+    Thief->object().setOrder(90);
+    Thief->fallAway(seconds);
+    staircase().playEffect("thief_loot", Thief->object().position + Vec2{0, 1.7f});
+    playSound("sound_thief_caught");
+    climber().endRunAfter(seconds);
+}
+
+}

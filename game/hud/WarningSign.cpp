@@ -22,7 +22,8 @@ void WarningSign::frame()
 
 void WarningSign::setLit(bool isLit) { band->setSprite(isLit ? Kit::titleBandYellow : Kit::titleBandRed); }
 
-WarningSign& warningSign(const Layout& ui, Vec2 at, std::string_view words, std::string_view picture, float width)
+WarningSign& warningSign(const Layout& ui, Vec2 at, std::string_view words, std::string_view picture,
+                         float width)
 {
     WarningSign& sign = ui.group("warning", at).root().add<WarningSign>();
     sign.initWarningSign(words, picture, width);

@@ -23,16 +23,25 @@ protected:
     static StageMgr& stage() { return *mgr().stageManager; }
     static float crest() { return findModeEffect(ModeEffect::Wave)->position.y; }
     static float light() { return findModeEffect(ModeEffect::Night)->scale.x; }
-    static bool isCharged(int stair) { return dynamic_cast<megavolt::VoltModeUIManager&>(*mgr().modeHud()).isOnVolt(stair); }
+    static bool isCharged(int stair)
+    {
+        return dynamic_cast<megavolt::VoltModeUIManager&>(*mgr().modeHud()).isOnVolt(stair);
+    }
     static StairWalker& thief() { return *World::current().stage().getBelow<StairWalker>(); }
-    static std::string pictureOf(int stair) { return stage().block(stair).block->get<Sprite>()->spriteName(); }
+    static std::string pictureOf(int stair)
+    {
+        return stage().block(stair).block->get<Sprite>()->spriteName();
+    }
     static int nextTorch()
     {
         for (const PlacedItem& item : stage().placedItems())
             if (item.row->kinds[0].name == "torch") return item.count - 1;
         return 0;
     }
-    bool failsWithin(float seconds) { return waitFor([] { return hub().Failed; }, seconds); }
+    bool failsWithin(float seconds)
+    {
+        return waitFor([] { return hub().Failed; }, seconds);
+    }
 };
 
 TEST_F(HazardModes, TheWaveWarnsThenTakesWhoeverStandsStill)

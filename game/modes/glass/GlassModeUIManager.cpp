@@ -46,7 +46,8 @@ void GlassModeUIManager::revived()
     const BlockInfo& stair = staircase().block(hub().StaircaseCount);
     if (stair.block->blockType() != BLOCK_TYPE::NORMAL) return;
     if (Object* crack = stair.block->object().child("crack")) crack->destroy();
-    if (stair.turn || stair.isGlass) stair.block->playSkin(stair.turn ? "block_glass_turn" : "block_glass_up");
+    if (stair.turn || stair.isGlass)
+        stair.block->playSkin(stair.turn ? "block_glass_turn" : "block_glass_up");
 }
 
 }

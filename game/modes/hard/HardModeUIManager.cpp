@@ -29,7 +29,8 @@ void HardModeUIManager::ready()
 // The bars share the width of the common gauge.
 void HardModeUIManager::initHardMode()
 {
-    constexpr std::string_view fills[] = {Kit::gaugeFillRed, Kit::gaugeFill, Kit::gaugeFillGreen, Kit::gaugeFillBlue};
+    constexpr std::string_view fills[] = {Kit::gaugeFillRed, Kit::gaugeFill, Kit::gaugeFillGreen,
+                                          Kit::gaugeFillBlue};
     constexpr float whole = 490;
     const Layout ui = renewedGroup(Layout(*this), bars, "bars", {-274, -62});
     const Vec2 size{whole / static_cast<float>(barCount()), 60};
@@ -38,7 +39,8 @@ void HardModeUIManager::initHardMode()
         const Vec2 at{(static_cast<float>(index) + 0.5f) * size.x, 0};
         const Layout bar = ui.group("bar" + std::to_string(index), at);
         bar.sprite(Kit::gaugeFrame, {}, size);
-        GuageBarList.push_back({bar.sprite(fills[index], {}, size), bar.sprite(Kit::gaugeFillFlash, {}, size)});
+        GuageBarList.push_back(
+            {bar.sprite(fills[index], {}, size), bar.sprite(Kit::gaugeFillFlash, {}, size)});
     }
     ui.sprite("ui_selectmode_icon_hard", {-30, 6});
     _updateHardModeUpgradePanel();
@@ -71,13 +73,15 @@ void HardModeUIManager::_updateHardModeUpgradePanel()
 
     const auto percent = std::lround(gaugeCapacity() * 100) - 100;
     panel.label(text("게이지 강화", "GAUGE UPGRADE"), {-50, 48}, within(Type::words, {230, 38}, Align::Left));
-    panel.label("LV." + std::to_string(upgrades() + 1), {-110, 2}, within(Type::heading, {110, 44}, Align::Left));
+    panel.label("LV." + std::to_string(upgrades() + 1), {-110, 2},
+                within(Type::heading, {110, 44}, Align::Left));
     panel.label("+" + std::to_string(percent) + "%", {6, 2}, within(Type::number, {120, 46}, Align::Right));
     progressBar(panel, {-50, -42}, 230, static_cast<float>(upgrades()) / lastUpgrade);
     if (isComplete)
         panel.label("MAX", {186, 6}, Type::title);
     else
-        priceButton(panel, getUpgradePrice(), {186, 4}, [this] { onSelectUpgradeTouch(); }, "upgrade", {200, 104});
+        priceButton(panel, getUpgradePrice(), {186, 4}, [this] { onSelectUpgradeTouch(); }, "upgrade",
+                    {200, 104});
 }
 
 void HardModeUIManager::onSelectUpgradeTouch()

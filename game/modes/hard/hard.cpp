@@ -10,26 +10,28 @@ namespace hard {
 
 constexpr SpeedTier tiers[] = {{380, 0, 0.005f}, {180, 0, 0.01f}, {80, 0, 0.02f}};
 
-constexpr RunRules runs[] = {{.mode = MODE_ID::HARD,
-                              .shortRuns = true,
-                              .gauge = Gauge::Undrawn,
-                              .gaugeCapacity = gaugeCapacity,
-                              .startGauge = gaugeCapacity,
-                              .startDrain = 0.86f,
-                              .addDrain = 0.06f,
-                              .capped = false,
-                              .tiers = tiers,
-                              .hud = makeHud<HardModeUIManager>,
-                              .newBestFrom = 50,
-                              .best = [] { return user().HardScore; },
-                              .countsRevives = true,
-                              .guide = {.buttons = "modes,HARD", .prepare = [] { meetCondition(MODE_ID::HARD); }}}};
+constexpr RunRules runs[] = {
+    {.mode = MODE_ID::HARD,
+     .shortRuns = true,
+     .gauge = Gauge::Undrawn,
+     .gaugeCapacity = gaugeCapacity,
+     .startGauge = gaugeCapacity,
+     .startDrain = 0.86f,
+     .addDrain = 0.06f,
+     .capped = false,
+     .tiers = tiers,
+     .hud = makeHud<HardModeUIManager>,
+     .newBestFrom = 50,
+     .best = [] { return user().HardScore; },
+     .countsRevives = true,
+     .guide = {.buttons = "modes,HARD", .prepare = [] { meetCondition(MODE_ID::HARD); }}}};
 
 template <int count> void sampleUpgrades() { user().upgradeDictionary.set(UPGRADE_TYPE::HARD_MODE, count); }
 void preview() { previewRun(MODE_ID::HARD); }
 
-constexpr TemplateRow templates[] = {{.name = "hard", .preview = preview, .sample = sampleUpgrades<7>},
-                                     {.name = "hard-complete", .preview = preview, .sample = sampleUpgrades<15>}};
+constexpr TemplateRow templates[] = {
+    {.name = "hard", .preview = preview, .sample = sampleUpgrades<7>},
+    {.name = "hard-complete", .preview = preview, .sample = sampleUpgrades<15>}};
 
 // What the flask holds has the colour of the last bar.
 constexpr ArtRow potion(std::string_view name, std::string_view color)

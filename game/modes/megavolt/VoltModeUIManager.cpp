@@ -120,7 +120,8 @@ void VoltModeUIManager::playVoltAnimation()
         if (!stair.voltAni) continue;
         Object& bolt = stair.voltAni->object();
         bolt.setActive(true);
-        stair.voltAni->play("effect_megavolt_rizudo", {stair.voltAni.get(), [&bolt] { bolt.setActive(false); }});
+        stair.voltAni->play("effect_megavolt_rizudo",
+                            {stair.voltAni.get(), [&bolt] { bolt.setActive(false); }});
     }
     charge(hub().StaircaseCount);
 }
@@ -128,7 +129,8 @@ void VoltModeUIManager::playVoltAnimation()
 void VoltModeUIManager::step(bool)
 {
     GameData& hub = *GameData::Instance();
-    const auto* pace = std::ranges::find_if(paces, [&](const Pace& row) { return hub.voltMainTime >= row.from; });
+    const auto* pace =
+        std::ranges::find_if(paces, [&](const Pace& row) { return hub.voltMainTime >= row.from; });
     if (pace == std::end(paces)) return;
     hub.voltMaxTime = hub.voltDefaultTime = pace->interval;
     if (pace->longest > 0) hub.voltRandomMaxRizudo = pace->longest;
@@ -143,7 +145,8 @@ bool VoltModeUIManager::shouldWait() const
     int next = here + 1;
     while (next < std::ssize(stairs) && isOnVolt(next)) ++next;
     const auto periods = static_cast<float>(warningChanges + 1 - hub.voltWarningCount);
-    return periods * hub.voltDefaultTime - hub.voltNowTime < static_cast<float>(next - here) * secondsPerStair;
+    return periods * hub.voltDefaultTime - hub.voltNowTime <
+           static_cast<float>(next - here) * secondsPerStair;
 }
 
 }

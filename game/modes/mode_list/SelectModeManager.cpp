@@ -4,6 +4,7 @@
 #include "game/core/records/characters.h"
 #include "game/core/records/modes.h"
 #include "game/kit/NewEffectManager.h"
+#include "game/kit/menus/purse_button.h"
 #include "game/kit/templates.h"
 #include "game/kit/unlocks.h"
 #include "game/kit/widgets.h"
@@ -13,7 +14,6 @@
 #include "game/modes/mode_list/ModeCollectionManager.h"
 #include "game/modes/mode_list/listed_modes.h"
 #include "game/profile/UserData.h"
-#include "game/run/GameLevelData.h"
 #include "game/run/GameMgr.h"
 #include "game/run/mode_choice.h"
 #include "game/screens/screen_effects.h"
@@ -25,10 +25,7 @@ std::string bestWords(MODE_ID modeID)
 {
     const int best = bestOf(modeID);
     if (modeID == MODE_ID::TIME_ATTACK) return best > 0 ? raceTimeText(best) : "-:--.--";
-    if (modeID == MODE_ID::SPURT || modeID == MODE_ID::BATTLE) return std::to_string(best + 1);
-    if (modeID != MODE_ID::DRAGON) return std::to_string(best);
-    const int needed = GameLevelData::getDragonUnlockCount(CHAR_ID{user().dragonCharacterID});
-    return std::to_string(std::min(best, needed)) + "/" + std::to_string(needed);
+    return std::to_string(modeID == MODE_ID::SPURT ? best + 1 : best);
 }
 
 void layoutFace(const Layout& ui, CHAR_ID charID, int skinIndex, Vec2 at)
@@ -49,6 +46,8 @@ void layoutCharacterBest(const Layout& ui)
 
 void layoutBestTeam(const Layout& ui)
 {
+    for (const float place : {-76.0f, 0.0f, 76.0f}) ui.sprite(Kit::windowCell, {place, -2}, {72, 76});
+    if (user().TeamScore == 0) return;
     float x = -76;
     for (const auto& [slot, charID] : user().teamBestDictionary) {
         if (charID != CHAR_ID::CHAR_NON && hub().CharacterPath.contains(charID))
@@ -62,7 +61,8 @@ void SelectModeManager::layout(Layout& ui)
 {
     const Layout above = ui.edge({0, 1}, "top");
     top = above.root();
-    currencyBar(above, {250, -52});
+    purseButton(above, {-66, -56}, MONEY_TYPE::GOLD, "coinShop", [] { hub().showCoinShop(); });
+    purseButton(above, {148, -56}, MONEY_TYPE::GEM, "gemShop", [] { hub().showGemShop(); });
     Button& list = above.button(Kit::roundBlue, {-296, -66}, [this] { onSelectModeCollection(); },
                                 {.icon = Kit::list, .name = "list"});
     modeCollectionNewEffect = badge(Layout(*this, list.object()), {34, 40});
@@ -128,11 +128,15 @@ void SelectModeManager::showGate(const Layout& panel, MODE_ID modeID)
 
 void SelectModeManager::_updateShopScore(MODE_ID modeID)
 {
-    const bool hasTotal = modeID != MODE_ID::DRAGON && modeID != MODE_ID::BATTLE && modeID != MODE_ID::TEAM;
     // Those beyond the spurt show the record of the infinite mode.
     const MODE_ID shown = modeID > MODE_ID::SPURT ? MODE_ID::NORMAL : modeID;
     const Layout card = renewedGroup(Layout(*this, *top), ShopModeTop, "modeTop", {0, -236});
     card.sprite(pictureOf("", shown), {});
+    if (shown == MODE_ID::DRAGON || shown == MODE_ID::BATTLE) {
+        openTemplate(shown == MODE_ID::DRAGON ? "UI/dragonEggPanelPrefab" : "UI/battleStageCardPrefab", {},
+                     card.root());
+        return;
+    }
     card.sprite(Kit::roundWhite, {-206, 0});
     if (shown == MODE_ID::RELAY) {
         const RelayCharacterInfo runner = hub().getRelayCharacterInfo(std::max(0, user().relayBest - 1));
@@ -146,10 +150,9 @@ void SelectModeManager::_updateShopScore(MODE_ID modeID)
         card.label(caption, {-33, y}, within(Type::onPicture, {150, 40}, Align::Left));
         card.label(value, {145, y}, within(Type::number, {190, 46}, Align::Right)).object().name = name;
     };
-    const bool isOneLine = !hasTotal && shown != MODE_ID::TEAM;
-    line("best", captionOf(listed(shown).measure), bestWords(shown), isOneLine ? 0 : 36);
-    if (hasTotal) line("total", text("누적 계단", "TOTAL"), grouped(user().TotalScore), -36);
-    if (shown == MODE_ID::TEAM) layoutBestTeam(card.group("team", {66, -40}));
+    line("best", captionOf(listed(shown).measure), bestWords(shown), 36);
+    if (shown == MODE_ID::TEAM) return layoutBestTeam(card.group("team", {66, -40}));
+    line("total", text("누적 계단", "TOTAL"), grouped(user().TotalScore), -36);
     if (shown == MODE_ID::NORMAL) layoutCharacterBest(card.group("shopBestPanel", {-146, -140}));
 }
 

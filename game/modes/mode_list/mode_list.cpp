@@ -36,6 +36,8 @@ constexpr TemplateRow templates[] = {
      .open = addTemplate<SelectModeManager>},
     {.name = "mode-screen-time", .preview = previewScreenOf<MODE_ID::TIME_ATTACK>, .sample = sampleRecords},
     {.name = "mode-screen-locked", .preview = previewScreenOf<MODE_ID::HARD>, .sample = sampleRecords},
+    {.name = "mode-screen-dragon", .preview = previewScreenOf<MODE_ID::DRAGON>},
+    {.name = "mode-screen-battle", .preview = previewScreenOf<MODE_ID::BATTLE>},
     {.name = "mode-collection",
      .path = "UI/modeCollectionUIPrefab",
      .open = addTemplate<ModeCollectionManager>,

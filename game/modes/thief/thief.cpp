@@ -11,11 +11,12 @@
 // Stage after stage a faster thief, with a price on his head.
 namespace thief {
 
-constexpr RunRules runs[] = {{.mode = MODE_ID::THIEF,
-                              .gauge = Gauge::None,
-                              .hud = makeHud<ThiefModeUIManager>,
-                              .counter = Counter::None,
-                              .guide = {.buttons = "modes,THIEF", .isWon = [] { return hub().isCatchThief; }}}};
+constexpr RunRules runs[] = {
+    {.mode = MODE_ID::THIEF,
+     .gauge = Gauge::None,
+     .hud = makeHud<ThiefModeUIManager>,
+     .counter = Counter::None,
+     .guide = {.buttons = "modes,THIEF", .isWon = [] { return hub().isCatchThief; }}}};
 
 int rewardOf(const RunScore& run) { return run.isCleared ? GameLevelData::getThiefModeReward(run.stage) : 0; }
 
@@ -27,9 +28,10 @@ void showChase(const Layout& area, const RunScore& run)
     amount(reward, Kit::coin, rewardOf(run), {80, 0});
 }
 
-constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::THIEF,
-                                     .learn = [](const RunScore& run) { earnMoney(MONEY_TYPE::GOLD, rewardOf(run)); },
-                                     .show = showChase}};
+constexpr ScorePanelRow scores[] = {
+    {.mode = MODE_ID::THIEF,
+     .learn = [](const RunScore& run) { earnMoney(MONEY_TYPE::GOLD, rewardOf(run)); },
+     .show = showChase}};
 
 constexpr TemplateRow templates[] = {
     {.name = "thief", .preview = [] { previewRun(MODE_ID::THIEF); }},
@@ -58,10 +60,15 @@ constexpr ArtRow pictures[] = {
 
 constexpr SoundRow sounds[] = {
     {.name = "sound_thief_step", .like = "step", .pitch = 1.5f, .volume = 0.3f},
-    {"sound_thief_caught", "sine 0 0.1 2400 1 0.5; sine 0.13 0.3 2400 1.06 0.5; bell 0.2 0.2 e6; bell 0.3 0.5 a6"},
+    {"sound_thief_caught",
+     "sine 0 0.1 2400 1 0.5; sine 0.13 0.3 2400 1.06 0.5; bell 0.2 0.2 e6; bell 0.3 0.5 a6"},
 };
 
-extern constinit const Feature record{
-    .name = "thief", .templates = templates, .runs = runs, .scores = scores, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "thief",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .scores = scores,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

@@ -44,7 +44,8 @@ void TorchModeUIManager::_updateNextTorchStair()
 {
     Random& random = world().random;
     _nextTorchItemStair += _addTorchItemStair + random.range(50, 55);
-    _addTorchItemStair += staircase().listStageBlock().size() <= 400 ? random.range(10, 30) : random.range(5, 10);
+    _addTorchItemStair +=
+        staircase().listStageBlock().size() <= 400 ? random.range(10, 30) : random.range(5, 10);
 }
 
 void TorchModeUIManager::getTorchItem()
@@ -70,7 +71,8 @@ void TorchModeUIManager::updateNowScale(float rate)
     constexpr float low = 0.35f, lowLight = 0.55f;
     gaugeBar->setFill(rate);
     _playFireAnimation(rate >= 0.7f ? FULL : rate >= low ? MID : rate > 0 ? LOW : OFF);
-    const float light = rate >= low ? std::lerp(lowLight, 1.0f, (rate - low) / (1 - low)) : lowLight * rate / low;
+    const float light =
+        rate >= low ? std::lerp(lowLight, 1.0f, (rate - low) / (1 - low)) : lowLight * rate / low;
     panel->nowScale = std::max(TorchModePanel::minScale, TorchModePanel::maxScale * light);
 }
 

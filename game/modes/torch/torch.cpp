@@ -16,11 +16,10 @@ int chooseTorch(StageMgr&, const NewStair& stair)
 }
 
 constexpr StairItemKind torches[] = {{"torch", "", "sound_torch", {0, -0.6f}}};
-constexpr StairItemRow items[] = {{.order = 20,
-                                   .atMost = 1,
-                                   .choose = chooseTorch,
-                                   .kinds = torches,
-                                   .reward = [](StageMgr&, int) { torchMode()->getTorchItem(); }}};
+constexpr StairItemRow items[] = {
+    {.order = 20, .atMost = 1, .choose = chooseTorch, .kinds = torches, .reward = [](StageMgr&, int) {
+         torchMode()->getTorchItem();
+     }}};
 
 constexpr RunRules runs[] = {{.mode = MODE_ID::TORCH,
                               .items = items,
@@ -30,10 +29,11 @@ constexpr RunRules runs[] = {{.mode = MODE_ID::TORCH,
 
 constexpr TemplateRow templates[] = {{.name = "torch", .preview = [] { previewRun(MODE_ID::TORCH); }}};
 
-constexpr std::string_view flame =
-    "e 0 -6 9 7 lava; @1 p lava -9 -7 -7 -16 -4 -12 1 -21 5 -13 8 -16 9 -6; @2 p lava -9 -7 -8 -14 -5 -12 -2 -21 3 -14 7 -18 9 -6;"
-    "@3 p lava -9 -7 -6 -18 -2 -14 3 -20 5 -12 8 -13 9 -6; E 0 -6 7.6 6 lava; E 0 -5 6 5 orange+; @13 P yellow -4 -4 1 -14 4 -4;"
-    "@2 P yellow -4 -4 -1 -15 4 -4; E 0 -4 3.4 3 yellow+";
+constexpr std::string_view flame = "e 0 -6 9 7 lava; @1 p lava -9 -7 -7 -16 -4 -12 1 -21 5 -13 8 -16 9 -6; "
+                                   "@2 p lava -9 -7 -8 -14 -5 -12 -2 -21 3 -14 7 -18 9 -6;"
+                                   "@3 p lava -9 -7 -6 -18 -2 -14 3 -20 5 -12 8 -13 9 -6; E 0 -6 7.6 6 lava; "
+                                   "E 0 -5 6 5 orange+; @13 P yellow -4 -4 1 -14 4 -4;"
+                                   "@2 P yellow -4 -4 -1 -15 4 -4; E 0 -4 3.4 3 yellow+";
 
 constexpr ArtRow fire(std::string_view name, float zoom)
 {
@@ -47,7 +47,8 @@ constexpr ArtRow fire(std::string_view name, float zoom)
 }
 
 constexpr ArtRow pictures[] = {
-    {.name = "torch_bowl", .recipe = "p wood -4 2 4 2 2 9 -2 9; p steel -11 -4 11 -4 7 4 -7 4; b -12 -6 24 4 gold"},
+    {.name = "torch_bowl",
+     .recipe = "p wood -4 2 4 2 2 9 -2 9; p steel -11 -4 11 -4 7 4 -7 4; b -12 -6 24 4 gold"},
     fire("ui_torch_gauge_fire1", 1),
     fire("ui_torch_gauge_fire2", 0.75f),
     fire("ui_torch_gauge_fire3", 0.45f),

@@ -25,13 +25,16 @@ constexpr TemplateRow templates[] = {{.name = "wave", .preview = [] { previewRun
 constexpr ArtRow pictures[] = {
     {.name = "wave_alarm", .recipe = "p yellow 0 -10 10 8 -10 8; R -1 -4 2 6 ink; R -1 4 2 2 ink"},
     {.name = "wave_lifebuoy",
-     .recipe = "a 0 0 9 0 360 6 white; &R -2 -13 5 26 red; &R -13 -2 26 5 red; e -8 11 9 3 white; e 6 11 10 3 white",
+     .recipe = "a 0 0 9 0 360 6 white; &R -2 -13 5 26 red; &R -13 -2 26 5 red; e -8 11 9 3 white; e 6 11 10 "
+               "3 white",
      .motion = art::Bob},
     {.name = "wave_shark",
      .recipe = "p steel 10 -6 22 -16 20 -2 24 10 8 10; p steel -20 -14 -6 -17 6 -9 13 10 -14 10 -3 -1;"
-               "&P white -20 -12 -8 -8 -1 -1 -4 10 -14 10; P crimson -18 -10 -3 -3 -13 4; P white -17 -10 -14 -5 -13 -8;"
+               "&P white -20 -12 -8 -8 -1 -1 -4 10 -14 10; P crimson -18 -10 -3 -3 -13 4; P white -17 -10 "
+               "-14 -5 -13 -8;"
                "P white -12 -8 -10 -3 -8 -6; P white -13 3 -11 -2 -9 1; E -4 -10 2 2 ink; R -5 -11 1 1 white;"
-               "L 4 -3 5 2 1 steel=; L 7 -3 8 2 1 steel=; e -10 11 10 3.4 white; e 6 11 10 3 white; e 20 11 8 3.4 white",
+               "L 4 -3 5 2 1 steel=; L 7 -3 8 2 1 steel=; e -10 11 10 3.4 white; e 6 11 10 3 white; e 20 11 "
+               "8 3.4 white",
      .motion = art::Bob},
 };
 

@@ -8,6 +8,7 @@
 #include "game/kit/look.h"
 #include "game/kit/menus/MenuButton.h"
 #include "game/kit/menus/button_locks.h"
+#include "game/kit/menus/purse_button.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/platform/Setup.h"
@@ -38,15 +39,6 @@ constexpr ButtonUnlock buttonUnlocks[] = {
 constexpr MODE_ID modesWithoutUnlocks[] = {MODE_ID::EVENT_MODE, MODE_ID::ADVENTURE_MODE,
                                            MODE_ID::EVENT_GOOGLE2023, MODE_ID::COMICBOOK_MISSION,
                                            MODE_ID::EVENT_SHINBI2023};
-
-// A touch of an amount leads to where more can be had.
-void purseButton(const Layout& ui, Vec2 at, MONEY_TYPE money, std::string_view name, void (*open)())
-{
-    Button& button = ui.button("menu_clear", at, open, {.size = {196, 76}, .name = name});
-    const Layout on(button, button.object());
-    currencyBar(on, {88, 0}, {money});
-    on.sprite("menu_plus", {-60, -16});
-}
 }
 
 void MainUIManager::layout(Layout& ui)

@@ -34,6 +34,10 @@
     each(promotion) \
     each(screens) \
     each(results) \
+    each(unlocks) \
+    each(next_game) \
+    each(random_mission) \
+    each(revive) \
     each(shops) \
     /* the end */
 // clang-format on

@@ -13,6 +13,7 @@
 #include "game/localisation/LanguageMgr.h"
 #include "game/localisation/device_locale.h"
 #include "game/platform/Setup.h"
+#include "game/results/next_game/NextPopupManager.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/LobbyUIManager.h"
 #include "game/screens/SaveWatch.h"
@@ -48,6 +49,7 @@ bool Game::close()
         hub().isShareScreenShot = false; // nobody is left to be asked
         if (hub().GamePlay && hub().Failed && hub().SelectMode != MODE_ID::REALTIME) hub().showResultPopup();
         if (hub().ChangeUI && hub().UIScene == UI_SCENE::UI_OVER) step();
+        if (auto* waiting = running->screen().getBelow<NextPopupManager>()) waiting->onCloseInterstitial();
         if (hub().GamePlay) hub().GameManager->gameUIManager->buffUIManager->storeTimes();
         flushSave();
     }

@@ -10,6 +10,7 @@
 #include "game/localisation/text.h"
 #include "game/platform/AnalyticsEventManager.h"
 #include "game/platform/settings.h"
+#include "game/results/random_mission/random_mission.h"
 #include "game/run/DuzazideModeManager.h"
 #include "game/run/GameMgr.h"
 #include "game/run/rules.h"
@@ -26,8 +27,10 @@ void GameUIManager::initGameUI()
     if (std::exchange(hub.isShowModeEffect, false)) showModeEffect(hub.SelectMode);
     drawRandomSelection();
     removeModeEffect();
+    const bool isNewRun = !hub.GamePlay;
     _readyGame();
     buffUIManager->initBuffUIManager();
+    if (isNewRun && _checkRandomMission(object())) buffUIManager->downBuffUI();
     if (hub.SelectMode == MODE_ID::TUTORIAL) {
         tutorialGuideManager = object().addChild("tutorialGuidePrefab").add<TutorialGuideManager>();
         tutorialGuideManager->initTutorialGuide(TutorialGuideManager::TUTORIAL_TYPE::TAP);

@@ -7,6 +7,8 @@
 
 struct CharacterAniInfo;
 
+// The popups lie in game/results/unlocks.
+
 NAMED_ENUM(UNLOCK_REWARD_TYPE, MODE, CHARACTER, PET, SKIN, MISSION, MAP, RIZUDO, BUTTON);
 
 // Announces something that the player has earned: granted and stored at once, shown in all its glory then. An
@@ -17,6 +19,15 @@ void showUnlockRewardPopup(UNLOCK_REWARD_TYPE unlockRewardType, int unlockReward
 
 // Announces the first thing that was earned and not shown yet; closing its popup calls this again.
 void UnLookCharacterShow();
+
+void showUnlockDragonPopup(); // the egg of the dragon mode hatches; nothing follows its popup
+void unlockOpenSound();       // a fanfare, in place of the sounds of the result
+void showMedalInfoUI();       // explains the medals, unless that is open already
+
+// A title was reached: a banner tells Korean players, once in each start of the game. Banners wait for one
+// another.
+void showUnlockCharacterTitlePopup(CHAR_ID charID, const std::string& key, const std::string& titleName);
+void showTitleMessage(const std::string& title, const std::string& description, bool isSpecialColor);
 
 // What has won it, in words: "BEST SCORE 100". Empty for what is bought or given.
 std::string unlockConditionText(CHAR_ID charID);

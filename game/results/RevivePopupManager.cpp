@@ -2,21 +2,31 @@
 
 #include "engine/tween.h"
 #include "game/core/GameData.h"
-#include "game/core/records/characters.h"
 #include "game/kit/AdManager.h"
-#include "game/kit/figures.h"
-#include "game/kit/look.h"
+#include "game/kit/claims.h"
+#include "game/kit/templates.h"
+#include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/platform/Setup.h"
 #include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
 #include "game/results/mode_records.h"
 #include "game/results/revive_offers.h"
+#include "game/results/unlocks/celebration.h"
 #include "game/run/GameMgr.h"
 #include "game/visuals/sounds.h"
 
 namespace {
 constexpr float REVIVE_MAX_TIME = 8;
+constexpr float flightSeconds = 0.5f; // of the angel, down and up again
+constexpr std::string_view packageShop = "UI/packageShopPopupPrefab";
+
+bool offersStarterPackage()
+{
+    return hub().SelectMode == MODE_ID::NORMAL && hasTemplate(packageShop) &&
+           !user().getOnOff(ONOFF_ID::IS_BUY_FREE_REVIVE) &&
+           !user().getOnOff(ONOFF_ID::IS_STOP_WATCHING_PACKAGE_SHOP);
+}
 
 void report(REWARDED_VIDEO_STATE state, REWARDED_VIDEO_TYPE type)
 {
@@ -30,78 +40,166 @@ RevivePopupManager* RevivePopupManager::current()
     return popup && !popup->object().isDying() ? popup : nullptr;
 }
 
+bool RevivePopupManager::isFree() const
+{
+    return offer->type == REVIVE_TYPE::NORMAL && user().getOnOff(ONOFF_ID::IS_BUY_FREE_REVIVE);
+}
+
 void RevivePopupManager::showRevivePopup(const ReviveOffer& given)
 {
     offer = &given;
-    const bool isFree =
-        offer->type == REVIVE_TYPE::NORMAL && UserData::Instance()->getOnOff(ONOFF_ID::IS_BUY_FREE_REVIVE);
-    Layout ui(*this);
-    const Layout window = titledWindow(ui, {620, 860}, text("이어서 할까요?", "Keep climbing?"),
-                                       {.at = {0, 20}, .closes = false});
-    popup = window.root();
-    const GameData& hub = *GameData::Instance();
-    window.sprite(Kit::shine, {0, 225}, {330, 330}).object().alpha = 0.8f;
-    characterFigure(window, hub.SelectCharacter, hub.CharacterPath.at(hub.SelectCharacter).selectedSkinIndex,
-                    {0, 162}, 1.6f);
-    if (offer->showsScore) layoutScore(window, 92);
-    window.sprite(Kit::progressFrame, {0, -20}, {500, 42});
-    window.sprite(timeGuageBar, Kit::progressFillRed, {0, -20}, {500, 42});
-    window.label(timeLabel, "8", {0, -20}, Type::onPicture);
-    layoutChoices(window, isFree);
+    const bool isRechallenge = offer->type == REVIVE_TYPE::RELAY;
+    const float lower = offer->price > 0 ? 0.0f : -55.0f; // a shorter window has less below
+    const Layout ui(*this);
+    const Layout paper = titledWindow(ui, {620, 860 + 2 * lower},
+                                      isRechallenge ? text("다시 도전할까요?", "Try again?")
+                                                    : text("이어서 할까요?", "Keep climbing?"),
+                                      {.at = {0, 20 - lower}, .closes = false});
+    popup = paper.root();
+    const Layout window = paper.group("content", {0, lower});
+    const Layout scene = window.group("scene", {0, 205});
+    scene.sprite(offer->type == REVIVE_TYPE::NORMAL ? "ui_revive_bg" : "ui_revive2_bg", {});
+    layoutStake(scene);
+    window.sprite(Kit::progressFrame, {0, 0}, {546, 42});
+    window.sprite(timeGuageBar, Kit::progressFillRed, {0, 0}, {546, 42});
+    window.label(timeLabel, "8", {0, 0}, Type::onPicture);
+    window.group(closeButton, "closeButton", {0, -345 - 2 * lower})
+        .button(Kit::buttonGrey, {}, [this] { _closeRevivePopup(); },
+                {.size = {240, 80}, .caption = text("포기", "Give up"), .captionSize = 28, .name = "giveUp"});
+    closeButton->setActive(false);
+    if (offer->price > 0) currencyBar(paper, {300, 505}, {offer->money});
+    layoutChoices();
+    if (offersStarterPackage()) layoutStarterPackage();
+
+    // The angel lies outside the window, so that it stays when the window goes.
+    const bool standsAside = offer->showsScore || offer->type == REVIVE_TYPE::ADVENTURE;
+    const Vec2 place{standsAside ? -135.0f : 0.0f, 105};
+    ui.group(reviveAnimation, "reviveAnimation", place + Vec2{0, 700});
+    layoutAngel();
+    reviveAnimation->setActive(false);
+    world().tweens().move(*reviveAnimation, place, flightSeconds);
+    after(flightSeconds, {this, [this] { popIn(*closeButton); }});
+
+    AdManager::getInstance()->isLoadedVideoAd(
+        isRechallenge ? VIDEO_TYPE::rechallenge : VIDEO_TYPE::revive,
+        {this, [this](bool isLoaded) { isLoaded ? showReviveVideo() : hideReviveVideo(); }});
+    hearPhone("hideReviveVideo", {this, [this](const std::string&) { hideReviveVideo(); }});
 }
 
-// What is at stake: the stairs climbed, beside the record.
-void RevivePopupManager::layoutScore(const Layout& window, float y) const
+// What is at stake: the stairs climbed and the record, or the hearts of an adventure.
+void RevivePopupManager::layoutStake(const Layout& scene) const
 {
-    const ModeRecord& record = currentRecord();
-    const int best = UserData::Instance()->*record.best, reached = record.reached();
-    window.label(scoreText(record, reached), {0, y}, {.size = 64, .outline = Type::ink, .outlineWidth = 5});
-    window.label(text("최고 기록 ", "BEST ") + scoreText(record, best), {0, y - 52},
-                 within(Type::words, {520, 36}));
+    if (offer->type == REVIVE_TYPE::ADVENTURE) return layoutHearts(scene);
+    if (!offer->showsScore) return;
+    const ModeRecord& record = recordOf(offer->mode);
+    scene.label(scoreText(record, record.reached()), {125, 30},
+                {.size = 104, .outline = Type::ink, .outlineWidth = 7, .room = {260, 140}});
+    scene.sprite(Kit::toast, {125, -62}, {250, 54});
+    scene.label(text("최고 기록 ", "BEST ") + scoreText(record, user().*record.best), {125, -60},
+                within(Type::onPicture, {220, 40}));
 }
 
-void RevivePopupManager::layoutChoices(const Layout& window, bool isFree)
+// The last full one breaks.
+void RevivePopupManager::layoutHearts(const Layout& scene) const
 {
-    if (isFree)
-        window.button(Kit::buttonGreen, {0, -130}, [this] { onSelectReviveButton(); },
-                      {.size = {460, 116},
-                       .caption = text("무료 부활", "Free revive"),
-                       .name = "reviveFree",
-                       .main = true});
-    else {
-        Button& video = window.button(Kit::buttonYellow, {0, -130}, [this] { onSelectShowVideo(); },
-                                      {.size = {460, 116},
-                                       .caption = text("무료로 이어하기", "Continue free"),
-                                       .icon = Kit::video,
-                                       .captionSize = 36,
-                                       .name = "reviveVideo",
-                                       .main = true});
-        videoButton = video.object();
-        videoButton->setActive(false);
-        if (offer->price > 0)
-            priceButton(window, {offer->money, offer->price}, {0, -250}, [this] { onSelectUseMoney(); },
-                        "revivePay", {300, 96});
-        hearPhone("hideReviveVideo", {this, [this](const std::string&) {
-                                          videoButton->setActive(false);
-                                          completeLoadVideo(false);
-                                      }});
-        AdManager::getInstance()->isLoadedVideoAd(
-            offer->video, {this, [this](bool isLoaded) { completeLoadVideo(isLoaded); }});
+    const int left = hub().adventureStageInfo.reviveCount, hearts = std::max(left, 3);
+    for (int heart = 0; heart < hearts; ++heart) {
+        const Vec2 at = gridCell(heart, 3, {84, 80}, {125, hearts > 3 ? 40.0f : 0.0f});
+        if (heart == left - 1)
+            clipSprite(scene, "ui_adventure_revive_count_fail", at);
+        else
+            scene.sprite(heart < left ? "ui_adventure_revive_count" : "ui_adventure_revive_count_off", at);
     }
-    window.label(missingLabel, "", {0, -315}, within(Type::small, {520, 30}));
-    window.button(
-        Kit::buttonGrey, {0, -365}, [this] { _closeRevivePopup(); },
-        {.size = {240, 76}, .caption = text("포기", "Give up"), .captionSize = 26, .name = "giveUp"});
+    playSound("adventure/sound_adventure_revive");
+}
+
+void RevivePopupManager::layoutChoices()
+{
+    const Layout place = renewedGroup(Layout(*this, *popup->child("content")), choices, "choices");
+    if (isFree()) {
+        place.button(Kit::buttonGreen, {0, -160}, [this] { onSelectReviveButton(); },
+                     {.size = {460, 150},
+                      .caption = text("무료 부활", "Free revive"),
+                      .captionSize = 44,
+                      .name = "reviveFree",
+                      .main = true});
+        return;
+    }
+    videoButton = place
+                      .button(Kit::buttonYellow, {0, -105}, [this] { onSelectShowVideo(); },
+                              {.size = {460, 116},
+                               .caption = text("무료로 이어하기", "Continue free"),
+                               .icon = Kit::video,
+                               .captionSize = 36,
+                               .name = "reviveVideo",
+                               .main = true})
+                      .object();
+    videoButton->setActive(isVideoReady);
+    if (offer->price > 0)
+        priceButton(place, {offer->money, offer->price}, {0, -230}, [this] { onSelectUseMoney(); },
+                    "revivePay", {300, 96});
+}
+
+void RevivePopupManager::layoutStarterPackage()
+{
+    const Layout place = Layout(*this).group(starterPackageButton, "starterPackage", {0, -760});
+    Button& button = place.button(Kit::buttonPurple, {}, [this] { onSelectPackageButton(); },
+                                  {.size = {600, 130}, .name = "starter"});
+    const Layout face(*this, button.object());
+    clipSprite(face, "ui_revive_push_starter", {-195, 8});
+    face.label(text("스타터 패키지", "Starter Package"), {80, 30}, within(Type::number, {380, 48}));
+    face.label(text("이제부터 부활은 무료!", "Revive for free from now on!"), {80, -14},
+               within(Type::onPicture, {380, 36}));
+    world().tweens().move(*starterPackageButton, {0, -520}, 0.4f);
+}
+
+void RevivePopupManager::layoutAngel()
+{
+    const std::string name = isFree()                             ? "free_angel"
+                             : offer->type == REVIVE_TYPE::NORMAL ? "angel"
+                                                                  : "babyangel";
+    const Layout place = renewedGroup(Layout(*this, *reviveAnimation), angel, "angel");
+    clipSprite(place, "revive_" + name + "_idle", {57, 15}).object().scale = {5.0f / 3, 5.0f / 3};
+    world().tweens().move(*angel, {0, 16}, 0.8f, {.ease = Ease::InOut, .repeats = -1});
+}
+
+void RevivePopupManager::showReviveVideo()
+{
+    isVideoReady = true;
+    if (videoButton) videoButton->setActive(true);
+    reviveAnimation->setActive(true);
+    report(REWARDED_VIDEO_STATE::rewarded_available, offer->type == REVIVE_TYPE::RELAY
+                                                         ? REWARDED_VIDEO_TYPE::rechallenge
+                                                         : REWARDED_VIDEO_TYPE::revive);
 }
 
 // Without a video, and with nothing to pay, there is nothing left to offer.
-void RevivePopupManager::completeLoadVideo(bool isLoaded)
+void RevivePopupManager::hideReviveVideo()
 {
-    if (isLoaded) {
-        videoButton->setActive(true);
-        report(REWARDED_VIDEO_STATE::rewarded_available, offer->reportedAs);
-    } else if (offer->price == 0)
-        _closeRevivePopup();
+    if (offer->price == 0) return _closeRevivePopup();
+    isVideoReady = false;
+    if (videoButton) videoButton->setActive(false);
+    reviveAnimation->setActive(true);
+}
+
+// Time stands still in a shop. What is returned goes on with whatever was bought there.
+Callback<> RevivePopupManager::pauseForShop()
+{
+    _isPauseRevive = true;
+    reviveAnimation->setActive(false);
+    return {this, [this] {
+                _isPauseRevive = false;
+                reviveAnimation->setActive(true);
+                layoutChoices();
+                layoutAngel();
+                if (starterPackageButton) starterPackageButton->setActive(offersStarterPackage());
+            }};
+}
+
+void RevivePopupManager::onSelectPackageButton()
+{
+    if (_isReviveOutAnimation || object().isDying()) return;
+    openTemplate(packageShop, {.id = number(PACKAGE_SHOP_ID::starter), .closed = pauseForShop()});
 }
 
 void RevivePopupManager::frame()
@@ -116,11 +214,7 @@ void RevivePopupManager::frame()
 void RevivePopupManager::onSelectUseMoney()
 {
     if (_isReviveOutAnimation || object().isDying()) return;
-    if (!pay({offer->money, offer->price})) {
-        missingLabel->setText(offer->money == MONEY_TYPE::GEM ? text("보석이 부족해요", "Not enough gems")
-                                                              : text("코인이 부족해요", "Not enough coins"));
-        return;
-    }
+    if (!pay({offer->money, offer->price})) return showShopFor(offer->money, pauseForShop());
     SaveData::Instance()->updateSaveData();
     reviveCharacter();
 }
@@ -140,21 +234,25 @@ void RevivePopupManager::onSelectShowVideo()
     report(REWARDED_VIDEO_STATE::rewarded_opt_in, offer->reportedAs);
 }
 
-// An angel's moment: the window goes, light comes up, and the climber stands again.
+// The window goes, light comes up, and the angel rises from the climber, who stands again.
 void RevivePopupManager::reviveCharacter()
 {
     if (_isReviveOutAnimation || object().isDying()) return;
     _isReviveOutAnimation = true;
     popup->setActive(false);
+    if (starterPackageButton) starterPackageButton->setActive(false);
     playSound("sound_revival");
-    Layout ui(*this);
-    Sprite& light = ui.sprite(Kit::shine, {0, -40}, {200, 200});
-    world().tweens().scale(light.object(), {5, 5}, 0.5f);
-    world().tweens().fade(light.object(), 0, 0.5f, {.ease = Ease::In});
-    after(0.5f, {this, [this] {
-                     object().destroy();
-                     GameData::Instance()->GameManager->reviveCharacter();
-                 }});
+    Tweens& tweens = world().tweens();
+    Object& light = Layout(*this).sprite(Kit::shine, {0, -40}, {200, 200}).object();
+    tweens.scale(light, {5, 5}, flightSeconds);
+    tweens.fade(light, 0, flightSeconds, {.ease = Ease::In});
+    reviveAnimation->setActive(true);
+    reviveAnimation->position = {0, -100};
+    tweens.move(*reviveAnimation, {0, 800}, flightSeconds, {.ease = Ease::In});
+    after(flightSeconds, {this, [this] {
+                              object().destroy();
+                              GameData::Instance()->GameManager->reviveCharacter();
+                          }});
 }
 
 void RevivePopupManager::_closeRevivePopup()

@@ -2,11 +2,11 @@
 #include "game/core/ids/rewards.h"
 #include "game/kit/Popup.h"
 
-class ClipPlayer;
+class Label;
 class Sprite;
 struct ReviveOffer;
 
-// The last chance of a run: go on for a video or money within eight seconds, or give up.
+// The last chance of a run: an angel offers to go on for a video or money within eight seconds.
 class RevivePopupManager : public Popup
 {
 public:
@@ -17,20 +17,28 @@ public:
     void onSelectReviveButton() { reviveCharacter(); } // free, with the starter package
     void onSelectUseMoney();
     void onSelectShowVideo();
+    void onSelectPackageButton();
+    void hideReviveVideo();
     void reviveCharacter(); // the run goes on
 
     void frame() override;
 
 private:
-    void layoutScore(const Layout& window, float y) const;
-    void layoutChoices(const Layout& window, bool isFree);
-    void completeLoadVideo(bool isLoaded);
+    bool isFree() const;
+    void layoutStake(const Layout& scene) const;
+    void layoutHearts(const Layout& scene) const;
+    void layoutChoices();
+    void layoutStarterPackage();
+    void layoutAngel();
+    void showReviveVideo();
+    Callback<> pauseForShop();
     void _closeRevivePopup();
 
     const ReviveOffer* offer = nullptr;
     Ref<Sprite> timeGuageBar;
-    Ref<Label> timeLabel, missingLabel;
-    Ref<Object> videoButton, popup;
-    float _reviveTime = 0; // counted down
-    bool _isPauseRevive = false, _isReviveOutAnimation = false;
+    Ref<Label> timeLabel;
+    Ref<Object> popup, choices, videoButton, closeButton, starterPackageButton;
+    Ref<Object> reviveAnimation, angel; // where the angel hovers, and its figure
+    float _reviveTime = 0;              // counted down
+    bool _isPauseRevive = false, _isReviveOutAnimation = false, isVideoReady = false;
 };

@@ -19,6 +19,12 @@ bool isStillOpen() { return !hub().isClearStage; }
 
 bool worldTour() { return !hub().isClearStage && hub().worldStageInfo.stageType == WORLD_STAGE_TYPE::normal; }
 
+template <adventure::ADVENTURE_TYPE type> bool adventureHeart()
+{
+    return hub().adventureInfo.adventureID == type && isStillOpen() &&
+           hub().adventureStageInfo.reviveCount >= 1;
+}
+
 using enum REVIVE_TYPE;
 using Video = VIDEO_TYPE;
 using Report = REWARDED_VIDEO_TYPE;
@@ -93,15 +99,40 @@ constexpr ReviveOffer offers[] = {
      .mayRevive = [] { return hub().episodeID == EPISODE_ID::DRAGONTOWER; },
      .showsScore = false},
     {.mode = MODE_ID::WORLD, .type = WORLD, .stairs = 20, .mayRevive = worldTour, .showsScore = false},
+    {.mode = MODE_ID::ADVENTURE_MODE,
+     .type = ADVENTURE,
+     .stairs = 1,
+     .mayRevive = adventureHeart<adventure::ADVENTURE_TYPE::darkforest>,
+     .again = true,
+     .video = Video::darkforest_revive,
+     .reportedAs = Report::darkforest_revive,
+     .showsScore = false},
+    {.mode = MODE_ID::ADVENTURE_MODE,
+     .type = ADVENTURE,
+     .stairs = 1,
+     .mayRevive = adventureHeart<adventure::ADVENTURE_TYPE::magic>,
+     .again = true,
+     .video = Video::magic_revive,
+     .reportedAs = Report::magic_revive,
+     .showsScore = false},
 };
+
+bool isMade(const ReviveOffer& offer)
+{
+    if (offer.mode != hub().SelectMode || hub().StaircaseCount < offer.stairs) return false;
+    return (offer.again || !hub().isUseRevive) && (!offer.mayRevive || offer.mayRevive());
+}
+}
+
+const ReviveOffer& reviveOfferOf(REVIVE_TYPE type)
+{
+    return *std::ranges::find(offers, type, &ReviveOffer::type);
 }
 
 const ReviveOffer* currentReviveOffer()
 {
-    const auto offer = std::ranges::find(offers, hub().SelectMode, &ReviveOffer::mode);
-    if (offer == std::end(offers) || hub().StaircaseCount < offer->stairs) return nullptr;
-    if (hub().isUseRevive && !offer->again) return nullptr;
-    if (offer->mayRevive && !offer->mayRevive()) return nullptr;
+    const auto offer = std::ranges::find_if(offers, isMade);
+    if (offer == std::end(offers)) return nullptr;
     ModeHud* mode = hub().GameManager->modeHud();
     return mode && !mode->mayRevive() ? nullptr : &*offer;
 }
@@ -120,6 +151,8 @@ void GameData::showContinuePopup()
     const ReviveOffer* offer = currentReviveOffer();
     if (!offer || RevivePopupManager::current()) return;
     reviveType = offer->type;
+    constexpr REVIVE_TYPE ownSection[] = {RELAY, DUNGEON_SOLIEDCITY, DUNGEON_HELLCITY, DUNGEON_SPACECITY};
+    if (std::ranges::count(ownSection, reviveType)) reviveSection = ANALYTICS_REVIVE_SECTION::REVIVE;
     instantiate<RevivePopupManager>("reviveUIPrefab").showRevivePopup(*offer);
 }
 

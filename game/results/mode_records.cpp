@@ -125,8 +125,22 @@ std::string scoreText(const ModeRecord& record, int score)
 
 bool getIsBestScore()
 {
-    const ModeRecord& record = currentRecord();
     constexpr int newcomer = 10; // runs
-    return user().PlayCount >= newcomer && record.isGreat && isNewRecord(record) &&
-           record.isGreat(record.reached());
+    hub().Score = hub().StaircaseCount;
+    const ModeRecord& record = currentRecord();
+    if (user().PlayCount < newcomer || record.mode != hub().SelectMode || !record.isGreat) return false;
+
+    // Ladders go by the stage that is stored; three modes are measured against the infinite mode's record.
+    const bool beatsInfinite = hub().Score > user().BestScore;
+    switch (record.mode) {
+    case MODE_ID::THIEF:
+        return hub().isCatchThief && record.isGreat(user().ThiefScore);
+    case MODE_ID::SPURT:
+        return beatsInfinite && record.isGreat(user().SpurtScore);
+    case MODE_ID::TIME_SECOND:
+    case MODE_ID::DRIBBLE:
+        return beatsInfinite && record.isGreat(record.reached());
+    default:
+        return isNewRecord(record) && record.isGreat(record.reached());
+    }
 }

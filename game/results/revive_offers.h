@@ -18,5 +18,7 @@ struct ReviveOffer
     bool showsScore = true;
 };
 
+const ReviveOffer& reviveOfferOf(REVIVE_TYPE type); // of a type that some mode offers
+
 // The offer for the run that just ended, or nothing.
 const ReviveOffer* currentReviveOffer();

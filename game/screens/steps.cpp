@@ -6,6 +6,7 @@
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
 #include "game/results/mode_records.h"
+#include "game/results/next_game/NextPopupManager.h"
 #include "game/screens/UISpriteMgr.h"
 #include "game/screens/launchers.h"
 #include "game/screens/lobby/MainUIManager.h"
@@ -61,13 +62,18 @@ void UISpriteMgr::sceneGameUI()
 // A great new best is never spoiled by an advert, and somebody new sees none.
 void UISpriteMgr::_sceneOverUI()
 {
-    const GameData& hub = *GameData::Instance();
+    GameData& hub = *GameData::Instance();
+    hub.isLoading = true;
     const UserData& user = *UserData::Instance();
     const int playsBefore = hub.isGlobalVersion ? 5 : 10;
     advertGranted = false;
     if (!getIsBestScore() && hub.nGameCount >= hub.adsMaxCount && user.PlayCount >= playsBefore)
         showInterstitialAd();
-    if (advertGranted) showPopupAd();
-    OverUI->object().setActive(true);
-    OverUI->showResultPopup();
+    const auto showResult = [this] {
+        OverUI->object().setActive(true);
+        OverUI->showResultPopup();
+    };
+    if (!advertGranted) return showResult();
+    instantiate<NextPopupManager>("nextPopup")
+        .showNextPopup({this, [this] { showPopupAd(); }}, {this, showResult});
 }

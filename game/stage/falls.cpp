@@ -5,6 +5,7 @@
 #include "game/hud/GameUIManager.h"
 #include "game/hud/ModeHud.h"
 #include "game/platform/vibration.h"
+#include "game/results/random_mission/random_mission.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/share/RecordShare.h"
 #include "game/stage/PlayerMove.h"
@@ -158,6 +159,7 @@ void PlayerMove::AniEventTrigger(int number)
         playSound("sound_miss");
         run.stageManager->dropBestObject();
         if (hud) hud->fallSeen();
+        showRandomMissionResult();
         RecordShare::ofRun()._checkShareImage();
     }
     if (number == 2 && !hub.isMiss) {

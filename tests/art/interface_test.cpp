@@ -35,7 +35,6 @@ TEST(Interface, ClipsHaveAllTheirFramesAndDontJump)
                                         "world_finish_usa",
                                         "mode_timesecond_best",
                                         "mysterybox_open",
-                                        "unlock_shop",
                                         "tutorial_item_shirt_get"}) {
         Clip clip;
         ASSERT_TRUE(painter.clip(name, clip)) << name;

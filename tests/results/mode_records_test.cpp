@@ -48,11 +48,18 @@ TEST_F(RecordsOfModes, NoAdvertFollowsAGreatRecord)
     };
     for (const Case& each : {Case{MODE_ID::NORMAL, 99, 10, false}, Case{MODE_ID::NORMAL, 100, 10, true},
                              Case{MODE_ID::NORMAL, 100, 9, false}, Case{MODE_ID::TIME_SECOND, 50, 10, true},
-                             Case{MODE_ID::HARD, 300, 10, false}, Case{MODE_ID::STAGE, 300, 10, false}}) {
+                             Case{MODE_ID::HARD, 300, 10, false}, Case{MODE_ID::STAGE, 300, 10, false},
+                             Case{MODE_ID::WORLD, 150, 10, false}}) {
         hub().SelectMode = each.mode;
         hub().StaircaseCount = each.stairs;
         user().PlayCount = each.plays;
         EXPECT_EQ(getIsBestScore(), each.isGreat) << enumName(each.mode) << ' ' << each.stairs;
+    }
+    hub().SelectMode = MODE_ID::THIEF;
+    hub().isCatchThief = true;
+    for (const int stored : {0, 1, 5, 6}) {
+        user().ThiefScore = stored;
+        EXPECT_EQ(getIsBestScore(), stored == 1 || stored == 6) << stored;
     }
 }
 

@@ -79,9 +79,9 @@ TEST_F(EndOfRun, TheProfileKeepsARunAsSoonAsItsResultIsShown)
 TEST_F(EndOfRun, OnlyMoreStairsThanEverAreARecord)
 {
     runTo(60);
-    EXPECT_FALSE(hub().isBestScore);
+    EXPECT_FALSE(player->isShown("UI/bestRecordUIPrefab"));
     runTo(61);
-    EXPECT_TRUE(hub().isBestScore);
+    EXPECT_TRUE(player->isShown("UI/bestRecordUIPrefab"));
     EXPECT_EQ(user().BestScore, 61);
 }
 
@@ -96,6 +96,7 @@ TEST_F(EndOfRun, WhoeverWasUnlockedIsShownAndClimbsAtOnce)
     start();
     EXPECT_TRUE(user().charDictionary.get(CHAR_ID::CHAR_CHEERLEADER));
     EXPECT_EQ(user().selectedCharID, CHAR_ID::CHAR_CHEERLEADER);
+    ASSERT_TRUE(player->reachLobby());
     UnLookCharacterShow();
     EXPECT_TRUE(hub().popupUIList.empty()) << "nobody is announced twice";
 }

@@ -106,7 +106,8 @@ TEST_F(Screens, NoFingerGetsStuck)
         }
         const auto isHome = [&] { return hub().UIScene == UI_SCENE::UI_START && hub().popupUIList.empty(); };
         for (int tries = 0; tries < 60 && !isHome(); ++tries) {
-            for (const auto* way : {"giveUp", "no", "ok", "unlock", "skipAdvert", "home", "close"})
+            for (const auto* way :
+                 {"giveUp", "no", "ok", "unlock", "skipAdvert", "home", "close", "get", "next"})
                 player.tap(way);
             if (!isHome()) pressBack();
             player.wait(0.5f);

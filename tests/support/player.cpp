@@ -248,7 +248,7 @@ bool Player::finishRun(bool revive)
     if (!isOver()) open("giveUp", 1);
     // A run may end in a popup of its own, or in the common result, over which an advert may lie.
     const auto hasResult = [&] {
-        if (hub().isLoading) tap("advert/close");
+        if (hub().isLoading && !tap("nextPopup/get") && !tap("nextPopup/next")) tap("advert/close");
         if (isShown("sharePicture")) {
             tap("close");
             return false;

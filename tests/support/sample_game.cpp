@@ -32,7 +32,8 @@ void makeWellToDo()
     profile.TotalScore = std::max(profile.TotalScore, 12'000);
     profile.PlayCount = std::max(profile.PlayCount, 60);
     profile.store({SAVE_DATA::BEST_SCORE, SAVE_DATA::TOTAL_SCORE, SAVE_DATA::PLAY_COUNT});
-    for (const ONOFF_ID done : {ONOFF_ID::IS_RUN_FIRST_TUTORIAL, ONOFF_ID::IS_LEARN_TUTORIAL_GUIDE})
+    for (const ONOFF_ID done :
+         {ONOFF_ID::IS_OPEN_CHARMISSION, ONOFF_ID::IS_RUN_FIRST_TUTORIAL, ONOFF_ID::IS_LEARN_TUTORIAL_GUIDE})
         profile.updateOnOff(done, true, false);
     for (const ONOFF_ID opened :
          {ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_MODE, ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_MISSION,
@@ -50,6 +51,7 @@ void makeWellToDo()
             character.unlockType == UNLOCK_TYPE::TOTAL && character.TotalCount <= profile.TotalScore;
         if (byBest || byTotal) profile.updateCharUnlock(charID, false);
     }
+    profile.charBestDictionary.set(hub().SelectCharacter, profile.BestScore); // with its medal
     hub().setSelectMode(MODE_ID::NORMAL);
     fillPurse();
 }

@@ -65,16 +65,14 @@ Image paintBox(const Box& box, int frame)
     return image;
 }
 
-// --- A lock that gives way, and what was paid or won.
+// --- A burst about what was won.
 
 struct Show
 {
     std::string_view clip, icon;
 };
 constexpr Show shows[] = {
-    {"unlock_coin", "icon_coin"},  {"unlock_gem", "icon_gem"},  {"unlock_crystal", "icon_crystal"},
-    {"unlock_get", "icon_unlock"}, {"pet_levelup", "icon_pet"}, {"share_newrecord", "icon_crown"},
-    {"popup_effect", ""},          {"buff_effect", ""},         {"ui_tutorial_change", ""}};
+    {"share_newrecord", "icon_crown"}, {"popup_effect", ""}, {"buff_effect", ""}, {"ui_tutorial_change", ""}};
 constexpr int showFrames = 10;
 
 Image paintShow(const Show& show, int frame)
@@ -85,15 +83,6 @@ Image paintShow(const Show& show, int frame)
         const Image icon = pictureOf(show.icon).image.scaled(frame < 1 ? 1 : 2);
         drawCentered(image, icon, 42, 42 - (frame == 1 ? 4 : 0));
     }
-    return image;
-}
-
-Image paintLock(int frame)
-{
-    Image image(84, 84);
-    const int shake = frame % 2 ? 3 : -3;
-    drawCentered(image, pictureOf(frame < 7 ? "icon_lock" : "icon_unlock").image.scaled(2),
-                 42 + (frame < 7 ? shake : 0), 42);
     return image;
 }
 
@@ -157,9 +146,7 @@ bool clipBox(std::string_view name, Clip& result)
             return true;
         }
     std::string_view what;
-    if (name == "unlock_shop")
-        result = filmOf(name, 9, 0.07f, false);
-    else if (preview(name, what))
+    if (preview(name, what))
         result = filmOf(name, 8, name.ends_with("_get") ? 0.06f : 0.1f, name.ends_with("_turn"));
     else
         return false;
@@ -181,9 +168,7 @@ bool paintBoxFrame(std::string_view name, Picture& result)
             return true;
         }
     std::string_view what;
-    if (name == "unlock_shop")
-        result.image = paintLock(frame);
-    else if (preview(name, what))
+    if (preview(name, what))
         paintPreview(what, name.ends_with("_get"), frame, result);
     else
         return false;

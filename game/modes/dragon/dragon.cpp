@@ -43,7 +43,7 @@ void showResult(const Layout& area, const RunScore&)
         user().store(SAVE_DATA::DRAGON_EGG, true);
         if (label) label->setText(2 * found);
         if (gauge) gauge->set(user().dragonEgg, eggsNeeded());
-        if (raisedDragon() && user().dragonEgg >= eggsNeeded()) UnLookCharacterShow();
+        if (raisedDragon() && user().dragonEgg >= eggsNeeded()) showUnlockDragonPopup();
     };
     offerVideo(area, {0, -116},
                {.video = VIDEO_TYPE::dragon_egg,

@@ -4,13 +4,9 @@
 #include "game/kit/feature.h"
 #include "game/kit/popups/MessagePopupManager.h"
 #include "game/kit/popups/VideoPassPopupManager.h"
-#include "game/kit/unlocks/AchievementUnlockManager.h"
-#include "game/kit/unlocks/UnlockRewardPopupManager.h"
 #include "game/localisation/text.h"
 #include "game/platform/test_advert.h"
 #include "game/profile/UserData.h"
-#include "game/results/RevivePopupManager.h"
-#include "game/results/revive_offers.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/UISpriteMgr.h"
 
@@ -33,16 +29,6 @@ template <void (*show)()> void overRun()
     hub().spriteMgr->afterReal(0.1f, {&uiRoot(), show});
 }
 
-void offerRevive()
-{
-    static constexpr ReviveOffer offer{.mode = MODE_ID::NORMAL,
-                                       .money = MONEY_TYPE::GEM,
-                                       .price = GameData::REVIVE_GEM,
-                                       .video = VIDEO_TYPE::revive,
-                                       .reportedAs = REWARDED_VIDEO_TYPE::revive};
-    instantiate<RevivePopupManager>("reviveUIPrefab").showRevivePopup(offer);
-}
-
 void offerBuff() { instantiate<BuffPopupManager>("UI/buffPopupPrefab").initBuffPopup(BUFF_ID::gem, {}); }
 
 void askQuestion()
@@ -62,31 +48,11 @@ void offerMap()
     showBuyPopup(rewardText(map), rewardPicture(map), {MONEY_TYPE::GOLD, 20'000}, {});
 }
 
-void showAchievement()
-{
-    instantiate<AchievementUnlockManager>("achievementUnlockUIPrefab")
-        .initAchievementUnlock(UNLOCK_REWARD_TYPE::CHARACTER, number(hub().SelectCharacter), 0);
-}
-
-void showNewCharacter()
-{
-    instantiate<UnlockRewardPopupManager>("unlockRewardUIPrefab")
-        .initCharacterRewardPopup(UNLOCK_REWARD_TYPE::CHARACTER, number(hub().SelectCharacter), 0);
-}
-
-void showPetLevel()
-{
-    instantiate<AchievementUnlockManager>("achievementUnlockUIPrefab").initPetLevelUp(PET_ID::PET_DOG, 1, 2);
-}
-
-void wearEarnedCharacter() { hub().changeSelectCharacter(CHAR_ID::CHAR_CHEERLEADER); }
-
 constexpr TemplateRow templates[] = {
     {.name = "lobby", .preview = [] { changeScreen(UI_SCENE::UI_START); }, .staysOnBack = true},
     {.name = "run", .preview = readyRun},
     {.name = "tutorial", .preview = readyTutorial, .staysOnBack = true},
     {.name = "buff", .preview = overRun<offerBuff>},
-    {.name = "revive", .preview = overRun<offerRevive>, .staysOnBack = true},
     {.name = "question", .preview = askQuestion, .staysOnBack = true},
     {.name = "video-pass",
      .preview = offerVideoPass,
@@ -96,9 +62,6 @@ constexpr TemplateRow templates[] = {
     {.name = "buy", .preview = offerMap},
     {.name = "buy-too-dear", .preview = offerMap, .sample = [] { user().coinCount = 118; }},
     {.name = "reward", .preview = [] { showRewards({Reward::gems(30)}); }},
-    {.name = "achievement", .preview = showAchievement, .sample = wearEarnedCharacter},
-    {.name = "new-character", .preview = showNewCharacter, .sample = wearEarnedCharacter},
-    {.name = "pet-level-up", .preview = showPetLevel},
 };
 
 extern constinit const Feature record{.name = "previews", .templates = templates};

@@ -112,7 +112,7 @@ TEST_F(AroundTheLobby, ThePhoneCanTakeTheVideoOfASecondChanceAway)
     pressWrong();
     ASSERT_TRUE(waitFor([&] { return canTap("reviveVideo"); }));
     phoneTells("SetIsLoadedReviveVideo", "FALSE");
-    EXPECT_TRUE(isShown("giveUp") && !isShown("reviveVideo"));
+    EXPECT_TRUE(isShown("revivePay") && !isShown("reviveVideo"));
 }
 
 TEST_F(AroundTheLobby, OnlyANotableRecordIsPhotographedAndSharedBeforeTheResult)

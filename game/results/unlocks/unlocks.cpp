@@ -1,0 +1,76 @@
+#include "game/core/GameData.h"
+#include "game/kit/feature.h"
+#include "game/kit/unlock_animation.h"
+#include "game/localisation/text.h"
+#include "game/profile/UserData.h"
+#include "game/results/unlocks/AchievementUnlockManager.h"
+#include "game/results/unlocks/BestRecordManager.h"
+#include "game/results/unlocks/MedalEffectPopupManager.h"
+#include "game/results/unlocks/UnlockDragonManager.h"
+#include "game/results/unlocks/UnlockRewardPopupManager.h"
+#include "game/results/unlocks/art.h"
+#include "game/results/unlocks/notices.h"
+
+namespace unlocks {
+namespace {
+
+// The popups themselves only show: opened by name, they grant nothing.
+template <class T> T& opened() { return instantiate<T>("unlockPreview"); }
+
+template <UNLOCK_REWARD_TYPE type, auto id> void previewReward()
+{
+    opened<UnlockRewardPopupManager>().initCharacterRewardPopup(type, static_cast<int>(id), 0, {});
+}
+
+void previewAchievement()
+{
+    opened<AchievementUnlockManager>().initAchievementUnlock(UNLOCK_REWARD_TYPE::CHARACTER,
+                                                             number(CHAR_ID::CHAR_SHERIFF), 0, {});
+}
+
+void previewMedal()
+{
+    opened<MedalEffectPopupManager>().initMedalEffectPopup(hub().SelectCharacter, MEDAL_TYPE::GOLD,
+                                                           MEDAL_TYPE::DIAMOND, 520, {});
+}
+
+using Prize = UNLOCK_REWARD_TYPE;
+
+constexpr TemplateRow templates[] = {
+    {.name = "achievement", .preview = previewAchievement, .staysOnBack = true},
+    {.name = "pet-level-up",
+     .preview = [] { opened<AchievementUnlockManager>().initPetLevelUp(PET_ID::PET_DOG, 1, 2, {}); },
+     .staysOnBack = true},
+    {.name = "new-character", .preview = previewReward<Prize::CHARACTER, CHAR_ID::CHAR_SALESMAN>},
+    {.name = "new-pet", .preview = previewReward<Prize::PET, PET_ID::PET_UNICORN>},
+    {.name = "new-map", .preview = previewReward<Prize::MAP, MAP_ID::MAP_JUNGLE>},
+    {.name = "new-mode", .preview = previewReward<Prize::MODE, MODE_ID::TEAM>},
+    {.name = "new-mission", .preview = previewReward<Prize::MISSION, 0>},
+    {.name = "dragon-hatching",
+     .preview = [] { opened<UnlockDragonManager>().initUnlockDragonPopup(CHAR_ID::CHAR_REDDRAGON); }},
+    {.name = "mode-locked",
+     .path = "UI/unlockPopupUIPrefab",
+     .open = [](Object& object,
+                const Opening& with) { object.add<UnlockPopupManager>().initUnlockPopup(with.closed); }},
+    {.name = "title-banner",
+     .preview =
+         [] {
+             showTitleMessage(text("[계단의 달인]", "[Stair Master]"),
+                              text("칭호 잠금해제!", "Title unlocked!"), false);
+         }},
+    {.name = "purchase-animation", .preview = [] { showUnlockAnimation(UNLOCK_ANIMATION_TYPE::GEM, {}); }},
+    {.name = "best-record",
+     .preview = [] { opened<BestRecordManager>().initBestRecord(user().BestScore, {}); },
+     .staysOnBack = true},
+    {.name = "medal-won", .preview = previewMedal},
+    {.name = "medal-info", .path = "UI/medalInfoPrefab", .open = addTemplate<MedalInfoPopupManager>},
+    {.name = "achievements",
+     .preview = [] { opened<AchievePopupManager>().initAchievePopup(ACHIEVE_TYPE::TOTAL); }},
+};
+
+}
+
+extern constinit const Feature record{
+    .name = "unlocks", .templates = templates, .art = pictures, .sounds = sounds};
+
+}

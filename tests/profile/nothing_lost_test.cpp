@@ -104,6 +104,15 @@ TEST_F(NothingIsLost, ClosingTheWindowKeepsWhatARunHasEarned)
     EXPECT_TRUE(game->close());
     start();
     EXPECT_EQ(user().BestScore, 120);
+
+    const int total = user().TotalScore;
+    ASSERT_TRUE(player->reachLobby() && player->startRun() && player->climb(10));
+    hub().nGameCount = hub().adsMaxCount;
+    player->pressWrong();
+    ASSERT_TRUE(player->waitFor([&] { return player->isShown("nextPopup"); }));
+    EXPECT_TRUE(game->close());
+    start();
+    EXPECT_EQ(user().TotalScore, total + 10) << "the result hadn't come yet";
 }
 
 TEST_F(NothingIsLost, ABuffIsNotRenewedByLeavingTheRun)

@@ -23,6 +23,9 @@
     each(platform) \
     each(rewards) \
     each(boxes) \
+    each(slot_machine) \
+    each(slots) \
+    each(gacha) \
     each(previews) \
     each(play_screen) \
     each(notices) \

@@ -93,6 +93,7 @@ void UISpriteMgr::setBannerAutoRefresh(bool isEnabled)
 
 void onShowRewardVideoButton()
 {
+    user()._hideVideoAds();
     hub().nVideoCount = -1;
     hub().startTimeUnityAds = static_cast<float>(World::current().time.realNow);
     ++user().showVideoCount;

@@ -68,6 +68,18 @@ TEST_F(Boxes, ACharacterBoxGivesOneOfItsListOrGems)
     EXPECT_EQ(user().gemCount, gems + 100);
 }
 
+TEST_F(Boxes, TheSpecialBoxIsPaidAndOpened)
+{
+    const std::size_t left = boxCharacters().size();
+    openScreen("special-box");
+    ASSERT_TRUE(open("buyBox") && open("pay"));
+    EXPECT_TRUE(isShown("mysteryBox"));
+    ASSERT_TRUE(restart());
+    EXPECT_EQ(user().coinCount, coins - 2000);
+    EXPECT_EQ(boxCharacters().size(), left - 1);
+    EXPECT_FALSE(hub().isActiveSpecialBox);
+}
+
 TEST_F(Boxes, APartIsNewOnceAndCountedAfterwards)
 {
     const Reward hair = Reward::customPart(CUSTOM_ID::hair, partsOf(CUSTOM_ID::hair).back());

@@ -1,0 +1,8 @@
+#pragma once
+#include "game/art/feature_art.h"
+
+#include <span>
+
+namespace gacha {
+extern const std::span<const ArtRow> pictures;
+}

@@ -31,6 +31,7 @@ public:
     std::string getMapName(MAP_ID mapID) const;
     std::string getRizudoName(RIZUDO_ID rizudoID) const;
     std::string getButtonSkinName(BUTTON_SKIN_ID buttonSkinID) const;
+    std::string getEmoticonName(EMOTICON_ID emoticonID) const;
     std::string getItemName(ITEM_ID itemID) const;
     std::string getItemLockName(ITEM_ID itemID) const; // while its owner isn't known
     std::string getPetExpItemName(PET_EXP_ITEM_ID petExpItemID) const;

@@ -36,11 +36,7 @@ struct Box
 {
     std::string_view clip, block, sign;
 };
-constexpr Box boxes[] = {{"mysterybox_open", "button_purple", "icon_star"},
-                         {"weeklybox_open", "button_blue", "icon_calendar"},
-                         {"specialbox_open", "button_yellow", "icon_gem"},
-                         {"bossreward_open", "button_red", "icon_skull"},
-                         {"gacha", "button_orange", "icon_star"}};
+constexpr Box boxes[] = {{"bossreward_open", "button_red", "icon_skull"}};
 constexpr int boxFrames = 16, boxOpens = 8;
 
 Image paintBox(const Box& box, int frame)

@@ -195,7 +195,7 @@ constexpr RewardRow rows[] = {
          user().addAdventureData(ADVENTURE_DATA_ID::ADVENTURE_DIAMOND, reward.count);
      }},
     {EMOTICON, Kit::emoticon, nullptr,
-     [](const Reward&) { return std::string(text("이모티콘", "Emoticon")); },
+     [](const Reward& reward) { return language().getEmoticonName(EMOTICON_ID{reward.skinIndex}); },
      [](const Reward& reward) { user().updateUnlockEmoticon(EMOTICON_ID{reward.skinIndex}, false); }},
     {EVENT_SET, "", emoticonSetPicture,
      [](const Reward&) { return std::string(text("이모티콘 세트", "Emoticon Set")); }, giveEmoticons},

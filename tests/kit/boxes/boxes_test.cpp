@@ -80,6 +80,18 @@ TEST_F(Boxes, TheSpecialBoxIsPaidAndOpened)
     EXPECT_FALSE(hub().isActiveSpecialBox);
 }
 
+TEST_F(Boxes, EveryKindOfRewardHasItsPictureAndWords)
+{
+    for (const Kind kind : enumValues<Kind>()) {
+        showRewardPanel({.type = kind, .skinIndex = kind == Kind::EMOTICON ? 43 : 1});
+        EXPECT_EQ(shows("Taekwondo Punch"), kind == Kind::EMOTICON);
+        EXPECT_EQ(isShown("select"), kind <= Kind::SKIN || kind == Kind::MAP);
+        ASSERT_TRUE(seeReward()) << enumName(kind);
+    }
+    showRewardPanel(Reward::map(MAP_ID::MAP_PIRATE));
+    EXPECT_FALSE(isShown("select"));
+}
+
 TEST_F(Boxes, APartIsNewOnceAndCountedAfterwards)
 {
     const Reward hair = Reward::customPart(CUSTOM_ID::hair, partsOf(CUSTOM_ID::hair).back());

@@ -18,6 +18,8 @@
     each(torch) \
     each(glass) \
     each(hard) \
+    each(dungeons) \
+    each(drafts) \
     each(halloween2023) \
     each(lobby) \
     each(platform) \

@@ -34,7 +34,6 @@ TEST(Interface, ClipsHaveAllTheirFramesAndDontJump)
                                         "time_finish_idle",
                                         "world_finish_usa",
                                         "mode_timesecond_best",
-                                        "bossreward_open",
                                         "tutorial_item_shirt_get"}) {
         Clip clip;
         ASSERT_TRUE(painter.clip(name, clip)) << name;

@@ -134,7 +134,7 @@ std::vector<Cell> interfaceKit()
     for (const IconRows& icon : iconRows()) names.push_back("icon_" + std::string(icon.name));
     for (const std::string_view clip :
          {"coin_turn", "coin_turn2", "coin_turn3", "coin_b_turn", "goldpig_turn", "gemduck_turn",
-          "torch_turn", "time_finish_idle", "item_elevator_in", "bossreward_open"})
+          "torch_turn", "time_finish_idle", "item_elevator_in"})
         names.push_back(std::string(clip) + "_5");
 
     std::vector<Cell> cells;

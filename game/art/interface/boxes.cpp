@@ -30,37 +30,6 @@ void drawBurst(Image& image, int frame, int x, int y)
         drawCentered(image, burst.image, x, y);
 }
 
-// --- Boxes that shake, jump open and shine.
-
-struct Box
-{
-    std::string_view clip, block, sign;
-};
-constexpr Box boxes[] = {{"bossreward_open", "button_red", "icon_skull"}};
-constexpr int boxFrames = 16, boxOpens = 8;
-
-Image paintBox(const Box& box, int frame)
-{
-    constexpr int size = 96, middle = size / 2, floor = 88;
-    Image image(size, size);
-    const bool open = frame >= boxOpens;
-    const int shake = open || frame < 2 ? 0 : frame % 2 ? 2 : -2;
-    const int jump = frame == boxOpens - 1 ? -3 : 0; // ducks before it opens
-    const Picture block = pictureOf(box.block), trim = pictureOf("button_yellow");
-    const int up = open ? std::min((frame - boxOpens + 1) * 7, 20) : 0;
-    if (open) {
-        for (int row = 0; row < 40; ++row) // light from inside
-            image.fillRect(middle - 22 - row / 3, floor - 36 - row, 44 + row / 3 * 2, 1,
-                           {255, 246, 170, static_cast<std::uint8_t>(230 - row * 5)});
-        drawBurst(image, frame - boxOpens, middle, 42);
-    }
-    image.draw(stretched(block, 56, 34 + jump), middle - 28 + shake, floor - 34 - jump);
-    image.draw(stretched(block, 62, 20), middle - 31 + shake, floor - 50 - jump - up);
-    image.draw(stretched(trim, 16, 16), middle - 8 + shake, floor - 37 - jump - (open ? -4 : 0));
-    drawCentered(image, pictureOf(box.sign).image, middle + shake, floor - 15 - jump);
-    return image;
-}
-
 // --- A burst about what was won.
 
 struct Show
@@ -131,11 +100,6 @@ void paintPreview(std::string_view what, bool taken, int frame, Picture& result)
 
 bool clipBox(std::string_view name, Clip& result)
 {
-    for (const Box& box : boxes)
-        if (box.clip == name) {
-            result = filmOf(name, boxFrames, 0.08f, false);
-            return true;
-        }
     for (const Show& show : shows)
         if (show.clip == name) {
             result = filmOf(name, showFrames, 0.07f, false);
@@ -153,11 +117,6 @@ bool paintBoxFrame(std::string_view name, Picture& result)
 {
     const int frame = takeFrame(name);
     if (frame < 0) return false;
-    for (const Box& box : boxes)
-        if (box.clip == name) {
-            result.image = paintBox(box, frame);
-            return true;
-        }
     for (const Show& show : shows)
         if (show.clip == name) {
             result.image = paintShow(show, frame);

@@ -2,7 +2,9 @@
 
 #include "engine/button.h"
 #include "game/art/interface/names.h"
+#include "game/core/records/characters.h"
 #include "game/core/records/goods.h"
+#include "game/hud/ButtonAnimationManager.h"
 #include "game/hud/BuffUIManager.h"
 #include "game/hud/ModeHud.h"
 #include "game/hud/TutorialGuideManager.h"
@@ -98,23 +100,40 @@ void GameData::setGameDebugText(const std::string& text)
 // With the buttons swapped, the left one climbs.
 void GameUIManager::dressButtons()
 {
-    const UserData& user = *UserData::Instance();
+    const ButtonSkinInfo& skin = hub().ButtonSkinPath.at(user().selectedButtonSkinID);
+    const CharacterAniInfo& character = hub().CharacterPath.at(hub().SelectCharacter);
+    const bool hasSkin = skin.buttonSkinID != BUTTON_SKIN_ID::DEFAULT;
+    const bool hasOwn = !hasSkin && ButtonAnimationManager::hasOwnButtons(character.specialType);
+    const bool soundsLikeSkin = character.charID == CHAR_ID::CHAR_NURSE && character.selectedSkinIndex == 1;
+
     const auto dress = [&](Button& button, bool turns) {
         UIButtonScale& look = *button.get<UIButtonScale>();
+        ButtonAnimationManager& animator = *button.get<ButtonAnimationManager>();
+        animator.setEnabled(hasOwn);
         button.sound.clear(); // the step is heard
-        if (user.selectedButtonSkinID == BUTTON_SKIN_ID{}) {
+        if (hasOwn) {
+            animator.initButton();
+            button.sound = "character/button/sound_ui_" + character.look(soundsLikeSkin ? 1 : 0).name;
+        } else if (hasSkin) {
+            const std::string picture = "ui_button_skin_" + skin.name + (turns ? "_turn_01" : "_up_01");
+            look.setPictures(picture, picture);
+            if (!skin.soundName.empty()) button.sound = "buttonskin/sound_ui_" + skin.soundName;
+        } else {
             look.setPictures(turns ? Kit::runTurn : Kit::runClimb,
                              turns ? "run_turn_pressed" : "run_climb_pressed");
-            return;
         }
-        const ButtonSkinInfo& skin = GameData::Instance()->ButtonSkinPath.at(user.selectedButtonSkinID);
-        const std::string picture = "ui_button_skin_" + skin.name + (turns ? "_turn_0" : "_up_0");
-        look.setPictures(picture + "1", picture + "3");
-        if (!skin.soundName.empty() && GameData::Instance()->Sound)
-            button.sound = "buttonskin/sound_ui_" + skin.soundName;
     };
-    dress(*turnButton, !user.bSwap);
-    dress(*upButton, user.bSwap);
+    dress(*turnButton, !user().bSwap);
+    dress(*upButton, user().bSwap);
+}
+
+void GameUIManager::dressButtonsAs(std::string_view name)
+{
+    for (const Ref<Button>& button : {turnButton, upButton}) {
+        ButtonAnimationManager& animator = *button->get<ButtonAnimationManager>();
+        animator.setEnabled(true);
+        animator.initButton(name, CHAR_SPECIAL_TYPE::BUTTON);
+    }
 }
 
 // What the buttons do, until the first step. Somebody at a keyboard sees the keys once.

@@ -26,6 +26,8 @@ public:
     void setGameDebugText(const std::string& text); // one more line, while the game is debugged
     void updateTutorialGuide();                     // after every step
     void removeTutorialGuide();
+    void dressButtons(); // in the skin, or in the selected character's own; again when somebody takes over
+    void dressButtonsAs(std::string_view name); // in those of a figure, until the next run
 
     // --- hud/side_panels.cpp: what multiplies coins and the pet's experience in this run
     void updateCoinBuffUI();
@@ -43,7 +45,6 @@ private:
 
     void _readyGame();
     void restoreLayout();
-    void dressButtons();
     void showHints();
     void _eventTracking();
 

@@ -5,6 +5,7 @@
 #include "engine/visuals.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
+#include "game/hud/ButtonAnimationManager.h"
 
 namespace {
 constexpr Vec2 resting{1, 1}, hover{1.1f, 1.1f}, pressed{1.05f, 1.05f};
@@ -38,10 +39,18 @@ void UIButtonScale::OnSelect(bool isSelected)
     if (!isSelected) OnHover(false);
 }
 
+void UIButtonScale::showPressed(bool isPressed)
+{
+    ButtonAnimationManager* animator = get<ButtonAnimationManager>();
+    if (animator) isPressed ? animator->touchButtonAnimation() : animator->releaseButtonAnimation();
+    if (!animator || !animator->enabled()) get<Sprite>()->setSprite(isPressed ? pressedPicture : picture);
+}
+
 void UIButtonScale::OnPress(bool isPressed)
 {
-    if (!isShown() || hub().Failed) return;
-    get<Sprite>()->setSprite(isPressed ? pressedPicture : picture);
+    const bool reacts = isShown() && !hub().Failed;
+    if (reacts || !isPressed) showPressed(isPressed);
+    if (!reacts) return;
     tweenTo(isPressed ? pressed : get<Button>()->isHovered() ? hover : resting);
     if (isPressed && isPcTouch) after(duration, {this, [this] { OnClosePress(); }});
 }
@@ -53,11 +62,7 @@ void UIButtonScale::OnPCPress()
 }
 
 // After a fall the picture still comes back, while the size stays.
-void UIButtonScale::OnClosePress()
-{
-    get<Sprite>()->setSprite(picture);
-    OnPress(false);
-}
+void UIButtonScale::OnClosePress() { OnPress(false); }
 
 void UIButtonScale::shown()
 {
@@ -68,5 +73,5 @@ void UIButtonScale::hidden()
 {
     world().tweens().stop(object());
     object().scale = resting;
-    get<Sprite>()->setSprite(picture);
+    showPressed(false);
 }

@@ -20,6 +20,7 @@ public:
     void OnPCPress();               // a key; from then on every press lets go by itself after a moment
 
 private:
+    void showPressed(bool isPressed); // by its animator, while that is on
     void tweenTo(Vec2 scale);
     void OnClosePress();
 

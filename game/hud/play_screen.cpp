@@ -1,6 +1,7 @@
 #include "engine/tween.h"
 #include "game/hud/BuffIconManager.h"
 #include "game/hud/BuffUIManager.h"
+#include "game/hud/ButtonAnimationManager.h"
 #include "game/hud/GameUIManager.h"
 #include "game/hud/NumberPop.h"
 #include "game/hud/TransformGauge.h"
@@ -98,6 +99,8 @@ void GameUIManager::layoutButtons(const Layout& bottom)
         bottom.button(kept, Kit::runClimb, {x, 138}, [] {}, {.sound = ""});
         kept->area = {350, 300};
         kept->scales = false;
+        using Role = ButtonAnimationManager::ButtonType;
+        kept->object().add<ButtonAnimationManager>().buttonType = x < 0 ? Role::TURN : Role::UP;
         UIButtonScale& look = kept->object().add<UIButtonScale>();
         kept->onPress = {this, [press, &look] {
                              look.OnPress(true);

@@ -1,8 +1,12 @@
-#include "game/art/figures/sketch.h"
+#include "game/art/feature_art.h"
+#include "game/art/figures/figures.h"
+#include "game/art/figures/wardrobe.h"
 #include "game/art/interface/brush.h"
-#include "game/art/interface/icons.h"
 #include "game/art/interface/ornaments.h"
 #include "game/art/interface/panels.h"
+
+#include "game/art/name_number.h"
+#include "game/art/palette.h"
 
 #include <algorithm>
 
@@ -12,8 +16,7 @@ constexpr int width = 84, height = 66;
 
 enum class Face { Plain, Dots, Stripes, Checks, Grain, Bricks, Gloss, Rainbow };
 
-// A button's colour, what its face looks like, and the thing that it is about: a recipe for a Sketch of 20 ×
-// 20 pixels, or the name of an icon.
+// A button's colour, what its face looks like, and the thing that it is about: a recipe of 20 × 20 pixels.
 struct Skin
 {
     std::string_view name, color;
@@ -29,17 +32,17 @@ constexpr Skin skins[] = {
     {"candyyellow", "yellow", Stripes}, {"candyred", "red", Stripes}, {"candyblue", "sky", Stripes}, {"candygreen", "lime", Stripes},
     {"candypurple", "lilac", Stripes}, {"candyblack", "coal", Stripes}, {"candywhite", "white", Stripes},
     {"wood", "wood", Grain}, {"chocolate", "brown", Bricks}, {"glass", "ice", Gloss}, {"snow", "ice", Dots, "E 10 10 8 8 white; E 10 10 5 5 ice; L 3 10 17 10 2 white; L 10 3 10 17 2 white; L 5 5 15 15 2 white; L 15 5 5 15 2 white"},
-    {"silver", "silver", Gloss}, {"gold", "gold", Gloss}, {"bonus", "magenta", Dots, "star"}, {"note", "cream", Stripes, "music_on"},
-    {"cloud", "sky", Plain, "e 6 12 4 4 white; e 14 12 5 4 white; e 10 9 5 5 white; r 5 12 11 4 white"}, {"coin", "gold", Dots, "coin"},
-    {"diamond", "sky", Gloss, "gem"}, {"rainbow", "white", Rainbow}, {"tomb", "stone", Bricks, "o 10 9 7 7 stone; r 3 10 15 8 stone; R 9 6 3 9 stone=; R 6 8 9 3 stone="},
+    {"silver", "silver", Gloss}, {"gold", "gold", Gloss}, {"bonus", "magenta", Dots, "b 2 8 17 11 yellow; b 1 5 19 4 gold; R 9 5 3 14 red; e 7 3 3 2 red; e 14 3 3 2 red"}, {"note", "cream", Stripes, "l 7 15 7 4 2 navy; l 16 13 16 2 2 navy; l 7 4 16 2 3 navy; e 4 15 3.6 3 blue; e 13 13 3.6 3 blue"},
+    {"cloud", "sky", Plain, "e 6 12 4 4 white; e 14 12 5 4 white; e 10 9 5 5 white; r 5 12 11 4 white"}, {"coin", "gold", Dots, "e 10 10 9 9 yellow; A 10 10 6 0 360 1 yellow-; R 9 6 2 8 yellow-; *"},
+    {"diamond", "sky", Gloss, "p ice 5 3 15 3 19 8 10 18 1 8; &P white 6 4 14 4 14 8 6 8; &P sky 7 9 13 9 10 16"}, {"rainbow", "white", Rainbow}, {"tomb", "stone", Bricks, "o 10 9 7 7 stone; r 3 10 15 8 stone; R 9 6 3 9 stone=; R 6 8 9 3 stone="},
     {"monitor", "steel", Plain, "b 1 3 18 12 coal; R 3 5 14 8 sky; R 4 6 4 1 white; r 7 15 6 3 steel"}, {"glove", "red", Plain, "e 10 8 7 7 red; e 5 11 3 4 red; r 6 14 9 4 white"},
-    {"star", "purple", Dots, "star"}, {"catfoot", "pink", Plain, "e 10 13 5 4 white; e 4 8 2 3 white; e 8 5 2 3 white; e 13 5 2 3 white; e 17 8 2 3 white; E 10 13 3 2 pink"},
+    {"star", "purple", Dots, "s 10 10 10 yellow; f 10 10 3 happy"}, {"catfoot", "pink", Plain, "e 10 13 5 4 white; e 4 8 2 3 white; e 8 5 2 3 white; e 13 5 2 3 white; e 17 8 2 3 white; E 10 13 3 2 pink"},
     {"sewing", "teal", Stripes, "r 5 3 11 3 wood; r 7 6 7 8 red; r 5 14 11 3 wood; L 3 17 17 4 1 silver"}, {"blackboard", "forest", Grain, "L 4 14 8 6 2 white; L 8 6 12 14 2 white; L 6 11 11 11 2 white; L 14 14 17 14 2 yellow"},
-    {"heart", "pink", Dots, "heart"}, {"egg", "cream", Dots, "egg"}, {"moon", "navy", Dots, "moon"}, {"sun", "orange", Plain, "l 10 0 10 19 2 yellow; l 0 10 19 10 2 yellow; l 3 3 16 16 2 yellow; l 16 3 3 16 2 yellow; e 10 10 6 6 yellow"},
+    {"heart", "pink", Dots, "h 10 10 9 red; *"}, {"egg", "cream", Dots, "e 9 10 9 8 white; e 14 14 5 4 white; e 9 10 4 4 gold; *"}, {"moon", "navy", Dots, "e 10 10 9 9 yellow; E 15 7 7 7 clear; S 16 7 3 white"}, {"sun", "orange", Plain, "l 10 0 10 19 2 yellow; l 0 10 19 10 2 yellow; l 3 3 16 16 2 yellow; l 16 3 3 16 2 yellow; e 10 10 6 6 yellow"},
     {"bulb", "coal", Plain, "e 10 8 7 7 yellow; r 7 14 7 4 steel; E 7 6 2 2 white"}, {"neonsign", "black", Plain, "L 3 15 3 5 2 magenta; L 3 5 9 15 2 magenta; L 9 15 9 5 2 magenta; L 13 5 13 15 2 sky; L 13 5 17 5 2 sky; L 13 10 17 10 2 sky"},
-    {"keyboard", "grey", Checks, "keyboard"}, {"bread", "khaki", Plain, "o 10 7 9 6 wood; r 3 8 15 9 wood; R 5 8 11 7 khaki"}, {"water", "blue", Gloss, "p sky 10 1 16 11 4 11; e 10 12 6 6 sky; E 8 13 2 2 white"},
-    {"skull", "black", Plain, "skull"}, {"cheese", "yellow", Dots, "p yellow 1 13 18 5 18 13; r 1 13 18 4 gold; E 8 15 1 1 orange; E 14 10 2 2 orange"}, {"pirate", "crimson", Grain, "skull"},
-    {"magnifying", "mint", Plain, "search"}, {"snowman", "sky", Dots, "e 10 13 6 6 white; e 10 5 4 4 white; R 8 4 1 1 ink; R 12 4 1 1 ink; R 10 6 3 1 orange; r 5 8 10 2 red"},
+    {"keyboard", "grey", Checks, "b 1 3 19 15 coal; B 3 5 4 4 white; B 8 5 4 4 white; B 13 5 4 4 red; B 4 11 12 4 white"}, {"bread", "khaki", Plain, "o 10 7 9 6 wood; r 3 8 15 9 wood; R 5 8 11 7 khaki"}, {"water", "blue", Gloss, "p sky 10 1 16 11 4 11; e 10 12 6 6 sky; E 8 13 2 2 white"},
+    {"skull", "black", Plain, "b 6 12 9 6 white; o 10 8 8 7 white; E 7 9 2 2.4 ink; E 13 9 2 2.4 ink; R 8 15 1 3 ink; R 11 15 1 3 ink"}, {"cheese", "yellow", Dots, "p yellow 1 13 18 5 18 13; r 1 13 18 4 gold; E 8 15 1 1 orange; E 14 10 2 2 orange"}, {"pirate", "crimson", Grain, "l 2 18 18 12 2 cream; l 2 12 18 18 2 cream; o 10 10 6 5 white; E 8 11 1.4 1.4 ink; E 13 11 2 2 ink; p coal 0 7 5 1 15 1 20 7; R 9 3 2 2 gold"},
+    {"magnifying", "mint", Plain, "l 12 12 18 18 3 brown; e 8 8 7 7 gold; E 8 8 5 5 ice; E 6 6 1.4 1.4 white"}, {"snowman", "sky", Dots, "e 10 13 6 6 white; e 10 5 4 4 white; R 8 4 1 1 ink; R 12 4 1 1 ink; R 10 6 3 1 orange; r 5 8 10 2 red"},
     {"luckybag", "red", Plain, "e 10 12 8 7 red; p red 6 1 14 1 12 6 8 6; r 6 5 9 2 gold; E 10 12 3 3 gold"}, {"steak", "cream", Checks, "o 10 10 9 7 brown; E 9 10 6 4 crimson; E 13 8 2 2 cream"},
     {"slipper", "lilac", Plain, "o 10 12 9 5 pink; o 6 11 5 5 magenta; E 5 10 2 1 white"}, {"flower", "lime", Plain, "e 10 4 4 4 pink; e 4 9 4 4 pink; e 16 9 4 4 pink; e 7 15 4 4 pink; e 13 15 4 4 pink; e 10 10 3 3 yellow"},
     {"sandwich", "khaki", Stripes, "p khaki 2 8 18 2 18 8; r 2 8 17 2 lime; r 2 10 17 2 red; r 2 12 17 5 khaki"}, {"rollcake", "cream", Plain, "e 10 10 8 8 khaki; e 10 10 6 6 cream; e 10 10 4 4 khaki; E 11 10 2 2 cream"},
@@ -67,19 +70,21 @@ void stroke(Image& image, std::initializer_list<Spot> path, float thickness, Col
     }
 }
 
-Image paintSign(bool turn)
+Image paintSign(bool turn, float size = 1)
 {
-    Image sign(52, 46);
+    const auto at = [size](float x, float y) { return Spot{x * size, y * size}; };
+    const auto whole = [size](float length) { return static_cast<int>(std::lround(length * size)); };
+    Image sign(whole(52), whole(46));
     const Color white = rgb(0xffffff);
     if (turn) {
-        stroke(sign, {{16, 13}, {33, 13}, {39, 15}, {43, 20}, {43, 30}, {39, 35}, {33, 37}, {14, 37}}, 10,
-               white);
-        fillPolygon(sign, {{0, 13}, {19, -1}, {19, 27}}, white);
+        stroke(sign, {at(16, 13), at(33, 13), at(39, 15), at(43, 20), at(43, 30), at(39, 35), at(33, 37), at(14, 37)},
+               10 * size, white);
+        fillPolygon(sign, {at(0, 13), at(19, -1), at(19, 27)}, white);
     } else {
-        fillPolygon(sign, {{26, 0}, {47, 20}, {36, 20}, {36, 31}, {16, 31}, {16, 20}, {5, 20}}, white);
-        sign.fillRect(16, 35, 20, 7, white);
+        fillPolygon(sign, {at(26, 0), at(47, 20), at(36, 20), at(36, 31), at(16, 31), at(16, 20), at(5, 20)}, white);
+        sign.fillRect(whole(16), whole(35), whole(20), whole(7), white);
     }
-    for (int again = 0; again < 2; ++again) shadeBelow(sign, white, rgb(0xd3cdea));
+    for (int again = 0; again < whole(2); ++again) shadeBelow(sign, white, rgb(0xd3cdea));
     return outlined(sign);
 }
 
@@ -126,44 +131,89 @@ void paintFace(Image& image, const Ramp& tones, Face face)
         }
 }
 
-Image paintMotif(std::string_view thing)
+Ramp blockTones(const Ramp& ramp) { return {ramp.light, ramp.base, mix(ramp.base, ramp.dark, 0.4f), ramp.dark}; }
+
+void drawCentred(Image& image, const Image& part, int x, int y)
 {
-    Picture icon;
-    if (thing.find(' ') == std::string_view::npos && paintIcon(thing, icon)) return std::move(icon.image);
-    Sketch sketch(22, 22);
-    sketch.paint(thing, {1, 1}, {});
-    return sketch.finish();
+    image.draw(part, x - part.width() / 2, y - part.height() / 2);
 }
+
+// Frames "_01" to "_04": at rest, held, and two on the way back.
+int frameOf(std::string_view name) { return std::clamp(name.back() - '1', 0, 3); }
+constexpr int sunk[] = {0, 3, 2, 1};
 
 bool paintSkin(std::string_view name, Picture& result)
 {
     const bool small = name.starts_with("icon_");
     if (small) name.remove_prefix(5);
     if (name.starts_with("default")) name = "roundorange";
-    const std::string_view skinName = name.substr(0, name.find('_'));
-    const Skin* skin = std::ranges::find(skins, skinName, &Skin::name);
+    const Skin* skin = std::ranges::find(skins, name.substr(0, name.find('_')), &Skin::name);
     if (skin == std::end(skins)) return false;
-    const Ramp& ramp = *findRamp(skin->color);
-    const Ramp tones{ramp.light, ramp.base, mix(ramp.base, ramp.dark, 0.4f), ramp.dark};
-    Image image =
-        small ? raisedBlock(44, 38, 9, tones, 4, false) : raisedBlock(width, height, 12, tones, 5, false);
+    const Ramp tones = blockTones(*findRamp(skin->color));
+    const bool isRound = name.starts_with("round"), turn = name.find("_turn") != std::string_view::npos;
+    Image image = small ? raisedBlock(44, 38, isRound ? 17 : 9, tones, 4, false)
+                        : raisedBlock(width, height, isRound ? 30 : 12, tones, 5, false);
     paintFace(image, tones, skin->face);
+    const auto thing = [&](float zoom) { return pictureOf({.recipe = skin->thing, .zoom = zoom}).image; };
+    const int middle = small ? 17 : 30 + sunk[frameOf(name)];
     if (small) {
-        const Image middle = paintMotif(skin->thing.empty() ? "arrow_up" : skin->thing);
-        image.draw(middle, (image.width() - middle.width()) / 2, (image.height() - 4 - middle.height()) / 2);
+        drawCentred(image, skin->thing.empty() ? paintSign(false, 0.5f) : thing(1.3f), 22, middle);
+    } else if (skin->thing.empty()) {
+        drawCentred(image, paintSign(turn), width / 2, middle + 2);
     } else {
-        const int bounce = name.ends_with("_02")   ? 1
-                           : name.ends_with("_03") ? 2
-                           : name.ends_with("_04") ? 1
-                                                   : 0;
-        if (!skin->thing.empty()) {
-            const Image motif = paintMotif(skin->thing);
-            image.draw(motif, width - motif.width() - 4, 6 - bounce);
-            image.draw(motif, 4, height - 9 - motif.height() - bounce);
-        }
-        const Image sign = paintSign(name.find("_turn") != std::string_view::npos);
-        image.draw(sign, (width - sign.width()) / 2, 9);
+        drawCentred(image, thing(1.9f), turn ? 60 : 24, middle);
+        drawCentred(image, paintSign(turn, 0.7f), turn ? 23 : 62, middle + 1);
     }
+    result.image = std::move(image);
+    return true;
+}
+
+// The two lively colours that a figure has most of, made up by its name where it has fewer.
+std::vector<std::string_view> colorsOf(const Image& figure, std::uint32_t number)
+{
+    constexpr std::string_view lively[] = {"navy",   "blue",    "sky",  "teal",    "mint",   "green",
+                                           "lime",   "forest",  "gold", "orange",  "yellow", "red",
+                                           "crimson", "magenta", "pink", "purple", "lilac"};
+    std::vector<std::pair<int, std::string_view>> counts;
+    for (const std::string_view color : lively) {
+        const Color base = findRamp(color)->base;
+        int count = 0;
+        for (int y = 0; y < figure.height(); ++y)
+            for (int x = 0; x < figure.width(); ++x) count += figure.at(x, y) == base;
+        if (count > 0) counts.emplace_back(-count, color);
+    }
+    std::ranges::sort(counts);
+    std::vector<std::string_view> colors;
+    for (const auto& [count, color] : counts) colors.push_back(color);
+    for (; colors.size() < 2; ++number)
+        if (const auto color = lively[number % std::size(lively)]; colors.empty() || colors[0] != color)
+            colors.push_back(color);
+    return colors;
+}
+
+// "nurse_up_01": the figure itself, in a spotlight on its own colours, and it climbs when it is pressed.
+bool paintOwnButton(std::string_view name, Picture& result)
+{
+    const bool turn = name.find("_turn_0") != std::string_view::npos;
+    const std::size_t end = name.rfind(turn ? "_turn_0" : "_up_0");
+    if (end == std::string_view::npos) return false;
+    const std::string key(name.substr(0, end) == "modezombie" ? "zombie" : name.substr(0, end));
+    constexpr std::string_view poses[] = {"_idle_1", "_1", "_3", "_idle_2"};
+    const int frame = frameOf(name);
+    Picture resting, posed;
+    if (lookOf(key).empty() || !paintCharacter("character_" + key + "_idle_1", resting) ||
+        !paintCharacter("character_" + key + std::string(poses[frame]), posed))
+        return false;
+
+    constexpr Face faces[] = {Dots, Stripes, Checks, Gloss};
+    const std::uint32_t number = numberOfName(key);
+    const Ramp tones = blockTones(*findRamp(colorsOf(resting.image, number)[turn ? 1 : 0]));
+    Image image = raisedBlock(width, height, 12, tones, 5, frame == 1);
+    paintFace(image, tones, faces[number / 17 % std::size(faces)]);
+    const int middle = 30 + sunk[frame], figureX = turn ? 59 : 25;
+    fillDisc(image, static_cast<float>(figureX), static_cast<float>(middle + 1), 21, mix(tones.light, rgb(0xffffff), 0.6f));
+    drawCentred(image, paintSign(turn, 0.7f), turn ? 22 : 63, middle + 1);
+    image.draw(posed.image, figureX - posed.image.width() / 2, middle + 26 - posed.image.height());
     result.image = std::move(image);
     return true;
 }
@@ -172,6 +222,7 @@ bool paintSkin(std::string_view name, Picture& result)
 bool paintRunButton(std::string_view name, Picture& result)
 {
     if (name.starts_with("ui_button_skin_")) return paintSkin(name.substr(15), result);
+    if (name.starts_with("ui_button_")) return paintOwnButton(name.substr(10), result);
     const bool turn = name.starts_with("run_turn"), pressed = name.ends_with("_pressed");
     if (!turn && !name.starts_with("run_climb")) return false;
     Image image = raisedBlock(width, height, 12, turn ? blueTones : orangeTones, 5, pressed);

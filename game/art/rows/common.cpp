@@ -99,7 +99,11 @@ constexpr ArtRow common[] = {
     {.name = "ui_gauge_guide", .family = paintGaugeGuide, .examples = "3 12"},
     {.name = "ui_evo_", .family = paintEvolution, .examples = "dog1_on tiger3_on sushis2_off"},
     {.name = "ui_item_ticket", .family = paintTicket, .examples = "_skin _rizudo _button _emoticon _custom _videopass"},
-    {.name = "ui_button_bonus_up", .from = "run_climb"},
+    {.name = "ui_button_bonus_up ui_button_up ui_button_up1 ui_button_up4", .from = "run_climb"},
+    {.name = "ui_button_up2 ui_button_up3", .from = "run_climb_pressed"},
+    {.name = "ui_button_turn ui_button_turn1 ui_button_turn4", .from = "run_turn"},
+    {.name = "ui_button_turn2 ui_button_turn3", .from = "run_turn_pressed"},
+    {.name = "button_effect_wood", .recipe = "|l 8 -4 15 -9 3 wood; |l 9 5 16 8 2 khaki; l 0 -8 1 -15 2 wood", .motion = art::Burst},
 
     // Rewards and what is paid with.
     {.name = "badge_double", .pixels = ".......YYYY.\n......YY..YY\nYY.YY.....YY\n.YYY.....YY.\n..Y.....YY..\n.yyy...yy...\nyy.yy.yyyyyy"},

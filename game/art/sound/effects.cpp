@@ -224,7 +224,7 @@ bool makeEffect(std::string_view name, Samples& result)
         result = finishSound(std::move(samples), 0.15f);
         return true;
     }
-    if (name.starts_with("map/")) {
+    if (name.starts_with("map/") || name.starts_with("button/sound_button_")) {
         addTones(samples, jingleOf(name));
         result = finishSound(std::move(samples), 0.15f);
         return true;

@@ -108,9 +108,15 @@ CatalogueShop::Page CatalogueShop::showPage(std::string_view name)
     if (packageButton) packageButton->destroy();
     const Layout stage = renewedGroup(Layout(*this, *stagePlace), stagePage, "item");
     const Layout card = renewedGroup(Layout(*this, *cardPlace), cardPage, "page");
-    card.group("name").label(name, {0, 146}, within(Type::heading, {620, 48}));
+    card.group(nameLabel, "name").label(name, {0, 146}, within(Type::heading, {620, 48}));
     showMainButton();
-    return {stage, card.group("details", {0, 40}), card.group("beside", {262, mainPlace.y})};
+    return {stage, card.group(details, "details", {0, 40}), card.group("beside", {262, mainPlace.y})};
+}
+
+// A name that has the card to itself stands in its middle.
+void CatalogueShop::lateFrame()
+{
+    if (nameLabel && details) nameLabel->position.y = details->children().empty() ? -70 : 0;
 }
 
 void CatalogueShop::showMainButton()

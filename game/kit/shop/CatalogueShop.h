@@ -26,6 +26,7 @@ class CatalogueShop : public Popup
 {
 public:
     void frame() override;
+    void lateFrame() override;
     void onSelectClose() override; // the back key: puts back what was chosen before, and leaves
 
     void onSelectButtonTouch(); // selects what is owned; else asks, or leads to where the money is sold
@@ -85,6 +86,6 @@ private:
 
     Look shopLook;
     Ref<Object> stagePlace, cardPlace, stagePage, cardPage, mainButton, saleTag, arrowLights;
-    Ref<Object> buyPanel, googlePlayTutorialPanel, packageButton;
+    Ref<Object> nameLabel, details, buyPanel, googlePlayTutorialPanel, packageButton;
     bool isUnlockAnim = false, hasLeft = false, isFirstPage = true;
 };

@@ -1,5 +1,6 @@
 #include "game/hud/ButtonAnimationManager.h"
 
+#include "engine/assets.h"
 #include "engine/clip_player.h"
 #include "engine/visuals.h"
 #include "engine/world.h"

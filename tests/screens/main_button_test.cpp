@@ -97,7 +97,7 @@ TEST_F(KeysAndScenes, TheBadgeOfTheCharactersCountsOnlyWhomTheShopLists)
     const auto rows = menuRows(Menu::Lobby);
     const MenuRow& characters = **std::ranges::find(rows, "Characters", &MenuRow::name);
     user().charNewDictionary.clear();
-    user().setIsNewCharacter(CHAR_ID::CHAR_CUSTOM, true, false);
+    user().setIsNewCharacter(CHAR_ID::CHAR_RANDOMCHARACTER, true, false);
     EXPECT_FALSE(characters.isNew());
     user().setIsNewCharacter(CHAR_ID::CHAR_SHERIFF, true, false);
     EXPECT_TRUE(characters.isNew());

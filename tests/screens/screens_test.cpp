@@ -6,7 +6,7 @@
 #include "game/kit/look.h"
 #include "game/kit/popups/MessagePopupManager.h"
 #include "game/kit/templates.h"
-#include "game/meta/shops/CharacterShopManager.h"
+#include "game/meta/shops/characters/CharacterShopManager.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/UISpriteMgr.h"
 #include "game/stage/PlayerMove.h"
@@ -216,6 +216,7 @@ TEST_F(Screens, ATicketPaysForALookBeforeGemsDo)
     user().setTicketCount(TICKET_ID::SKIN, 1);
     const auto buy = [&](std::string_view look) {
         for (const auto button : {look, std::string_view("buy"), std::string_view("pay")}) open(button);
+        player.waitFor([] { return !hub().isLoading; });
     };
     open("Characters");
     buy("skin1");
@@ -305,13 +306,12 @@ TEST(CharacterShop, WhoeverIsBoughtIsPaidOnceAndClimbsFromThenOn)
         };
         shop->selectCharacter(dancer);
         EXPECT_FALSE(buy()) << "a coin is missing";
-        player.tap("ok");
-        player.wait(0.5f);
+        if (hub().popupUIList.size() > 1) player.back(); // from the coin shop
 
         user.coinCount = price + 5;
         EXPECT_TRUE(buy());
         player.tap("pay"); // a nervous finger
-        player.wait(0.5f);
+        player.waitFor([] { return !hub().isLoading; });
         left = user.coinCount;
         EXPECT_EQ(left, 5);
         ASSERT_TRUE(player.tap("select"));

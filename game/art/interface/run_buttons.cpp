@@ -31,7 +31,7 @@ constexpr Skin skins[] = {
     {"roundyellow", "yellow"}, {"roundred", "red"}, {"roundblue", "blue"}, {"roundgreen", "green"}, {"roundpurple", "purple"}, {"roundorange", "orange"},
     {"candyyellow", "yellow", Stripes}, {"candyred", "red", Stripes}, {"candyblue", "sky", Stripes}, {"candygreen", "lime", Stripes},
     {"candypurple", "lilac", Stripes}, {"candyblack", "coal", Stripes}, {"candywhite", "white", Stripes},
-    {"wood", "wood", Grain}, {"chocolate", "brown", Bricks}, {"glass", "ice", Gloss}, {"snow", "ice", Dots, "E 10 10 8 8 white; E 10 10 5 5 ice; L 3 10 17 10 2 white; L 10 3 10 17 2 white; L 5 5 15 15 2 white; L 15 5 5 15 2 white"},
+    {"wood", "wood", Grain}, {"chocolate", "brown", Bricks}, {"glass", "ice", Gloss}, {"snow", "ice", Dots, "L 1 10 19 10 2 white; L 5 2 15 18 2 white; L 15 2 5 18 2 white; E 10 10 3 3 white; E 10 10 1.4 1.4 sky"},
     {"silver", "silver", Gloss}, {"gold", "gold", Gloss}, {"bonus", "magenta", Dots, "b 2 8 17 11 yellow; b 1 5 19 4 gold; R 9 5 3 14 red; e 7 3 3 2 red; e 14 3 3 2 red"}, {"note", "cream", Stripes, "l 7 15 7 4 2 navy; l 16 13 16 2 2 navy; l 7 4 16 2 3 navy; e 4 15 3.6 3 blue; e 13 13 3.6 3 blue"},
     {"cloud", "sky", Plain, "e 6 12 4 4 white; e 14 12 5 4 white; e 10 9 5 5 white; r 5 12 11 4 white"}, {"coin", "gold", Dots, "e 10 10 9 9 yellow; A 10 10 6 0 360 1 yellow-; R 9 6 2 8 yellow-; *"},
     {"diamond", "sky", Gloss, "p ice 5 3 15 3 19 8 10 18 1 8; &P white 6 4 14 4 14 8 6 8; &P sky 7 9 13 9 10 16"}, {"rainbow", "white", Rainbow}, {"tomb", "stone", Bricks, "o 10 9 7 7 stone; r 3 10 15 8 stone; R 9 6 3 9 stone=; R 6 8 9 3 stone="},
@@ -77,11 +77,14 @@ Image paintSign(bool turn, float size = 1)
     Image sign(whole(52), whole(46));
     const Color white = rgb(0xffffff);
     if (turn) {
-        stroke(sign, {at(16, 13), at(33, 13), at(39, 15), at(43, 20), at(43, 30), at(39, 35), at(33, 37), at(14, 37)},
-               10 * size, white);
+        stroke(
+            sign,
+            {at(16, 13), at(33, 13), at(39, 15), at(43, 20), at(43, 30), at(39, 35), at(33, 37), at(14, 37)},
+            10 * size, white);
         fillPolygon(sign, {at(0, 13), at(19, -1), at(19, 27)}, white);
     } else {
-        fillPolygon(sign, {at(26, 0), at(47, 20), at(36, 20), at(36, 31), at(16, 31), at(16, 20), at(5, 20)}, white);
+        fillPolygon(sign, {at(26, 0), at(47, 20), at(36, 20), at(36, 31), at(16, 31), at(16, 20), at(5, 20)},
+                    white);
         sign.fillRect(whole(16), whole(35), whole(20), whole(7), white);
     }
     for (int again = 0; again < whole(2); ++again) shadeBelow(sign, white, rgb(0xd3cdea));
@@ -131,7 +134,10 @@ void paintFace(Image& image, const Ramp& tones, Face face)
         }
 }
 
-Ramp blockTones(const Ramp& ramp) { return {ramp.light, ramp.base, mix(ramp.base, ramp.dark, 0.4f), ramp.dark}; }
+Ramp blockTones(const Ramp& ramp)
+{
+    return {ramp.light, ramp.base, mix(ramp.base, ramp.dark, 0.4f), ramp.dark};
+}
 
 void drawCentred(Image& image, const Image& part, int x, int y)
 {
@@ -154,7 +160,9 @@ bool paintSkin(std::string_view name, Picture& result)
     Image image = small ? raisedBlock(44, 38, isRound ? 17 : 9, tones, 4, false)
                         : raisedBlock(width, height, isRound ? 30 : 12, tones, 5, false);
     paintFace(image, tones, skin->face);
-    const auto thing = [&](float zoom) { return pictureOf({.recipe = skin->thing, .zoom = zoom}).image; };
+    const auto thing = [&](float zoom) {
+        return art::pictureOf({.recipe = skin->thing, .zoom = zoom}).image;
+    };
     const int middle = small ? 17 : 30 + sunk[frameOf(name)];
     if (small) {
         drawCentred(image, skin->thing.empty() ? paintSign(false, 0.5f) : thing(1.3f), 22, middle);
@@ -171,8 +179,8 @@ bool paintSkin(std::string_view name, Picture& result)
 // The two lively colours that a figure has most of, made up by its name where it has fewer.
 std::vector<std::string_view> colorsOf(const Image& figure, std::uint32_t number)
 {
-    constexpr std::string_view lively[] = {"navy",   "blue",    "sky",  "teal",    "mint",   "green",
-                                           "lime",   "forest",  "gold", "orange",  "yellow", "red",
+    constexpr std::string_view lively[] = {"navy",    "blue",    "sky",  "teal",   "mint",   "green",
+                                           "lime",    "forest",  "gold", "orange", "yellow", "red",
                                            "crimson", "magenta", "pink", "purple", "lilac"};
     std::vector<std::pair<int, std::string_view>> counts;
     for (const std::string_view color : lively) {
@@ -211,7 +219,8 @@ bool paintOwnButton(std::string_view name, Picture& result)
     Image image = raisedBlock(width, height, 12, tones, 5, frame == 1);
     paintFace(image, tones, faces[number / 17 % std::size(faces)]);
     const int middle = 30 + sunk[frame], figureX = turn ? 59 : 25;
-    fillDisc(image, static_cast<float>(figureX), static_cast<float>(middle + 1), 21, mix(tones.light, rgb(0xffffff), 0.6f));
+    fillDisc(image, static_cast<float>(figureX), static_cast<float>(middle + 1), 21,
+             mix(tones.light, rgb(0xffffff), 0.6f));
     drawCentred(image, paintSign(turn, 0.7f), turn ? 22 : 63, middle + 1);
     image.draw(posed.image, figureX - posed.image.width() / 2, middle + 26 - posed.image.height());
     result.image = std::move(image);

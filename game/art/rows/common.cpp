@@ -133,6 +133,7 @@ constexpr ArtRow common[] = {
     {.name = "shop_podium",
      .recipe = "e 0 10 62 13 navy; r -62 0 125 10 navy; &R -62 5 125 2 gold; e 0 0 62 13 lilac; E 0 0 54 10 lilac+; E 0 1 40 7 cream;"
                "|S 46 13 2.6 yellow; |S 24 17 2.6 yellow; S 0 18 2.6 yellow"},
+    {.name = "shop_stairs", .recipe = "b 0 -9 11 6 pink; b -5 -3 11 6 yellow; b -10 3 11 6 mint"},
     {.name = "shop_spotlight", .paint = paintSpotlight, .outline = false},
     {.name = "ui_character_sale20 ui_character_sale40 ui_character_sale60",
      .recipe = "s 0 0 19 red; p red -17 -7 0 -11 17 -7 12 14 0 18 -12 14; e 0 0 14 14 red; @2 t -11 -12 3; @3 t 12 -11 3; @4 t 12 11 3; @5 t -11 12 3", .frames = 5},

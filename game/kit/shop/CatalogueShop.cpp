@@ -20,10 +20,10 @@ void CatalogueShop::buildShop(const Look& look)
 {
     shopLook = look;
     const Layout ui(*this);
-    Button& background = *ui.shade(look.showsWorld ? 0 : 0.62f).get<Button>();
-    background.onPress = {this, [this] { initActiveBuyButton(); }};
-    background.blocksOnly = background.scales = false;
-    background.sound.clear();
+    background = ui.shade(look.showsWorld ? 0 : 0.74f).get<Button>();
+    background->onClick = {this, [this] { initActiveBuyButton(); }};
+    background->scales = false;
+    background->sound.clear();
 
     const Layout stage = ui.edge({0, -0.5f}, "stage", {0, podiumHeight - 320});
     if (!look.showsWorld && look.hasPodium) {
@@ -54,15 +54,15 @@ void CatalogueShop::buildTop(const Layout& ui)
     money.root().scale = {0.9f, 0.9f};
     currencyBar(money, {}, {MONEY_TYPE::GEM, MONEY_TYPE::GOLD, MONEY_TYPE::CRYSTAL});
     const auto more = [&](MONEY_TYPE kind, float x, std::string_view name) {
-        Button& plus = money.button(Kit::buttonGreen, {x, -2}, afterPanel([this, kind] { openShopOf(kind); }),
-                                    {.size = {60, 60}, .name = name});
-        plus.object().scale = {0.6f, 0.6f};
-        plus.area = {300, 110};
-        plus.areaOffset = {-120, 0};
-        Layout(*this, plus.object()).sprite(Kit::plus, {0, 5}, {36, 36});
+        const Layout purse = money.group(name, {x, 0});
+        purse.sprite(Kit::buttonGreen, {86, -2}, {60, 60}).object().scale = {0.6f, 0.6f};
+        purse.sprite(Kit::plus, {86, 1}, {21, 21});
+        Button& button = purse.root().add<Button>();
+        button.area = {208, 70};
+        button.onClick = {this, afterPanel([this, kind] { openShopOf(kind); })};
     };
-    more(MONEY_TYPE::GEM, -2, "gemShop");
-    more(MONEY_TYPE::GOLD, -216, "coinShop");
+    more(MONEY_TYPE::GEM, -88, "gemShop");
+    more(MONEY_TYPE::GOLD, -302, "coinShop");
 
     const Layout top = ui.edge({0, 1}, "shopTop");
     header = top.group("header", {0, -236}).root().add<ScoreHeader>();
@@ -215,6 +215,7 @@ void CatalogueShop::showBuyPanel(const Offer& asked)
     world().tweens().scale(panel.root(), {1, 1}, 0.15f, {.ease = Ease::BackOut, .real = true});
     if (saleTag) saleTag->setActive(false);
     arrowLights->setActive(false);
+    background->blocksOnly = false;
 }
 
 bool CatalogueShop::initActiveBuyButton()
@@ -223,6 +224,7 @@ bool CatalogueShop::initActiveBuyButton()
     buyPanel->setActive(false);
     if (saleTag) saleTag->setActive(true);
     arrowLights->setActive(true);
+    background->blocksOnly = true;
     return true;
 }
 

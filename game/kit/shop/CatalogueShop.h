@@ -85,6 +85,7 @@ private:
     void turnPage(int way);
 
     Look shopLook;
+    Ref<Button> background; // a touch of it closes the confirm panel
     Ref<Object> stagePlace, cardPlace, stagePage, cardPage, mainButton, saleTag, arrowLights;
     Ref<Object> nameLabel, details, buyPanel, googlePlayTutorialPanel, packageButton;
     bool isUnlockAnim = false, hasLeft = false, isFirstPage = true;

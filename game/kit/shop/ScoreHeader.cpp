@@ -70,7 +70,7 @@ void ScoreHeader::_updateShopScore(MODE_ID mode)
     scoreLine(panel.group("best", {0, 26}), row->icon(),
               row == headerRows ? text("최고 기록", "Best") : LanguageMgr::Instance()->getModeName(mode),
               row->best());
-    scoreLine(panel.group("total", {0, -22}), Kit::arrowUp, text("누적 계단", "Total"),
+    scoreLine(panel.group("total", {0, -22}), "shop_stairs", text("누적 계단", "Total"),
               grouped(user().TotalScore));
     if (row == headerRows) showCharacterBest(hub().SelectCharacter);
 }

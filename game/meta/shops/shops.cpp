@@ -1,6 +1,5 @@
 #include "game/art/feature_art.h"
 #include "game/core/GameData.h"
-#include "game/core/records/characters.h"
 #include "game/core/records/goods.h"
 #include "game/kit/feature.h"
 #include "game/meta/shops/characters/CharacterShopManager.h"
@@ -39,7 +38,10 @@ template <CHAR_ID charID> void previewCharacter()
     openedShop<CharacterShopManager>(UI_SCENE::UI_SHOP).selectCharacter(charID);
 }
 
-template <MAP_ID mapID> void previewMap() { openedShop<MapShopManager>(UI_SCENE::UI_MAP_SHOP).selectedMap(mapID); }
+template <MAP_ID mapID> void previewMap()
+{
+    openedShop<MapShopManager>(UI_SCENE::UI_MAP_SHOP).selectedMap(mapID);
+}
 
 template <UI_SCENE scene> void previewCollection()
 {
@@ -75,10 +77,13 @@ constexpr TemplateRow templates[] = {
      .preview = previewCharacter<CHAR_ID::CHAR_RANDOM>,
      .sample = [] { user().updateCharUnlock(CHAR_ID::CHAR_NURSE, false); }},
     {.name = "character-shop-custom", .preview = previewCharacter<CHAR_ID::CHAR_CUSTOM>},
-    {.name = "character-shop-soon", .preview = previewCharacter<CHAR_ID::CHAR_NON>, .sample = sampleMode<MODE_ID::TIME_ATTACK>},
+    {.name = "character-shop-soon",
+     .preview = previewCharacter<CHAR_ID::CHAR_NON>,
+     .sample = sampleMode<MODE_ID::TIME_ATTACK>},
 
     {.name = "map-shop", .path = "UI/mapShopUIPrefab", .scene = UI_SCENE::UI_MAP_SHOP, .open = openMapShop},
-    {.name = "map-shop-sale", .preview = previewMap<MAP_ID::MAP_CHINA>},
+    {.name = "map-shop-sale", .preview = previewMap<MAP_ID::MAP_JUNGLE>},
+    {.name = "map-shop-music", .preview = previewMap<MAP_ID::MAP_CHINA>},
     {.name = "map-collection", .preview = previewCollection<UI_SCENE::UI_MAP_SHOP>},
 
     {.name = "stairs-shop",
@@ -89,14 +94,17 @@ constexpr TemplateRow templates[] = {
     {.name = "stairs-collection", .preview = previewCollection<UI_SCENE::UI_RIZUDO_SKIN>},
     {.name = "stairs-popup",
      .path = "UI/rizudoSkinUIPrefab",
-     .open = [](Object& object,
-                const Opening& with) { object.add<RizudoSkinPopupManager>().initRizudoSkinPopup(with.closed); },
+     .open =
+         [](Object& object, const Opening& with) {
+             object.add<RizudoSkinPopupManager>().initRizudoSkinPopup(with.closed);
+         },
      .preview = previewStairsPopup},
 
     {.name = "button-shop",
      .path = "UI/buttonSkinShopUIPrefab",
      .scene = UI_SCENE::UI_BUTTON_SKIN,
-     .open = [](Object& object, const Opening&) { object.add<ButtonSkinShopManager>().initButtonSkinShop(); }},
+     .open = [](Object& object,
+                const Opening&) { object.add<ButtonSkinShopManager>().initButtonSkinShop(); }},
     {.name = "button-shop-question", .preview = previewQuestion, .sample = sampleMode<MODE_ID::TEAM>},
     {.name = "button-collection", .preview = previewCollection<UI_SCENE::UI_BUTTON_SKIN>},
 };
@@ -116,7 +124,6 @@ constexpr ArtRow pictures[] = {
     {.name = "shop_transform", .recipe = "e 0 0 10 10 purple; *; p yellow 3 -12 -6 2 -1 2 -3 12 6 -3 1 -3; t 10 -9 3"},
     {.name = "shop_effects", .recipe = "l -11 9 0 0 4 pink; l -6 12 2 3 3 sky; s 3 -3 10 yellow; t -9 -8 3"},
     {.name = "shop_music", .recipe = "l -2 5 -2 -6 2 purple; l 7 3 7 -8 2 purple; l -2 -6 7 -8 3 purple; e -5 5 3.6 3 magenta; e 4 3 3.6 3 magenta", .motion = art::Sway},
-    {.name = "shop_stairs", .recipe = "b 0 -9 11 6 pink; b -5 -3 11 6 yellow; b -10 3 11 6 mint"},
     {.name = "ui_map_event", .from = "icon_gift", .motion = art::Sway},
 };
 // clang-format on

@@ -23,12 +23,12 @@ bool isForCoins(UNLOCK_TYPE type)
 {
     using enum UNLOCK_TYPE;
     constexpr std::pair<UNLOCK_TYPE, UNLOCK_TYPE> ranges[] = {
-        {PET, MAP},           {GOLD, GOLD},
-        {WEEKLY_MISSION, ATTEND}, {RELAY, DRAGON_MODE},
-        {ELEVATOR, ELEVATOR}, {RANDOMMISSION, RANDOMMISSION},
+        {PET, MAP},           {GOLD, GOLD},         {WEEKLY_MISSION, ATTEND},
+        {RELAY, DRAGON_MODE}, {ELEVATOR, ELEVATOR}, {RANDOMMISSION, RANDOMMISSION},
         {LIMITED, LIMITED},   {CUSTOM, PETAWAKEN}};
-    return type >= SPECIAL ||
-           std::ranges::any_of(ranges, [type](const auto& kinds) { return type >= kinds.first && type <= kinds.second; });
+    return type >= SPECIAL || std::ranges::any_of(ranges, [type](const auto& kinds) {
+               return type >= kinds.first && type <= kinds.second;
+           });
 }
 
 // The catalogue keeps only the reduced price.
@@ -40,7 +40,9 @@ Offer characterOffer(const CharacterAniInfo& character)
     Offer offer = Offer::forSale(isEvent ? MONEY_TYPE::CRYSTAL : MONEY_TYPE::GOLD, character.price);
     offer.sale = static_cast<int>(character.sale);
     offer.isEvent = isEvent;
-    offer.formerPrice = isEvent ? 500 : character.specialType == CHAR_SPECIAL_TYPE::TRANSFORM ? 20'000 : 5'000;
+    offer.formerPrice = isEvent                                                 ? 500
+                        : character.specialType == CHAR_SPECIAL_TYPE::TRANSFORM ? 20'000
+                                                                                : 5'000;
     return offer;
 }
 
@@ -71,7 +73,8 @@ void CharacterShopManager::updateCharacterShop()
     if (std::exchange(hub().isSelectRandomCharacter, false)) hub().SelectCharacter = CHAR_ID::CHAR_RANDOM;
     const CHAR_ID charID = hub().SelectCharacter;
     const int wanted = std::exchange(hub().selectedSkinIndex, 0);
-    const bool isGranted = wanted != 0 && hub().getIsUnlockCharacter(charID) && hub().existSkin(charID, wanted);
+    const bool isGranted =
+        wanted != 0 && hub().getIsUnlockCharacter(charID) && hub().existSkin(charID, wanted);
     _selectedSkinIndex = isGranted ? wanted : hub().CharacterPath.at(charID).selectedSkinIndex;
     selectCharacter(charID);
 }

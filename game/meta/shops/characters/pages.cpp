@@ -23,8 +23,8 @@ EVENT_NAME_ID _getEventName(CHAR_ID charID)
         {EVENT_NAME_ID::children,
          {CHAR_BOYHERO, CHAR_HUMANOID, CHAR_BEARBOT, CHAR_TOYBOY, CHAR_FROGBOY, CHAR_WOODENDOLL}},
         {EVENT_NAME_ID::summer,
-         {CHAR_INSECTCOLLECTOR, CHAR_SHARKGIRL, CHAR_SQUIDBOY, CHAR_VIRGINGHOST, CHAR_LITTLEPIRATE, CHAR_VALKYRIE,
-          CHAR_WOMANCHIEF, CHAR_MURAL, CHAR_POLTERGEIST}},
+         {CHAR_INSECTCOLLECTOR, CHAR_SHARKGIRL, CHAR_SQUIDBOY, CHAR_VIRGINGHOST, CHAR_LITTLEPIRATE,
+          CHAR_VALKYRIE, CHAR_WOMANCHIEF, CHAR_MURAL, CHAR_POLTERGEIST}},
         {EVENT_NAME_ID::chuseok, {CHAR_EMPEROR, CHAR_QUEEN, CHAR_GENERAL, CHAR_KOREAREAPER, CHAR_BONGSANTAL}},
         {EVENT_NAME_ID::christmas, {CHAR_SANTAGIRL, CHAR_SANDMAN, CHAR_MATCHGIRL}},
         {EVENT_NAME_ID::halloween, {CHAR_GRAVEYARD, CHAR_PLAGUEDOCTOR}},
@@ -39,25 +39,25 @@ EVENT_NAME_ID _getEventName(CHAR_ID charID)
 std::string conditionPicture(const CharacterAniInfo& character)
 {
     using enum UNLOCK_TYPE;
-    constexpr std::pair<UNLOCK_TYPE, std::string_view> pictures[] = {
-        {MEDAL_SILVER, "icon_medal_silver"},
-        {MEDAL_GOLD, "icon_medal_gold"},
-        {MEDAL_DIAMOND, "icon_medal_diamond"},
-        {MEDAL_RAINBOW, "icon_medal_rainbow"},
-        {MEDAL_EMPEROR, "icon_medal_emperor"},
-        {MEDAL_DUZAZIDE, "icon_medal_duzazide"},
-        {CHAR_TITLE, Kit::crown},
-        {DAY, Kit::calendar},
-        {WEEK, Kit::calendar},
-        {TIME, Kit::clock},
-        {STAGE_STAR, Kit::star},
-        {PET_TOTAL, Kit::pet}};
+    constexpr std::pair<UNLOCK_TYPE, std::string_view> pictures[] = {{MEDAL_SILVER, "icon_medal_silver"},
+                                                                     {MEDAL_GOLD, "icon_medal_gold"},
+                                                                     {MEDAL_DIAMOND, "icon_medal_diamond"},
+                                                                     {MEDAL_RAINBOW, "icon_medal_rainbow"},
+                                                                     {MEDAL_EMPEROR, "icon_medal_emperor"},
+                                                                     {MEDAL_DUZAZIDE, "icon_medal_duzazide"},
+                                                                     {CHAR_TITLE, Kit::crown},
+                                                                     {DAY, Kit::calendar},
+                                                                     {WEEK, Kit::calendar},
+                                                                     {TIME, Kit::clock},
+                                                                     {STAGE_STAR, Kit::star},
+                                                                     {PET_TOTAL, Kit::pet}};
     if (character.unlockType == PET) {
         const auto& [pet, level] = character.getPetCondition().back();
         return hub().getPetEvolutionIconName(pet, level, true);
     }
     if (character.unlockType == MAP) return art::stairName(firstMapOf(character.charID)->map);
-    const auto* row = std::ranges::find(pictures, character.unlockType, &std::pair<UNLOCK_TYPE, std::string_view>::first);
+    const auto* row =
+        std::ranges::find(pictures, character.unlockType, &std::pair<UNLOCK_TYPE, std::string_view>::first);
     return std::string(row == std::end(pictures) ? Kit::trophy : row->second);
 }
 
@@ -65,7 +65,8 @@ bool _checkActiveNoticeCharacterTitleButton(CHAR_ID charID)
 {
     return std::ranges::any_of(hub().characterTitleConditionDic.at(charID), [charID](const auto& entry) {
         const auto& [key, title] = entry;
-        return !user().getCharTitleReward(charID, key) && user().getCharTitleCondition(charID, key) >= title.condition3;
+        return !user().getCharTitleReward(charID, key) &&
+               user().getCharTitleCondition(charID, key) >= title.condition3;
     });
 }
 
@@ -76,7 +77,8 @@ class FavoritePopupManager : public Component
 public:
     void initFavoritePopup(FAVORITE_POPUP_TYPE type)
     {
-        const char* words[] = {text("즐겨찾기 추가", "Add Favorite"), text("즐겨찾기 해제", "Remove Favorite"),
+        const char* words[] = {text("즐겨찾기 추가", "Add Favorite"),
+                               text("즐겨찾기 해제", "Remove Favorite"),
                                text("즐겨찾기 꽉 참", "Favorite Full")};
         const Layout ui(*this);
         ui.sprite(Kit::panelNumber, {}, {290, 60});
@@ -90,6 +92,7 @@ std::string CharacterShopManager::shownName() const
 {
     if (shownID == CHAR_ID::CHAR_NON) return {};
     const std::string name = character().look(_selectedSkinIndex).getNameText();
+    if (shownID == CHAR_ID::CHAR_CUSTOM && name.empty()) return text("나만의 캐릭터", "Your Own Character");
     if (shownID != CHAR_ID::CHAR_RANDOM) return name;
     return name + "(" + std::to_string(user().randomCharacterList.size()) + "/" +
            std::to_string(user().getHaveCharacterAmount()) + ")";
@@ -101,7 +104,8 @@ void CharacterShopManager::showCharacter()
     stage = page.stage.root();
     figure = characterFigure(page.stage, CharacterLook{shownID, _selectedSkinIndex}, {}, 2.4f);
     if (shownID == CHAR_ID::CHAR_NON) {
-        page.details.label(text("곧 만날 수 있어요!", "Coming soon!"), {0, 40}, within(Type::heading, {620, 80}));
+        page.details.label(text("곧 만날 수 있어요!", "Coming soon!"), {0, 40},
+                           within(Type::heading, {620, 80}));
         return;
     }
     figure->sprite().grey = offer().state != Offer::State::Owned;
@@ -124,7 +128,8 @@ void CharacterShopManager::showOwned(const Page& page)
         showRandomPanel(page.details);
     else if (character().skinList.size() > 1)
         page.details.group("skins").root().add<CharacterShopSkinUIManager>().initCharacterShopSkinUI(
-            shownID, _selectedSkinIndex, {this, [this](int skinIndex) { _onSelectSkinIcon(skinIndex); }}, *this);
+            shownID, _selectedSkinIndex, {this, [this](int skinIndex) { _onSelectSkinIcon(skinIndex); }},
+            *this);
 }
 
 void CharacterShopManager::showLocked(const Page& page)
@@ -139,7 +144,8 @@ void CharacterShopManager::showLocked(const Page& page)
     ui.sprite(Kit::windowList, {}, {620, 120});
     fittedSprite(ui, conditionPicture(character()), {-250, 0}, {84, 76});
     ui.label(goal->words, {46, 26}, within(Type::words, {490, 44}));
-    progressBar(ui, {46, -24}, 470, static_cast<float>(goal->current) / static_cast<float>(std::max(1, goal->goal)),
+    progressBar(ui, {46, -24}, 470,
+                static_cast<float>(goal->current) / static_cast<float>(std::max(1, goal->goal)),
                 goal->progress);
     page.stage.sprite(Kit::lock, {110, 30}, {72, 76});
 }
@@ -149,10 +155,11 @@ void CharacterShopManager::showSpecial(const Page& page, bool isOwned)
 {
     const CHAR_SPECIAL_TYPE special = character().specialType;
     const UNLOCK_TYPE kind = character().unlockType;
-    const bool hasButtons =
-        kind == UNLOCK_TYPE::GOLD || kind == UNLOCK_TYPE::WEEKLY_MISSION || (isOwned && kind == UNLOCK_TYPE::ITEM);
+    const bool hasButtons = kind == UNLOCK_TYPE::GOLD || kind == UNLOCK_TYPE::WEEKLY_MISSION ||
+                            (isOwned && kind == UNLOCK_TYPE::ITEM);
     const auto say = [&](std::string_view picture, std::string_view words) {
-        if (page.details.root().children().empty()) return void(specialPanel(page.details, {0, 14}, picture, words));
+        if (page.details.root().children().empty())
+            return void(specialPanel(page.details, {0, 14}, picture, words));
         specialPanel(page.stage, {0, 418}, picture, words).root().scale = {0.75f, 0.75f};
     };
     const Offer shown = offer();
@@ -174,7 +181,8 @@ void CharacterShopManager::showSpecial(const Page& page, bool isOwned)
 // Titles belong to the first look, and are earned in the Korean version only.
 void CharacterShopManager::showTitles(const Page& page)
 {
-    static constexpr std::string_view label = "UI/characterTitleIconPrefab", popup = "UI/characterTitlePopupPrefab";
+    static constexpr std::string_view label = "UI/characterTitleIconPrefab",
+                                      popup = "UI/characterTitlePopupPrefab";
     if (_selectedSkinIndex != 0) return;
     if (!user().getCharTitleSelect(shownID).empty() && hasTemplate(label))
         openTemplate(label, {.id = number(shownID)}, page.stage.group("title", {0, -82}).root());
@@ -186,7 +194,8 @@ void CharacterShopManager::showTitles(const Page& page)
                                                                    showCharacter();
                                                                }}});
     };
-    Button& button = page.beside.button(Kit::roundPurple, {}, onSelectCharTitleUI, {.icon = Kit::crown, .name = "titles"});
+    Button& button =
+        page.beside.button(Kit::roundPurple, {}, onSelectCharTitleUI, {.icon = Kit::crown, .name = "titles"});
     NewEffectManager& mark = badge(Layout(*this, button.object()), {30, 50});
     if (user().getIsNewCharTitle(shownID).value_or(false))
         mark.showNewAnimation();
@@ -211,23 +220,28 @@ void CharacterShopManager::onSelectCustomButton()
 {
     constexpr std::string_view path = "Custom/CustomPopupPrefab";
     if (!hasTemplate(path)) return;
-    openTemplate(path, {.id = customPanel->selectIndex(), .closed = {this, [this] { _updateCustomCharacter(); }}});
+    openTemplate(path,
+                 {.id = customPanel->selectIndex(), .closed = {this, [this] { _updateCustomCharacter(); }}});
 }
 
 void CharacterShopManager::_updateCustomCharacter()
 {
-    if (!user().getOnOff(ONOFF_ID::IS_NEW_CUSTOM_BUTTON)) user().updateOnOff(ONOFF_ID::IS_NEW_CUSTOM_BUTTON, true, true);
+    if (!user().getOnOff(ONOFF_ID::IS_NEW_CUSTOM_BUTTON))
+        user().updateOnOff(ONOFF_ID::IS_NEW_CUSTOM_BUTTON, true, true);
     updateCollectionBadge();
     if (!customPanel) return;
     customPanel->_selectFavoriteCustom(customPanel->selectIndex());
-    hub().getIsNewCustomShop() ? customButtonNewEffect->showNoticeAnimation() : customButtonNewEffect->hideAnimation();
+    hub().getIsNewCustomShop() ? customButtonNewEffect->showNoticeAnimation()
+                               : customButtonNewEffect->hideAnimation();
 }
 
 void CharacterShopManager::showFavorite(const Layout& place)
 {
-    Button& button = place.button(Kit::roundWhite, {292, 310}, afterPanel([this] { onSelectButtonFavorite(); }),
-                                  {.size = {84, 88}, .name = "favorite"});
-    Layout(*this, button.object()).sprite(favoriteSign, Kit::star, {0, 5}).grey = !hub().getIsFavorite(shownID);
+    Button& button =
+        place.button(Kit::roundWhite, {292, 310}, afterPanel([this] { onSelectButtonFavorite(); }),
+                     {.size = {84, 88}, .name = "favorite"});
+    Layout(*this, button.object()).sprite(favoriteSign, Kit::star, {0, 5}).grey =
+        !hub().getIsFavorite(shownID);
 }
 
 void CharacterShopManager::onSelectButtonFavorite()

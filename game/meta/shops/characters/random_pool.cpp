@@ -16,7 +16,8 @@ int poolSize() { return static_cast<int>(user().randomCharacterList.size()); }
 bool isPoolFull() { return poolSize() >= user().getHaveCharacterAmount(); }
 bool isRewardDue()
 {
-    return !isPoolFull() && user().randomNextCharacter && user().randomTotalCount >= hub().getRandomTotal(poolSize());
+    return !isPoolFull() && user().randomNextCharacter &&
+           user().randomTotalCount >= hub().getRandomTotal(poolSize());
 }
 }
 
@@ -61,9 +62,10 @@ void CharacterShopManager::getRandomRawardTouch()
     if (!std::ranges::count(user().randomCharacterList, joined)) user().randomCharacterList.push_back(joined);
     user().randomTotalCount = 0;
     user().updateNextRandomCharacter();
-    user().store({SAVE_DATA::RANDOM_CHARACTER_LIST, SAVE_DATA::RANDOM_TOTAL_COUNT, SAVE_DATA::RANDOM_NEXT_CHARACTER},
-                 true);
+    user().store(
+        {SAVE_DATA::RANDOM_CHARACTER_LIST, SAVE_DATA::RANDOM_TOTAL_COUNT, SAVE_DATA::RANDOM_NEXT_CHARACTER},
+        true);
     showCharacter();
-    flyRandomReward(Layout(*this, *stage), hub().CharacterPath.at(joined).aniName.iconName(), {rewardPlace.x, -100},
-                    {0, 150}, {});
+    flyRandomReward(Layout(*this, *stage), hub().CharacterPath.at(joined).aniName.iconName(),
+                    {rewardPlace.x, -100}, {0, 150}, {});
 }

@@ -62,12 +62,12 @@ void CharacterShopSkinUIManager::_updateSkinUI()
 void CharacterShopSkinUIManager::showIcon(const Layout& ui, Vec2 at, int skinIndex)
 {
     const auto pressed = [this, skinIndex] {
-        if (!_characterShopManager->initActiveBuyButton()) _onSelectSkinIcon(skinIndex);
+        if (!_characterShopManager->initActiveBuyButton()) _onSelectSkinIcon.notify(skinIndex);
     };
-    Button& cell = ui.button(skinIndex == _selectedSkinIndex ? Kit::windowCellOn : Kit::windowCell, at, pressed,
-                             {.size = iconSize, .name = "skin" + std::to_string(skinIndex)});
-    fittedSprite(Layout(*this, cell.object()), hub().CharacterPath.at(_charID).look(skinIndex).iconName(), {0, 5},
-                 faceRoom)
+    Button& cell = ui.button(skinIndex == _selectedSkinIndex ? Kit::windowCellOn : Kit::windowCell, at,
+                             pressed, {.size = iconSize, .name = "skin" + std::to_string(skinIndex)});
+    fittedSprite(Layout(*this, cell.object()), hub().CharacterPath.at(_charID).look(skinIndex).iconName(),
+                 {0, 5}, faceRoom)
         .grey = skinIndex != 0 && !hub().getIsUnlockSkin(_charID, skinIndex);
 }
 
@@ -108,5 +108,5 @@ void CharacterShopCustomUIManager::_selectFavoriteCustom(std::uint8_t index)
         fittedSprite(face, "ui_icon_" + figureName(look), {0, 5}, faceRoom);
         face.label(std::to_string(slot + 1), {32, -26}, Type::onPicture);
     }
-    _runCustomIdleAnimation(hub().getFavoriteCustomDic(index));
+    _runCustomIdleAnimation.notify(hub().getFavoriteCustomDic(index));
 }

@@ -17,11 +17,13 @@ void GoodsCollection::initCollection(std::string_view title, int columns, std::v
     _cellList = std::move(goods);
     _onSelect = std::move(onSelect);
     const auto owned = std::ranges::count_if(_cellList, &Cell::isOwned);
-    const auto total = std::ranges::count_if(_cellList, [](const Cell& cell) { return !cell.picture.empty(); });
+    const auto total =
+        std::ranges::count_if(_cellList, [](const Cell& cell) { return !cell.picture.empty(); });
 
     const Layout window = titledWindow(Layout(*this), {660, 960}, title);
     window.sprite(Kit::panelNumber, {0, 386}, {200, 52});
-    window.group("count").label(std::to_string(owned) + "/" + std::to_string(total), {0, 386}, Type::onPicture);
+    window.group("count").label(std::to_string(owned) + "/" + std::to_string(total), {0, 386},
+                                Type::onPicture);
     const float spacing = columns == 3 ? 195 : 145;
     scrollGrid(window, {0, -50}, {.view = {610, 790}, .spacing = {spacing, spacing}, .columns = columns},
                static_cast<int>(_cellList.size()), [this, spacing](const Layout& ui, int index) {

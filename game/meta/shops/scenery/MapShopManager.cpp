@@ -48,21 +48,23 @@ int priceBeforeSale(const MapAniInfo& map)
     return map.mapID == MAP_DESERT || map.mapID == MAP_PARK || map.mapID == MAP_BEACH ? 10'000 : 5'000;
 }
 
-// Whom one can meet there, and its music.
+// The map in its colours, whom one can meet there, and its music.
 void showWhatComesWith(const Layout& details, MAP_ID mapID)
 {
     const auto first = std::ranges::find(firstMaps(), mapID, &FirstMap::map);
     const auto characters = first == firstMaps().end() ? std::span<const CHAR_ID>() : first->characters;
-    const int count = static_cast<int>(characters.size()) + hasOwnMusic(mapID);
-    int index = 0;
+    const int count = static_cast<int>(characters.size()) + hasOwnMusic(mapID) + 1;
+    details.sprite("ui_background_icon_" + hub().MapPath.at(mapID).name,
+                   gridCell(0, count, {124, 0}, {0, 10}), {120, 120});
+    int index = 1;
     const auto cell = [&](std::string_view name) {
-        const Layout made = details.group(name, gridCell(index++, count, {116, 0}, {0, 10}));
+        const Layout made = details.group(name, gridCell(index++, count, {124, 0}, {0, 10}));
         made.sprite(Kit::windowCell, {}, {104, 106});
         return made;
     };
     for (const CHAR_ID charID : characters)
-        fittedSprite(cell("character"), hub().CharacterPath.at(charID).aniName.iconName(), {0, 5}, {76, 76}).grey =
-            !hub().getIsUnlockCharacter(charID);
+        fittedSprite(cell("character"), hub().CharacterPath.at(charID).aniName.iconName(), {0, 5}, {76, 76})
+            .grey = !hub().getIsUnlockCharacter(charID);
     if (!hasOwnMusic(mapID)) return;
     const Layout music = cell("music");
     clipSprite(music, "shop_music", {0, 16});
@@ -159,8 +161,8 @@ void MapShopManager::openCollection()
     std::vector<GoodsCollection::Cell> cells;
     for (const auto& [mapID, map] : hub().MapPath)
         if (map.isActive)
-            cells.push_back({number(mapID), map.name, "ui_background_icon_" + map.name, hub().getIsUnlockMap(mapID),
-                             map.sale > 0, isCrystalMap(map)});
+            cells.push_back({number(mapID), map.name, "ui_background_icon_" + map.name,
+                             hub().getIsUnlockMap(mapID), map.sale > 0, isCrystalMap(map)});
     instantiate<GoodsCollection>("UI/mapCollectionUIPrefab")
         .initCollection(text("맵 도감", "Map Collection"), 3, std::move(cells),
                         {this, [this](int id) { selectedMap(static_cast<MAP_ID>(id)); }});

@@ -18,8 +18,9 @@ void RizudoSkinPopupManager::initRizudoSkinPopup(Callback<> completeClosePopup)
     const Layout window = titledWindow(Layout(*this), {660, 960}, text("계단 스킨", "Stair Skins"));
     currencyBar(window, {100, 386}, {MONEY_TYPE::CRYSTAL});
     cells = scrollGrid(window, {0, 30}, {.view = {610, 630}, .spacing = {189, 130}, .columns = 3},
-                       static_cast<int>(hub().RizudoPath.size()),
-                       [this](const Layout& ui, int index) { updateCell(ui, hub().RizudoPath.row(index).key); });
+                       static_cast<int>(hub().RizudoPath.size()), [this](const Layout& ui, int index) {
+                           updateCell(ui, hub().RizudoPath.row(index).key);
+                       });
     window.group(infoPlace, "infoPlace", {0, -372});
 }
 
@@ -27,9 +28,11 @@ void RizudoSkinPopupManager::updateCell(const Layout& ui, RIZUDO_ID rizudoID)
 {
     const RizudoInfo& skin = hub().RizudoPath.at(rizudoID);
     const bool isOwned = rizudoOffer(rizudoID).state == Offer::State::Owned;
-    const auto paper = rizudoID == _selectRizudoID ? Kit::windowCellOn : isOwned ? Kit::windowCell : Kit::windowCellOff;
-    Button& cell =
-        ui.button(paper, {}, [this, rizudoID] { _selectCell(rizudoID); }, {.size = {181, 122}, .name = skin.name});
+    const auto paper = rizudoID == _selectRizudoID ? Kit::windowCellOn
+                       : isOwned                   ? Kit::windowCell
+                                                   : Kit::windowCellOff;
+    Button& cell = ui.button(paper, {}, [this, rizudoID] { _selectCell(rizudoID); },
+                             {.size = {181, 122}, .name = skin.name});
     const Layout face(*this, cell.object());
     if (rizudoID == RIZUDO_ID::DEFAULT)
         face.label(text("기본", "Default"), {0, 4}, Type::words);
@@ -51,15 +54,19 @@ void RizudoSkinPopupManager::_updateInfoPanel()
     const Layout ui = renewedGroup(Layout(*this, *infoPlace), infoPanel, "info");
     const bool isDefault = _selectRizudoID == RIZUDO_ID::DEFAULT;
     const Vec2 at{isDefault ? 0.0f : 170.0f, 0}, size{260, 104};
-    if (!isDefault)
-        ui.label(hub().RizudoPath.at(*_selectRizudoID).getNameText(), {-140, 4}, within(Type::heading, {310, 96}));
+    if (!isDefault) {
+        const RizudoInfo& skin = hub().RizudoPath.at(*_selectRizudoID);
+        ui.sprite("ui_rizudo_icon_" + skin.name, {-244, 4});
+        ui.label(skin.getNameText(), {-74, 4}, within(Type::words, {206, 104}));
+    }
     const Offer offer = rizudoOffer(*_selectRizudoID);
     if (offer.state == Offer::State::Owned) {
         ui.button(Kit::buttonGreen, at, [this] { onSelectEquipButton(); },
                   {.size = size, .caption = text("선택", "Choose"), .name = "equip", .main = true});
         return;
     }
-    priceButton(ui, offer.due(), at, [this] { onSelectPriceButton(); }, "price", size);
+    priceButton(
+        ui, offer.due(), at, [this] { onSelectPriceButton(); }, "price", size);
     if (offer.sale > 0) formerPrice(ui, at + Vec2{0, 68}, offer.formerPrice);
 }
 

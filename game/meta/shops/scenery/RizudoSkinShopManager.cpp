@@ -68,7 +68,8 @@ void RizudoSkinShopManager::openCollection()
     std::vector<GoodsCollection::Cell> cells;
     for (const auto& [rizudoID, skin] : hub().RizudoPath)
         if (skin.isActive)
-            cells.push_back({number(rizudoID), skin.name, rizudoID == RIZUDO_ID::DEFAULT ? "" : "ui_rizudo_icon_" + skin.name,
+            cells.push_back({number(rizudoID), skin.name,
+                             rizudoID == RIZUDO_ID::DEFAULT ? "" : "ui_rizudo_icon_" + skin.name,
                              hub().getIsUnlockRizudoSkin(rizudoID), skin.sale > 0});
     instantiate<GoodsCollection>("UI/rizudoSkinCollectionUIPrefab")
         .initCollection(text("계단 스킨 도감", "Stair Collection"), 4, std::move(cells),

@@ -136,9 +136,11 @@ constexpr ArtRow common[] = {
     {.name = "shop_stairs", .recipe = "b 0 -9 11 6 pink; b -5 -3 11 6 yellow; b -10 3 11 6 mint"},
     {.name = "shop_spotlight", .paint = paintSpotlight, .outline = false},
     {.name = "ui_character_sale20 ui_character_sale40 ui_character_sale60",
-     .recipe = "s 0 0 19 red; p red -17 -7 0 -11 17 -7 12 14 0 18 -12 14; e 0 0 14 14 red; @2 t -11 -12 3; @3 t 12 -11 3; @4 t 12 11 3; @5 t -11 12 3", .frames = 5},
+     .recipe = "|e 4.3 -13.3 3.6 3.6 a; |e 11.3 -8.2 3.6 3.6 a; |e 14 0 3.6 3.6 a; |e 11.3 8.2 3.6 3.6 a; |e 4.3 13.3 3.6 3.6 a; e 0 0 14 14 a;"
+               "@2 t -11 -12 3; @3 t 12 -11 3; @4 t 12 11 3; @5 t -11 12 3", .colors = "red", .frames = 5},
     {.name = "ui_shop_event_sale ui_shop_event_sale20 ui_shop_event_sale40 ui_shop_event_sale60",
-     .recipe = "s 0 0 19 magenta; p magenta -17 -7 0 -11 17 -7 12 14 0 18 -12 14; e 0 0 14 14 magenta; @2 t -11 -12 3; @3 t 12 -11 3; @4 t 12 11 3", .frames = 4},
+     .recipe = "|e 4.3 -13.3 3.6 3.6 a; |e 11.3 -8.2 3.6 3.6 a; |e 14 0 3.6 3.6 a; |e 11.3 8.2 3.6 3.6 a; |e 4.3 13.3 3.6 3.6 a; e 0 0 14 14 a;"
+               "@2 t -11 -12 3; @3 t 12 -11 3; @4 t 12 11 3", .colors = "magenta", .frames = 4},
     {.name = "ui_shop_top_thief", .recipe = "o 0 0 8 8 peach; &R -9 -9 19 5 coal; &R -9 -2 19 4 ink; |R 2 -1 3 2 white; R -2 5 5 1 crimson"},
     {.name = "ui_shop_event_mark_newyear", .recipe = "e 0 -1 9 9 lava; *; p teal -13 10 -5 1 1 7 6 3 13 10", .motion = art::Sparkle},
     {.name = "ui_shop_event_mark_seollal", .recipe = "p red -6 -11 6 -11 3 -4 -3 -4; o 0 3 10 8 red; *; r -5 -6 11 2 gold; E 0 4 3 3 gold", .motion = art::Sparkle},

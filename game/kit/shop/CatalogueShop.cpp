@@ -144,7 +144,7 @@ void CatalogueShop::showMainButton()
         amount(face, moneyIcon(shown.due()), shown.price, {0, shown.sale > 0 ? -4.0f : 6.0f});
         if (shown.sale <= 0) return;
         formerPrice(face, {33, 31}, shown.formerPrice);
-        saleBadge(face.group(saleTag, "saleTag"), {-136, 22}, shown.sale, shown.isEvent);
+        saleBadge(face.group(saleTag, "saleTag"), {150, 34}, shown.sale, shown.isEvent);
     }
 }
 

@@ -39,6 +39,7 @@
     each(promotion) \
     each(screens) \
     each(results) \
+    each(cash_shop) \
     each(unlocks) \
     each(next_game) \
     each(random_mission) \

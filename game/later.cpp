@@ -9,8 +9,6 @@ void AdventureStageInfo::resetStageItem() {}
 void GameData::_initCharacterTitleCondition() {}
 
 void GameData::updateCharacterTitleCondition() {}
-void GameData::showCoinShop(Callback<> closed) { closed.answer(); }
-void GameData::showGemShop(CASH_SHOP_TYPE, Callback<> closed) { closed.answer(); }
 
 bool UserData::getIsCompleteSetMission() const { return false; }
 void UserData::checkIsCompleteMission() {}

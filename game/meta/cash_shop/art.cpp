@@ -1,0 +1,251 @@
+#include "game/meta/cash_shop/art.h"
+
+#include "game/art/interface/brush.h"
+
+#include <cmath>
+#include <numbers>
+
+namespace cash_shop {
+namespace {
+
+// Rays from a glow, which lies `aside` pixels from the middle. They turn by one ray in four frames.
+Image paintRays(art::Size size, art::Ramp ramp, int frame = 0, int aside = 0)
+{
+    constexpr float rays = 12;
+    Image image(size.width, size.height);
+    const float reach = static_cast<float>(std::min(size.width, size.height * 3 / 2)) * 0.8f;
+    for (int y = 0; y < size.height; ++y)
+        for (int x = 0; x < size.width; ++x) {
+            const auto dx = static_cast<float>(x - size.width / 2 - aside),
+                       dy = static_cast<float>(y - size.height / 2);
+            const float turns = std::atan2(dy, dx) / (2 * std::numbers::pi_v<float>)+1;
+            const bool isRay = std::fmod(turns * rays + static_cast<float>(frame) / 4, 1.0f) < 0.5f;
+            const float glow = std::max(0.0f, 1 - std::floor(std::hypot(dx, dy) / reach * 6) / 6);
+            const Color ground = art::mix(ramp.line, ramp.base, 0.3f + 0.7f * glow);
+            image.set(x, y,
+                      art::mix(ground, ramp.light, glow * glow * 0.45f + (isRay ? 0.1f + glow * 0.2f : 0)));
+        }
+    return image;
+}
+
+template <int width, int height, int aside = 0> struct Light
+{
+    static constexpr art::Size size{width, height};
+    static Image blue(int frame) { return paintRays(size, art::color("blue"), frame, aside); }
+    static Image purple(int frame) { return paintRays(size, art::color("purple"), frame, aside); }
+    static Image navy(int frame) { return paintRays(size, art::color("navy"), frame, aside); }
+    static Image teal(int frame) { return paintRays(size, art::color("teal"), frame, aside); }
+    static Image orange(int frame) { return paintRays(size, art::color("orange"), frame, aside); }
+    static Image red(int frame) { return paintRays(size, art::color("crimson"), frame, aside); }
+};
+using CoinLight = Light<96, 64>;
+using GemLight = Light<92, 60>;
+using VaultLight = Light<110, 66>;
+using ExchangeLight = Light<92, 46, -21>;
+using PetLight = Light<196, 74, -53>;
+using SlotLight = Light<204, 84, -56>;
+using Stage = Light<200, 126>;
+
+// clang-format off
+art::Landscape savannah()
+{
+    using namespace art::shape;
+    return {.sky = {0xfff0b8, 0xa8e0f0, 0x58b0ec},
+            .ground = {{cloud, 70, 62, 10, 0xffffff, 0xd8ecfc, 10, 110}, {hills, 0, 22, 14, 0x78c078, 0x78c078, 70},
+                       {palm, 6, 10, 46, 0x48a858, 0x8a6444, 10, 82}, {meadow, 0, 14, 0, 0x70c050, 0xffe070, 0}}};
+}
+
+art::Landscape churchyard()
+{
+    using namespace art::shape;
+    return {.sky = {0x78b890, 0x40487c, 0x201848},
+            .ground = {{moon, 76, 54, 12, 0xffe9a8, 0xffffff, 0}, {hills, 0, 22, 14, 0x383060, 0x383060, 60},
+                       {bareTree, 8, 12, 52, 0x281c40, 0x281c40, 10, 150}, {tomb, 82, 12, 14, 0x9898b0, 0x686888, 10, 60},
+                       {meadow, 0, 14, 0, 0x3c5458, 0x80c080, 0}},
+            .strewn = {{stars, 0.5f, 1, 12, 8, 0xfff3c4, 0xcfe4ff, 10}}};
+}
+
+art::Landscape harvestNight()
+{
+    using namespace art::shape;
+    return {.sky = {0xc878a0, 0x50489c, 0x242058},
+            .ground = {{moon, 100, 62, 42, 0xffe9a8, 0xffffff, 0}, {hills, 0, 30, 18, 0x48407c, 0x48407c, 50},
+                       {tiledHouse, 18, 16, 30, 0x584878, 0xffd890, 40, 166}, {lantern, 26, 84, 9, 0xf05858, 0xffe070, 0, 148},
+                       {meadow, 0, 18, 0, 0x3c5868, 0xf0c060, 0}},
+            .strewn = {{stars, 0.4f, 1, 12, 8, 0xfff3c4, 0xcfe4ff, 10}}};
+}
+
+// --- Pieces that treasures are heaped from.
+constexpr std::string_view coin = "e 1 0.6 7.6 8 gold; e 0 0 7.4 7.6 yellow; A 0 0 5.4 0 360 0.9 gold; S 0.3 0.6 3.8 gold-; S 0 0 3.6 yellow+";
+constexpr std::string_view gem =
+    "p red -4.5 -6.5 4.5 -6.5 8.5 -2 0 8 -8.5 -2; &P pink -4 -6.5 4 -6.5 3 -2 -3 -2; &P red+ -3 -2 3 -2 0 7;"
+    "&P crimson 3 -2 8.5 -2 0 8; P white+ -3.4 -5.4 -0.6 -5.4 -2.6 -3";
+constexpr std::string_view crystal =
+    "p sky 0 -9.5 6 -4 6 4 0 9.5 -6 4 -6 -4; &P ice 0 -9.5 2 -3 2 3 0 9.5 -2.6 3 -2.6 -3; &P blue 6 -4 6 4 0 9.5 2 3 2 -3; L -1 -4 -1 0 0.9 white+";
+constexpr std::string_view yarn =
+    "e 0 0 9 9 a; &A -9 -9 10 90 180 1 a=; &A -9 -9 14 90 180 1 a=; &A -9 -9 18 90 180 1 a=; &L 2 8 8 0 1 a=; *";
+
+// The neck of a sack is at y = -12, and what it holds is painted between its two halves.
+#define SACK_BACK "e 0 -13 15 4.5 a-;"
+#define SACK_FRONT "o 0 8 20 15 a; &A 14 6 10 200 300 1 a=; &A -16 8 8 60 150 1 a=; p a -17 -13 -8 -10 0 -9 8 -10 17 -13 11 -4 -11 -4;" \
+                   "l -11 -4 11 -4 3 b; l 8 -3 14 5 2 b; e 14 6 2 2.4 b;"
+#define CHEST_BACK "o 0 -17 25 11 a; r -25 -17 50 16 a; &R -25 -17 50 1 a=; B -20 -21 40 19 a=; |l 23 -20 23 -2 4 gold; a 0 28 56 -22 22 3 gold;"
+#define CHEST_FRONT "b -26 2 52 22 a; &R -26 10 52 1 a=; &R -26 17 52 1 a=; b -27 0 54 4 gold; |b 19 0 7 24 gold; |E 22.5 8 1 1 gold=;" \
+                    "|E 22.5 18 1 1 gold=; b -5 2 10 12 gold; E 0 6.5 1.6 1.6 ink; R -0.5 7 1 4 ink;"
+#define TWINKLES "@1 t -40 -20 6; @2 t -40 -20 3; @2 t 44 -8 6; @3 t 44 -8 3; @3 t 12 -34 6; @4 t 12 -34 3; @4 t -58 14 5; @1 t 62 22 4;"
+
+constexpr std::string_view luckyBag =
+    "p a -17 -24 -6 -19 0 -25 6 -19 17 -24 8 -9 -8 -9; &L -17 -23 17 -23 4 b; o 0 7 22 18 a; &R -22 17 44 3 b; &R -22 20 44 3 sky; &R -22 23 44 3 lime; *;"
+    "E 0 5 8.5 8.5 gold; E 0 5 6.5 6.5 yellow+; S 0 5 5 a; l -8 -10 8 -10 3 gold; |a 8 -7 3.6 0 360 1.6 gold; |l 11 -5 15 5 1.6 gold; |l 15 4 16 11 3.4 b";
+constexpr std::string_view wingedGift =
+    "|p white 16 -2 26 -20 44 -26 41 -15 37 -13 38 -6 32 -4 31 3 18 8; |&L 24 -6 38 -15 1 white=; |&L 23 1 32 -4 1 white=;"
+    "b -18 -4 36 28 red; &R -4 -4 8 28 yellow; b -21 -11 42 9 red; &R -4 -11 8 9 yellow; |e 8 -16 8 5 yellow; |E 8 -16 4 1.6 gold-; e 0 -14 3.6 3.6 gold;"
+    "|S 11 11 3 white+";
+constexpr std::string_view crystalCluster =
+    "|p blue 8 20 16 -4 28 -12 30 2 20 22; |&P sky 8 20 16 -4 28 -12 16 20; p sky -11 20 -12 -14 0 -29 12 -14 11 20; &P ice -4 20 -5 -13 0 -29 5 -13 4 20;"
+    "&P blue 4 20 5 -13 12 -14 11 20; L -2 -14 -2 0 1.2 white+; |p sky 4 24 9 6 16 2 19 10 14 24; |&P ice 4 24 9 6 16 2 10 24; e 0 24 26 4 steel";
+constexpr std::string_view sewingBasket =
+    "a 0 0 23 -90 90 3.4 wood; l 4 -6 20 -26 1.6 silver; e 20 -26 2.4 2.4 red; e -13 -3 9 9 pink; &A -22 -12 13 90 180 1 pink=; e 13 -3 9 9 mint;"
+    "&A 4 -12 13 90 180 1 mint=; e 0 -7 10 10 purple; &A -10 -17 12 90 180 1 lilac; &A -10 -17 17 90 180 1 lilac; *;"
+    "p wood -25 2 25 2 19 24 -19 24; &R -25 10 50 1 wood=; &R -25 17 50 1 wood=; |&R 5 2 1 22 wood=; |&R 14 2 1 22 wood=; l -25 2 25 2 4.4 khaki;"
+    "|p magenta 0 8 9 3 9 13; e 0 8 2.6 2.6 pink";
+constexpr std::string_view royalCrown =
+    "o 0 22 28 6 crimson; |e 28 24 2.6 4 gold; e 0 0 19 16 purple; *; p gold -20 16 -26 -12 -12 1 0 -20 12 1 26 -12 20 16; b -21 11 42 8 yellow;"
+    "|e 26 -13 3.4 3.4 sky; e 0 -21 4 4 red; e 0 3 4 5 red; *; |E 12 15 2.4 2 blue; E 0 15 2.4 2 green";
+
+constexpr ArtRow pictureRows[] = {
+    {.name = "cash_coin", .recipe = coin, .zoom = 0.75f},
+    {.name = "cash_coin_large", .recipe = coin, .zoom = 1.3f},
+    {.name = "cash_flat_coin", .recipe = "e 0 1.5 8 3.4 gold; &R -5 1 1 5 gold=; &R 0 2 1 5 gold=; &R 5 1 1 5 gold=; E 0 -0.5 8 3 yellow; E 0 -0.5 5 1.5 yellow+"},
+    {.name = "cash_stack", .recipe = "i 0 5 cash_flat_coin; i 1 1 cash_flat_coin; i 0 -3 cash_flat_coin"},
+    {.name = "cash_tall_stack", .recipe = "i 0 6 cash_stack; i -1 -6 cash_stack"},
+    {.name = "cash_gem", .recipe = gem, .zoom = 0.75f},
+    {.name = "cash_gem_large", .recipe = gem, .zoom = 1.3f},
+    {.name = "cash_gem_huge", .recipe = gem, .zoom = 2},
+    {.name = "cash_crystal", .recipe = crystal, .zoom = 0.8f},
+    {.name = "cash_crystal_large", .recipe = crystal, .zoom = 1.4f},
+    {.name = "cash_yarn", .recipe = yarn, .colors = "purple"},
+    {.name = "cash_yellow_yarn", .recipe = yarn, .colors = "yellow", .zoom = 0.8f},
+    {.name = "cash_gem_heap", .recipe = "i 0 -9 cash_gem; |i 7 -2 cash_gem; |i 13 6 cash_gem; i 0 4 cash_gem_large"},
+    {.name = "cash_crystal_heap", .recipe = "|i 7 -3 cash_crystal; |i 14 6 cash_crystal; i 0 0 cash_crystal_large"},
+    {.name = "cash_coin_heap", .recipe = "i 0 -8 cash_coin; |i 7 -2 cash_coin; |i 13 5 cash_coin; |i 4 5 cash_coin"},
+
+    // Coins
+    {.name = "cash_coins1", .recipe = "i 2 -2 cash_tall_stack; i -16 7 cash_stack; i 26 15 cash_flat_coin; i 12 8 cash_coin_large; i -28 14 cash_coin"},
+    {.name = "cash_coins2",
+     .recipe = "i 25 8 cash_tall_stack;" SACK_BACK "i 0 -16 cash_coin_heap;" SACK_FRONT "i -2 10 cash_coin; i -25 16 cash_stack; i 33 19 cash_coin; i 18 22 cash_flat_coin",
+     .colors = "khaki,red"},
+    {.name = "cash_coins3",
+     .recipe = "|i 34 8 cash_tall_stack;" CHEST_BACK "|i 8 -5 cash_coin_heap; i 0 -9 cash_coin_large;" CHEST_FRONT
+               "i -29 20 cash_coin_heap; i 27 21 cash_stack; i 40 22 cash_coin", .colors = "red"},
+
+    // Gems
+    {.name = "cash_gems1", .recipe = "i -15 6 cash_gem_large; i 17 8 cash_gem; i 2 0 cash_gem_huge; i 24 12 cash_gem"},
+    {.name = "cash_gems2",
+     .recipe = SACK_BACK "i 0 -17 cash_gem_large;" SACK_FRONT "i -24 16 cash_gem; i 24 14 cash_gem_large", .colors = "teal,gold", .zoom = 0.8f},
+    {.name = "cash_gems3",
+     .recipe = SACK_BACK "i 0 -16 cash_gem_heap;" SACK_FRONT "i -2 9 cash_gem; i -27 12 cash_gem_heap; i 26 14 cash_gem_large; i 37 18 cash_gem",
+     .colors = "khaki,red", .zoom = 0.9f},
+    {.name = "cash_gems4",
+     .recipe = CHEST_BACK "|i 9 -6 cash_gem_heap;" CHEST_FRONT "i -33 14 cash_gem_large; i 34 10 cash_crystal_large; i 42 18 cash_gem",
+     .colors = "wood", .zoom = 0.9f},
+    {.name = "cash_gems5",
+     .recipe = "|i 37 -2 cash_crystal_large;" CHEST_BACK "|i 10 -5 cash_gem_heap; i 0 -13 cash_gem_huge;" CHEST_FRONT
+               "|i 34 17 cash_gem_heap; |i 13 23 cash_gem", .colors = "navy"},
+    {.name = "cash_empty_chest", .recipe = CHEST_BACK CHEST_FRONT "t 30 -24 3", .colors = "wood", .zoom = 1.5f},
+
+    {.name = "cash_coins1_shown", .from = "cash_coins1", .motion = art::Glint},
+    {.name = "cash_coins2_shown", .from = "cash_coins2", .motion = art::Glint},
+    {.name = "cash_coins3_shown", .from = "cash_coins3", .motion = art::Sparkle},
+    {.name = "cash_gems1_shown", .from = "cash_gems1", .motion = art::Glint},
+    {.name = "cash_gems2_shown", .from = "cash_gems2", .motion = art::Glint},
+    {.name = "cash_gems3_shown", .from = "cash_gems3", .motion = art::Glint},
+    {.name = "cash_gems4_shown", .from = "cash_gems4", .motion = art::Sparkle},
+    {.name = "cash_gems5_shown", .from = "cash_gems5", .motion = art::Sparkle},
+
+    // The shops' furniture
+    {.name = "cash_light_blue", .paint = CoinLight::blue, .size = CoinLight::size, .corners = 4},
+    {.name = "cash_light_purple", .paint = GemLight::purple, .size = GemLight::size, .corners = 4},
+    {.name = "cash_light_vault", .paint = VaultLight::orange, .size = VaultLight::size, .corners = 4},
+    {.name = "cash_light_gems", .paint = ExchangeLight::purple, .size = ExchangeLight::size, .corners = 4},
+    {.name = "cash_light_points", .paint = ExchangeLight::teal, .size = ExchangeLight::size, .corners = 4},
+    {.name = "cash_awning",
+     .recipe = "|o 92 3 9 8 white; |o 74 3 9 8 red; |o 55 3 9 8 white; |o 37 3 9 8 red; |o 18 3 9 8 white; o 0 3 9 8 red;"
+               "|R 83 -10 18 12 white; |R 65 -10 18 12 red; |R 46 -10 19 12 white; |R 28 -10 18 12 red; |R 9 -10 19 12 white; R -9 -10 18 12 red;"
+               "b -102 -13 204 4 wood"},
+    {.name = "cash_seal", .recipe = "s 0 0 18 red; p red -16 -6 -9 -15 9 -15 16 -6 17 6 10 12 0 18 -10 12 -17 6; e 0 0 14 14 red"},
+    {.name = "cash_seal_large", .recipe = "|p crimson 2 10 14 8 17 26 11 23 7 28; e 0 0 20 20 gold; e 0 0 17.5 17.5 red", .pivot = {0.5f, 0.58f}},
+
+    // Tabs of the gem shop
+    {.name = "ui_cashshop_image_goldpig", .paint = PetLight::red,
+     .recipe = "i -84 14 cash_tall_stack; i -22 18 cash_tall_stack; i -76 28 cash_coin_heap; i -50 34 cash_coin_heap; i -28 30 cash_coin_heap;"
+               "@12 i -84 -22 cash_coin; @34 i -84 -19 cash_coin; @12 i -24 -14 cash_coin; @34 i -24 -17 cash_coin; @1 t -74 -10 4; @3 t -34 -26 4",
+     .size = PetLight::size, .corners = 4, .frames = 4},
+    {.name = "ui_cashshop_image_gemduck", .paint = PetLight::teal,
+     .recipe = "i -78 26 cash_gem_heap; i -52 35 cash_gem_heap; i -30 28 cash_gem_heap;"
+               "@12 i -84 -22 cash_gem; @34 i -84 -19 cash_gem; @12 i -24 -14 cash_gem; @34 i -24 -17 cash_gem; @1 t -74 -10 4; @3 t -34 -26 4",
+     .size = PetLight::size, .corners = 4, .frames = 4},
+    {.name = "ui_cashshop_cell_animal", .landscape = savannah, .size = {196, 74}, .corners = 4},
+    {.name = "ui_cashshop_cell_horror", .landscape = churchyard, .size = {196, 74}, .corners = 4},
+    {.name = "ui_cashshop_preview_animal", .landscape = savannah, .size = {93, 95}, .corners = 4},
+    {.name = "ui_cashshop_preview_horror", .landscape = churchyard, .size = {93, 95}, .corners = 4},
+    {.name = "ui_cashshop_free_bar", .paint = SlotLight::blue,
+     .recipe = "l -24 6 -18 4 3 steel; @12 l -18 4 -16 -18 2.4 silver; @12 e -16 -20 4 4 red; @34 l -18 4 -13 -10 2.4 silver; @34 e -12 -12 4 4 red;"
+               "o -56 -22 26 13 gold; S -56 -26 6 red; b -88 -19 64 52 red; b -85 -14 58 28 gold; B -82 -11 16 22 white; B -64 -11 16 22 white; B -46 -11 16 22 white;"
+               "i -74 0 cash_crystal; i -56 0 cash_crystal; i -38 0 cash_crystal; b -76 19 40 9 black; i -56 28 cash_crystal_heap;"
+               "@13 E -72 -25 1.6 1.6 white+; @24 E -65 -30 1.6 1.6 white+; @13 E -47 -30 1.6 1.6 white+; @24 E -40 -25 1.6 1.6 white+; @1 t -92 -28 5; @3 t -92 26 5",
+     .size = SlotLight::size, .corners = 4, .frames = 4},
+
+    // Packages: what each is known by, large and as the face of its buttons
+    {.name = "cash_lucky_bag", .recipe = luckyBag, .colors = "red,yellow", .zoom = 1.4f},
+    {.name = "cash_blue_lucky_bag", .recipe = luckyBag, .colors = "blue,pink", .zoom = 1},
+    {.name = "cash_golden_lucky_bag", .recipe = luckyBag, .colors = "gold,red", .zoom = 1.6f},
+    {.name = "cash_winged_gift", .recipe = wingedGift, .zoom = 1.5f},
+    {.name = "cash_crystal_cluster", .recipe = crystalCluster, .zoom = 1.5f},
+    {.name = "cash_sewing_basket", .recipe = sewingBasket, .zoom = 1.5f},
+    {.name = "cash_royal_crown", .recipe = royalCrown, .zoom = 1.5f},
+    {.name = "ui_package_chuseok2023_push", .recipe = luckyBag, .colors = "red,yellow", .zoom = 0.5f, .motion = art::Pulse, .seconds = 0.6f},
+    {.name = "ui_package_starter_push", .recipe = wingedGift, .zoom = 0.38f, .motion = art::Pulse, .seconds = 0.6f},
+    {.name = "ui_package_crystal_push ui_package_free_push", .recipe = crystalCluster, .zoom = 0.45f, .motion = art::Pulse, .seconds = 0.6f},
+    {.name = "ui_package_custompoint_push", .recipe = sewingBasket, .zoom = 0.48f, .motion = art::Pulse, .seconds = 0.6f},
+    {.name = "ui_package_special_push", .recipe = royalCrown, .zoom = 0.48f, .motion = art::Pulse, .seconds = 0.6f},
+
+    {.name = "ui_package_starter_ani", .paint = Stage::blue,
+     .recipe = "@12 i 0 4 cash_winged_gift; @34 i 0 2 cash_winged_gift; i -62 40 cash_gem_heap; i -30 47 cash_yarn; i 36 42 cash_crystal_heap; i 8 50 cash_gem_large;" TWINKLES,
+     .size = Stage::size, .corners = 5, .frames = 4},
+    {.name = "ui_package_crystal_ani", .paint = Stage::navy,
+     .recipe = "i 0 10 cash_crystal_cluster; i -62 28 cash_crystal_heap; i -44 46 cash_gem_heap; i 38 46 cash_gem_heap; i 66 -2 cash_crystal_large;"
+               "i -70 -10 cash_crystal;" TWINKLES,
+     .size = Stage::size, .corners = 5, .frames = 4},
+    {.name = "ui_package_custompoint_ani", .paint = Stage::teal,
+     .recipe = "i -62 0 ui_item_ticket_custom; i -68 16 ui_item_ticket_custom; i 66 -6 ui_item_ticket_custom; i 0 10 cash_sewing_basket;"
+               "L -44 50 -78 54 1 lilac; i -44 44 cash_yarn; i 42 46 cash_yellow_yarn;" TWINKLES,
+     .size = Stage::size, .corners = 5, .frames = 4},
+    {.name = "ui_package_special_ani", .paint = Stage::red,
+     .recipe = "i -68 0 ui_item_ticket_skin; i 68 -4 ui_item_ticket_custom; i 0 6 cash_royal_crown; i -60 40 cash_gem_heap; i 36 44 cash_crystal_heap;"
+               "i -26 49 cash_yarn;" TWINKLES,
+     .size = Stage::size, .corners = 5, .frames = 4},
+    {.name = "ui_package_chuseok20231_ani", .landscape = harvestNight,
+     .recipe = "i 0 16 cash_lucky_bag; i -40 46 cash_gem_heap; i 38 46 cash_crystal_large; i -70 44 ui_item_ticket_videopass;" TWINKLES,
+     .size = Stage::size, .corners = 5, .frames = 4},
+    {.name = "ui_package_chuseok20232_ani", .landscape = harvestNight,
+     .recipe = "i -40 22 cash_blue_lucky_bag; i 4 16 cash_lucky_bag; i -30 48 cash_gem_heap; i 38 44 cash_crystal_heap; i -72 46 ui_item_ticket_videopass;" TWINKLES,
+     .size = Stage::size, .corners = 5, .frames = 4},
+    {.name = "ui_package_chuseok20233_ani", .landscape = harvestNight,
+     .recipe = "|i 48 16 cash_blue_lucky_bag; i 0 12 cash_golden_lucky_bag; i -38 48 cash_gem_heap; i 0 52 cash_gem_heap; i 38 46 cash_crystal_heap;"
+               "i -76 40 ui_item_ticket_videopass; i -72 48 ui_item_ticket_videopass;" TWINKLES,
+     .size = Stage::size, .corners = 5, .frames = 4},
+};
+// clang-format on
+
+#undef SACK_BACK
+#undef SACK_FRONT
+#undef CHEST_BACK
+#undef CHEST_FRONT
+#undef TWINKLES
+
+}
+
+constexpr std::span<const ArtRow> pictures = pictureRows;
+
+}

@@ -1,0 +1,113 @@
+#include "game/core/GameData.h"
+#include "game/kit/feature.h"
+#include "game/meta/cash_shop/CoinShopManager.h"
+#include "game/meta/cash_shop/GemShopManager.h"
+#include "game/meta/cash_shop/art.h"
+#include "game/meta/cash_shop/packages.h"
+#include "game/profile/UserData.h"
+
+// All that the cash shop adds to the game.
+namespace cash_shop {
+namespace {
+
+constexpr std::string_view coinShopPath = "UI/coinShopUIPrefab", gemShopPath = "UI/gemShopUIPrefab";
+
+void openCoinShop(Object& object, const Opening& with)
+{
+    object.add<CoinShopManager>().updateCoinShop(with.closed);
+}
+
+void openGemShop(Object& object, const Opening& with)
+{
+    object.add<GemShopManager>().updateGemShop(CASH_SHOP_TYPE{with.id}, with.closed);
+}
+
+// The id is a PACKAGE_SHOP_ID.
+void openPackageShop(Object& object, const Opening& with)
+{
+    object.add<PackageShopPopupManager>().initPackageShopPopup(PACKAGE_SHOP_ID{with.id}, with.closed);
+}
+
+// The id is the position, which tells the package. `closed` hears of every visit to the shop.
+void openPackageButton(Object& object, const Opening& with)
+{
+    using Id = PACKAGE_SHOP_ID;
+    constexpr Id asked[] = {Id::free, Id::starter, Id::chuseok2023, Id::crystal, Id::custompoint};
+    const PACKAGE_SHOP_BUTTON_POSITION position{with.id};
+    const auto remove = [&object, position] {
+        if (position != PACKAGE_SHOP_BUTTON_POSITION::result) object.destroy();
+    };
+    object.add<PackageShopButtonManager>().initPackageShopButton(asked[with.id], position, {&object, remove},
+                                                                 with.closed);
+}
+
+template <CASH_SHOP_TYPE tab> void openTab() { hub().showGemShop(tab); }
+template <PACKAGE_SHOP_ID id> void previewPackage()
+{
+    openTemplate("UI/packageShopPopupPrefab", {.id = number(id)});
+}
+template <int count> void sampleChuseok()
+{
+    ProfileNumber(EVENT_BYTE_ID::PACKAGE_CHUSEOK2023_COUNT).set(count);
+}
+
+void sampleBothPets()
+{
+    user().updatePetUnlock(PET_ID::PET_GOLDENPIG, false);
+    user().updatePetUnlock(PET_ID::PET_GEMDUCK, false);
+}
+
+constexpr TemplateRow templates[] = {
+    {.name = "coin-shop", .path = coinShopPath, .open = openCoinShop},
+    {.name = "coin-shop-video",
+     .preview = [] { openTemplate(coinShopPath)->get<CoinShopManager>()->showVideoCell(); }},
+    {.name = "gem-shop", .path = gemShopPath, .open = openGemShop},
+    {.name = "gem-shop-video",
+     .preview = [] { openTemplate(gemShopPath)->get<GemShopManager>()->_showVideoCell(true); }},
+    {.name = "gem-shop-pets", .preview = openTab<CASH_SHOP_TYPE::package>},
+    {.name = "gem-shop-sold-out", .preview = openTab<CASH_SHOP_TYPE::package>, .sample = sampleBothPets},
+    {.name = "gem-shop-custom", .preview = openTab<CASH_SHOP_TYPE::custom>},
+    {.name = "gem-shop-free", .preview = openTab<CASH_SHOP_TYPE::free>},
+    {.name = "gem-shop-exchange",
+     .preview =
+         [] {
+             askToExchange({MONEY_TYPE::CRYSTAL, 500}, Reward::gems(1200), {});
+         }},
+    {.name = "gem-shop-preview",
+     .open =
+         [](Object& object, const Opening&) {
+             object.add<CashShopCustomPreviewPopupManager>().initCashShopCustomPreviewPopup(
+                 CUSTOM_PACKAGE_ID::animal);
+         }},
+    {.path = "UI/packageShopButtonPrefab", .open = openPackageButton},
+    {.name = "package-starter", .path = "UI/packageShopPopupPrefab", .open = openPackageShop},
+    {.name = "package-crystal", .preview = previewPackage<PACKAGE_SHOP_ID::crystal>},
+    {.name = "package-custom", .preview = previewPackage<PACKAGE_SHOP_ID::custompoint>},
+    {.name = "package-special", .preview = previewPackage<PACKAGE_SHOP_ID::special>},
+    {.name = "package-chuseok", .preview = previewPackage<PACKAGE_SHOP_ID::chuseok2023>},
+    {.name = "package-chuseok-last",
+     .preview = previewPackage<PACKAGE_SHOP_ID::chuseok2023>,
+     .sample = sampleChuseok<2>},
+};
+
+constexpr MenuRow menus[] = {
+    {.entry = Entry::shop, .open = openTab<CASH_SHOP_TYPE::gem>},
+    {.entry = Entry::freeGems, .isLively = [] { return true; }, .open = openTab<CASH_SHOP_TYPE::free>},
+};
+
+}
+
+extern constinit const Feature record{
+    .name = "cash_shop", .templates = templates, .menus = menus, .art = pictures};
+
+}
+
+void GameData::showCoinShop(Callback<> onCloseCoinShop)
+{
+    openTemplate(cash_shop::coinShopPath, {.closed = std::move(onCloseCoinShop)});
+}
+
+void GameData::showGemShop(CASH_SHOP_TYPE cashShopType, Callback<> onCloseGemShop)
+{
+    openTemplate(cash_shop::gemShopPath, {.id = number(cashShopType), .closed = std::move(onCloseGemShop)});
+}

@@ -44,6 +44,7 @@
     each(next_game) \
     each(random_mission) \
     each(revive) \
+    each(custom) \
     each(shops) \
     /* the end */
 // clang-format on

@@ -113,7 +113,7 @@ constexpr ArtRow common[] = {
     {.name = "ui_popup_petdouble",
      .recipe = "e -12 -3 3.4 4.2 pink; e -6 -10 3.4 4.4 pink; e 3 -10 3.4 4.4 pink; e 9 -3 3.4 4.2 pink; o -2 4 8.4 7 pink; *;"
                "t 13 -12 3; b 1 5 18 13 red; i 10 11 badge_double"},
-    {.name = "ui_custompoint", .recipe = "e 0 0 8.4 8.4 purple; S 0 0 5.4 lilac+; E 0 0 1.4 1.4 magenta"},
+    {.name = "ui_custompoint", .recipe = "l 3 7 10 8 1.6 magenta; e 0 0 8.4 8.4 magenta; &A 8 -8 8 0 360 1 magenta=; &A 8 -8 12 0 360 1 magenta=; &L -8 0 -3 8 1 pink"},
     {.name = "ui_adventure_diamond",
      .recipe = "p sky -5 -7 5 -7 9 -2 0 8 -9 -2; &P ice -4 -7 4 -7 4 -2 -4 -2; &P ice+ -3 -1 3 -1 0 7; &R -9 -2 19 1 sky-; R -4 -5 2 2 white+"},
     {.name = "ui_event_popup_item_1", // a hairpin

@@ -49,7 +49,7 @@ constexpr Treasure treasures[] = {
             "&P crimson 3 -2 8.5 -2 0 8; P white+ -3.4 -5.4 -0.6 -5.4 -2.6 -3"},
     {"crystal", "p sky 0 -9.5 6 -4 6 4 0 9.5 -6 4 -6 -4; &P ice 0 -9.5 2 -3 2 3 0 9.5 -2.6 3 -2.6 -3; &P blue 6 -4 6 4 0 9.5 2 3 2 -3;"
                 "L -1 -4 -1 0 0.9 white+"},
-    {"point", "e 0 0 7.8 7.8 purple; A 0 0 6.2 0 360 0.7 lilac; S 0 0 5 lilac+; E 0 0 1.3 1.3 magenta"},
+    {"point", "e 0 0 7.8 7.8 magenta; &A 8 -8 8 0 360 0.7 magenta=; &A 8 -8 11.5 0 360 0.7 magenta=; &L -8 0 -3 8 0.7 pink; *"},
 };
 
 // Where the pieces of a heap lie, from back to front, and how large they are.

@@ -154,6 +154,8 @@ constexpr ArtRow rows[] = {
     {.name = "ui_custom_rewardbox_button", .recipe = giftParcel, .colors = "red,gold", .motion = art::Sway, .seconds = 0.6f},
     {.name = "ui_custom_rewardbox2_button", .recipe = giftParcel, .colors = "purple,mint", .motion = art::Sway, .seconds = 0.6f},
 
+    {.name = "custom_bonus_sign", .recipe = "p red -33 -6 33 -6 30 0 33 7 -33 7 -30 0"},
+
     // The signs of the slots.
     {.name = "ui_custom_icon_empty", .recipe = "a 0 0 11 0 360 3.4 grey; l -7 7 7 -7 3.4 grey"},
     {.name = "custom_slot_body", .recipe = "o 0 5 8 4 peach; e 0 -3 6 6 peach"},

@@ -219,7 +219,6 @@ void CharacterShopManager::showCustom(const Page& page)
 void CharacterShopManager::onSelectCustomButton()
 {
     constexpr std::string_view path = "Custom/CustomPopupPrefab";
-    if (!hasTemplate(path)) return;
     openTemplate(path,
                  {.id = customPanel->selectIndex(), .closed = {this, [this] { _updateCustomCharacter(); }}});
 }

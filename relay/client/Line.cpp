@@ -1,0 +1,16 @@
+#include "relay/client/Line.h"
+
+namespace relay {
+namespace {
+
+std::vector<Relay*> livingRelays;
+
+} // namespace
+
+Relay::Relay() { livingRelays.push_back(this); }
+
+Relay::~Relay() { std::erase(livingRelays, this); }
+
+Relay* Relay::current() { return livingRelays.empty() ? nullptr : livingRelays.back(); }
+
+} // namespace relay

@@ -2,6 +2,7 @@
 // memory flat.
 #include "engine/canvas_sdl.h"
 #include "game/core/GameData.h"
+#include "game/kit/templates.h"
 #include "tests/support/sample_game.h"
 
 #include <SDL.h>
@@ -28,17 +29,22 @@ struct DrawnShopper : SampleGame
         return std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
     }
 
-    double visit(UI_SCENE shop)
+    void enter(UI_SCENE shop) { changeScreen(shop); }
+    void enter(const char* path) { openTemplate(path); }
+
+    template <class Shop> double visit(Shop shop)
     {
-        changeScreen(shop);
-        const double seconds = drawnFrame();
+        const auto start = std::chrono::steady_clock::now();
+        enter(shop);
+        const std::chrono::duration<double> opening = std::chrono::steady_clock::now() - start;
+        const double seconds = opening.count() + drawnFrame();
         wait(0.5f);
         back();
         return seconds;
     }
 };
 
-void openShop(benchmark::State& state, UI_SCENE shop)
+template <class Shop> void openShop(benchmark::State& state, Shop shop)
 {
     DrawnShopper game;
     game.drawnFrame();
@@ -75,4 +81,10 @@ BENCHMARK_CAPTURE(openShop, characters, UI_SCENE::UI_SHOP)->Name("Shops/open cha
 BENCHMARK_CAPTURE(openShop, maps, UI_SCENE::UI_MAP_SHOP)->Name("Shops/open maps")->Apply(briefly);
 BENCHMARK_CAPTURE(openShop, stairs, UI_SCENE::UI_RIZUDO_SKIN)->Name("Shops/open stairs")->Apply(briefly);
 BENCHMARK_CAPTURE(openShop, buttons, UI_SCENE::UI_BUTTON_SKIN)->Name("Shops/open buttons")->Apply(briefly);
+BENCHMARK_CAPTURE(openShop, coins, "UI/coinShopUIPrefab")->Name("Shops/open coins")->Apply(briefly);
+BENCHMARK_CAPTURE(openShop, gems, "UI/gemShopUIPrefab")->Name("Shops/open gems")->Apply(briefly);
+BENCHMARK_CAPTURE(openShop, packages, "UI/packageShopPopupPrefab")
+    ->Name("Shops/open packages")
+    ->Apply(briefly);
+BENCHMARK_CAPTURE(openShop, emoticons, "UI/emoticonShopPrefab")->Name("Shops/open emoticons")->Apply(briefly);
 BENCHMARK(pageCharacters)->Name("Shops/page all characters")->Iterations(2)->Unit(benchmark::kMillisecond);

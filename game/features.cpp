@@ -40,6 +40,7 @@
     each(screens) \
     each(results) \
     each(cash_shop) \
+    each(emoticons) \
     each(unlocks) \
     each(next_game) \
     each(random_mission) \

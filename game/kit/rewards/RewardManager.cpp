@@ -4,6 +4,7 @@
 #include "engine/tween.h"
 #include "game/core/GameData.h"
 #include "game/kit/confetti.h"
+#include "game/kit/emoticons.h"
 #include "game/kit/figures.h"
 #include "game/kit/parts.h"
 #include "game/kit/widgets.h"
@@ -128,6 +129,8 @@ void RewardManager::layoutReward(const Layout& stage, const RewardLook& look)
         petFigure(stage, PetCustomMove(PetOutfit{}), podium, 2);
     } else if (reward.type == PET) {
         petFigure(stage, reward.petID, podium, 2);
+    } else if (reward.type == EMOTICON) {
+        loopedEmoticon(stage, EMOTICON_ID{reward.skinIndex}, {0, 16}).object().scale = {5.0f / 3, 5.0f / 3};
     } else {
         const std::string picture =
             look.picture.empty() ? heapPicture(reward, heapSizeOf(reward), true) : look.picture;

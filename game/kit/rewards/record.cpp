@@ -87,9 +87,6 @@ bool paintHeap(std::string_view name, Picture& result)
 }
 
 // clang-format off
-constexpr std::string_view threeFaces =
-    "e -14 6 11 11 a; f -14 6 4 happy; e 14 6 11 11 b; f 14 6 4 wide; e 0 -8 12 12 c; *; f 0 -7 5 cute; t 19 -14 4";
-
 constexpr ArtRow pictures[] = {
     {.name = "heap_", .family = paintHeap,
      .examples = "coin0_small coin3_small gem1_small crystal2_small point1_small coin2_large gem3_large crystal1_large point0_large"},
@@ -104,9 +101,6 @@ constexpr ArtRow pictures[] = {
     {.name = "reward_brush_painting",
      .recipe = "r -14 -16 28 32 cream; l -16 -17 16 -17 3.4 brown; l -16 17 16 17 3.4 brown; E 6 -8 4 4 red; P grey -12 9 -4 -5 4 9;"
                "P coal -3 12 5 1 12 12; l 20 -10 11 8 2.4 wood; p coal 9 6 14 8 8 15"},
-    {.name = "ui_popup_reward_emoticon_tavrik", .recipe = threeFaces, .colors = "yellow,orange,gold"},
-    {.name = "ui_comicbook_reward", .recipe = threeFaces, .colors = "sky,lime,yellow"},
-    {.name = "ui_comicbook_reward2", .recipe = threeFaces, .colors = "lilac,mint,pink"},
 };
 // clang-format on
 

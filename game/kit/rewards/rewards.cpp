@@ -5,6 +5,7 @@
 #include "game/core/records/characters.h"
 #include "game/core/records/goods.h"
 #include "game/core/records/pets.h"
+#include "game/kit/emoticons.h"
 #include "game/kit/parts.h"
 #include "game/kit/price.h"
 #include "game/kit/rewards/RewardManager.h"
@@ -194,7 +195,7 @@ constexpr RewardRow rows[] = {
      [](const Reward& reward) {
          user().addAdventureData(ADVENTURE_DATA_ID::ADVENTURE_DIAMOND, reward.count);
      }},
-    {EMOTICON, Kit::emoticon, nullptr,
+    {EMOTICON, "", [](const Reward& reward) { return emoticonIcon(EMOTICON_ID{reward.skinIndex}); },
      [](const Reward& reward) { return language().getEmoticonName(EMOTICON_ID{reward.skinIndex}); },
      [](const Reward& reward) { user().updateUnlockEmoticon(EMOTICON_ID{reward.skinIndex}, false); }},
     {EVENT_SET, "", emoticonSetPicture,

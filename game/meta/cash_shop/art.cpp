@@ -44,6 +44,7 @@ using VaultLight = Light<110, 66>;
 using ExchangeLight = Light<92, 46, -21>;
 using PetLight = Light<196, 74, -53>;
 using SlotLight = Light<204, 84, -56>;
+using SaleLight = Light<202, 122>;
 using Stage = Light<200, 126>;
 
 // clang-format off
@@ -73,6 +74,15 @@ art::Landscape harvestNight()
                        {tiledHouse, 18, 16, 30, 0x584878, 0xffd890, 40, 166}, {lantern, 26, 84, 9, 0xf05858, 0xffe070, 0, 148},
                        {meadow, 0, 18, 0, 0x3c5868, 0xf0c060, 0}},
             .strewn = {{stars, 0.4f, 1, 12, 8, 0xfff3c4, 0xcfe4ff, 10}}};
+}
+
+art::Landscape meetingPlace()
+{
+    using namespace art::shape;
+    return {.sky = {0xfff0d0, 0xa8dcf8, 0x6cb4ec},
+            .ground = {{rainbow, 90, 20, 64, 0xffffff, 0xffffff, 60}, {cloud, 24, 80, 14, 0xffffff, 0xd8ecfc, 10, 130},
+                       {hills, 0, 26, 14, 0x78c078, 0x78c078, 70}, {tree, 10, 16, 44, 0x58a850, 0x8a6444, 10, 160},
+                       {meadow, 0, 18, 0, 0x70c050, 0xffe070, 0}}};
 }
 
 // --- Pieces that treasures are heaped from.
@@ -195,6 +205,27 @@ constexpr ArtRow pictureRows[] = {
                "i -74 0 cash_crystal; i -56 0 cash_crystal; i -38 0 cash_crystal; b -76 19 40 9 black; i -56 28 cash_crystal_heap;"
                "@13 E -72 -25 1.6 1.6 white+; @24 E -65 -30 1.6 1.6 white+; @13 E -47 -30 1.6 1.6 white+; @24 E -40 -25 1.6 1.6 white+; @1 t -92 -28 5; @3 t -92 26 5",
      .size = SlotLight::size, .corners = 4, .frames = 4},
+
+    // Offers and friends
+    {.name = "ui_saleshop_push_icon", .recipe = "p red -26 0 -19 -7 25 -7 25 7 -19 7; E -20 0 1.4 1.4 cream", .motion = art::Flash, .seconds = 0.6f},
+    {.name = "ui_saleshop_bg", .paint = SaleLight::orange,
+     .recipe = "r -101 48 202 14 crimson; |e 67 48 29 7 gold; |e 67 45 29 6 yellow; e 0 48 29 7 gold; e 0 45 29 6 yellow;"
+               "|A 50 -150 100 150 210 1 ink; |p red 8 -58 20 -55 13 -45; |p sky 25 -54 37 -51 30 -41; |p lime 43 -50 56 -50 50 -39; |p pink 62 -51 74 -53 69 -42;"
+               "|p yellow 80 -55 92 -59 88 -47; @1 t -34 -22 5; @2 t 36 0 5; @3 t 88 -26 5; @4 t -90 -8 5",
+     .size = SaleLight::size, .corners = 5, .frames = 4},
+    {.name = "cash_host", .person = "as=salesman hands=cheer tool=none"},
+    {.name = "cash_first_friend", .person = "as=cheerleader"},
+    {.name = "cash_second_friend", .person = "as=tomboy hands=cheer"},
+    {.name = "cash_missing_friend", .recipe = "o 0 14 9 9 silver; o 0 -4 11 10 silver; G -3 -9 .wwww./ww..ww/....ww/..www./..ww../....../..ww.."},
+    {.name = "ui_invite_count_1", .landscape = meetingPlace, .recipe = "|i 46 18 cash_missing_friend; i 0 20 cash_host; i 0 -16 icon_mail",
+     .size = {180, 104}, .corners = 5},
+    {.name = "ui_invite_count_2", .landscape = meetingPlace,
+     .recipe = "i -46 18 cash_first_friend; i 46 18 cash_missing_friend; i 0 20 cash_host; h -22 -12 6 red", .size = {180, 104}, .corners = 5},
+    {.name = "ui_invite_count_3", .landscape = meetingPlace,
+     .recipe = "i -46 18 cash_first_friend; i 46 18 cash_second_friend; i 0 20 cash_host; |h 22 -12 6 red", .size = {180, 104}, .corners = 5},
+    {.name = "menu_invite", .recipe = "o 6 7 7 6 pink; e 6 -3 6 6 fair; &R 0 -10 13 5 blond; o -5 9 7 6 blue; e -5 -1 6 6 peach; &R -12 -8 14 5 brown; h 11 -10 4 red"},
+    {.name = "menu_invite_code", .recipe = "b -13 -4 26 17 khaki; b -10 -12 20 17 white; G -7 -8 ##.##.##.##.##/##.##.##.##.##; p cream -13 -2 0 7 13 -2 13 13 -13 13; h 0 7 3.4 red"},
+    {.name = "ui_button_brasklet", .from = "title_cross_brasklet"},
 
     // Packages: what each is known by, large and as the face of its buttons
     {.name = "cash_lucky_bag", .recipe = luckyBag, .colors = "red,yellow", .zoom = 1.4f},

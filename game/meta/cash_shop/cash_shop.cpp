@@ -3,8 +3,13 @@
 #include "game/meta/cash_shop/CoinShopManager.h"
 #include "game/meta/cash_shop/GemShopManager.h"
 #include "game/meta/cash_shop/art.h"
+#include "game/meta/cash_shop/friends/InviteManager.h"
+#include "game/meta/cash_shop/friends/PromotionBraskletPopupManager.h"
+#include "game/meta/cash_shop/offers/featured.h"
+#include "game/meta/cash_shop/offers/set_sale.h"
 #include "game/meta/cash_shop/packages.h"
 #include "game/profile/UserData.h"
+#include "game/results/score_panel.h"
 
 // All that the cash shop adds to the game.
 namespace cash_shop {
@@ -51,6 +56,30 @@ template <int count> void sampleChuseok()
     ProfileNumber(EVENT_BYTE_ID::PACKAGE_CHUSEOK2023_COUNT).set(count);
 }
 
+// The id is the number of the set.
+void openSetSale(Object& object, const Opening& with)
+{
+    object.add<CharacterSetSalePopupManager>().initButtonCharacterSalePopup(with.id);
+}
+
+void openFeatured(Object& object, const Opening& with)
+{
+    object.add<FeaturedPopupManager>().updateFeaturedPopup(FEATURED_TYPE{with.id});
+}
+
+void openRobotGift(Object& object, const Opening&)
+{
+    object.add<GppRewardPopupManager>().initGppRewardPopup();
+}
+void openInvite(Object& object, const Opening&) { object.add<InviteManager>().openInvite(); }
+
+void openBrasklet(Object& object, const Opening& with)
+{
+    auto& popup = object.add<PromotionBraskletPopupManager>();
+    popup.closed = with.closed;
+    popup.initPromotionBraskletPopup();
+}
+
 void sampleBothPets()
 {
     user().updatePetUnlock(PET_ID::PET_GOLDENPIG, false);
@@ -88,17 +117,46 @@ constexpr TemplateRow templates[] = {
     {.name = "package-chuseok-last",
      .preview = previewPackage<PACKAGE_SHOP_ID::chuseok2023>,
      .sample = sampleChuseok<2>},
+    {.name = "set-sale",
+     .path = "UI/characterSetSalePopupPrefab",
+     .open = openSetSale,
+     .sample = [] { user().updateCharUnlock(hub().characterSetSaleInfo.front().arrCharID[2], false); }},
+    {.name = "featured-pet", .path = "UI/featuredPanel", .open = openFeatured},
+    {.name = "featured-character",
+     .preview = [] { openTemplate("UI/featuredPanel", {.id = number(FEATURED_TYPE::CHAR_ANIMAL)}); }},
+    {.name = "robot-gift", .path = "Gpp/GppRewardPopupPrefab", .open = openRobotGift, .staysOnBack = true},
+    {.name = "invite", .path = "UI/invitePopup", .open = openInvite},
+    {.name = "brasklet",
+     .path = "Promotion/promotionBraskletPopupPrefab",
+     .open = openBrasklet,
+     .sample = [] { user().updateCharUnlock(CHAR_ID::CHAR_REDAIRPLANE, false); }},
 };
 
 constexpr MenuRow menus[] = {
     {.entry = Entry::shop, .open = openTab<CASH_SHOP_TYPE::gem>},
     {.entry = Entry::freeGems, .isLively = [] { return true; }, .open = openTab<CASH_SHOP_TYPE::free>},
+    {.menu = Menu::SubMenu,
+     .order = 20,
+     .name = "invite",
+     .picture = "menu_invite",
+     .korean = "친구 초대",
+     .english = "Invite",
+     .path = "UI/invitePopup"},
+    {.menu = Menu::SubMenu,
+     .order = 21,
+     .name = "inviteCode",
+     .picture = "menu_invite_code",
+     .korean = "초대 코드",
+     .english = "Friend Code",
+     .open = openInsertCode},
 };
+
+constexpr ResultOfferRow offers[] = {{20, initCharacterSetSaleIcon}};
 
 }
 
 extern constinit const Feature record{
-    .name = "cash_shop", .templates = templates, .menus = menus, .art = pictures};
+    .name = "cash_shop", .templates = templates, .menus = menus, .offers = offers, .art = pictures};
 
 }
 

@@ -161,6 +161,7 @@ TEST_F(EndOfRun, WithoutAdvertsOneCanStillPay)
     EXPECT_TRUE(player->tap("revivePay"));
     player->wait(1);
     EXPECT_TRUE(hub().Failed) << "49 gems are too few";
+    EXPECT_TRUE(hub().gemShopUI && player->open("close"));
     user().gemCount = 50;
     player->tap("revivePay");
     EXPECT_TRUE(player->waitFor([] { return !hub().Failed; }));

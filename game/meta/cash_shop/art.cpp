@@ -223,7 +223,7 @@ constexpr ArtRow pictureRows[] = {
      .recipe = "i -46 18 cash_first_friend; i 46 18 cash_missing_friend; i 0 20 cash_host; h -22 -12 6 red", .size = {180, 104}, .corners = 5},
     {.name = "ui_invite_count_3", .landscape = meetingPlace,
      .recipe = "i -46 18 cash_first_friend; i 46 18 cash_second_friend; i 0 20 cash_host; |h 22 -12 6 red", .size = {180, 104}, .corners = 5},
-    {.name = "menu_invite", .recipe = "o 6 7 7 6 pink; e 6 -3 6 6 fair; &R 0 -10 13 5 blond; o -5 9 7 6 blue; e -5 -1 6 6 peach; &R -12 -8 14 5 brown; h 11 -10 4 red"},
+    {.name = "menu_invite", .recipe = "o 6 7 7 6 pink; e 6 -3 6 6 fair; &R 0 -10 13 5 blond; o -5 9 7 6 blue; e -5 -1 6 6 peach; &R -12 -8 14 5 brown; G -8 -1 #...#/#...#; G 4 -3 #...#/#...#; h 11 -10 4 red"},
     {.name = "menu_invite_code", .recipe = "b -13 -4 26 17 khaki; b -10 -12 20 17 white; G -7 -8 ##.##.##.##.##/##.##.##.##.##; p cream -13 -2 0 7 13 -2 13 13 -13 13; h 0 7 3.4 red"},
     {.name = "ui_button_brasklet", .from = "title_cross_brasklet"},
 

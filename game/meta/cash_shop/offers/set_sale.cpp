@@ -41,7 +41,7 @@ void initCharacterSetSaleIcon(const Layout& place)
     const Layout face(icon, icon.object());
     for (const int index : {0, 2, 1})
         face.sprite(hub().CharacterPath.at(incomplete->arrCharID[index]).aniName.iconName(),
-                    {static_cast<float>(index - 1) * 42, 24});
+                    {static_cast<float>(index - 1) * 36, 22});
     ClipPlayer& tag = clipSprite(face, "ui_saleshop_push_icon", {0, -36});
     tag.pause(true);
     face.label(text("40% 할인", "40% OFF"), {4, -36}, within(Type::onPicture, {120, 34}));

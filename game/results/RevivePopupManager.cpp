@@ -23,8 +23,7 @@ constexpr std::string_view packageShop = "UI/packageShopPopupPrefab";
 
 bool offersStarterPackage()
 {
-    return hub().SelectMode == MODE_ID::NORMAL && hasTemplate(packageShop) &&
-           !user().getOnOff(ONOFF_ID::IS_BUY_FREE_REVIVE) &&
+    return hub().SelectMode == MODE_ID::NORMAL && !user().getOnOff(ONOFF_ID::IS_BUY_FREE_REVIVE) &&
            !user().getOnOff(ONOFF_ID::IS_STOP_WATCHING_PACKAGE_SHOP);
 }
 

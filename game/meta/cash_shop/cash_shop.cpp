@@ -134,7 +134,10 @@ constexpr TemplateRow templates[] = {
 
 constexpr MenuRow menus[] = {
     {.entry = Entry::shop, .open = openTab<CASH_SHOP_TYPE::gem>},
-    {.entry = Entry::freeGems, .isLively = [] { return true; }, .open = openTab<CASH_SHOP_TYPE::free>},
+    {.entry = Entry::freeGems,
+     .isLively = [] { return true; },
+     .open = openTab<CASH_SHOP_TYPE::free>,
+     .seen = ONOFF_ID::IS_NEW_GEM_SHOP},
     {.menu = Menu::SubMenu,
      .order = 20,
      .name = "invite",

@@ -167,7 +167,6 @@ void CustomBoxManager::showPackageButton()
     constexpr std::string_view path = "UI/packageShopButtonPrefab";
     const Layout place = renewedGroup(Layout(*this, *packagePlace), packageButton, "package");
     if (user().getEventByteData(EVENT_BYTE_ID::PACKAGE_CUSTOMPOINT_COUNT) >= mostPackages) return;
-    if (!hasTemplate(path)) return;
     openTemplate(path, {.id = positionInCustomShop, .closed = {this, [this] { _updateCustomBox(); }}},
                  place.root());
 }

@@ -8,6 +8,8 @@
 #include "game/art/rows/shelf.h"
 #include "game/art/sound/sound.h"
 
+#include <map>
+
 bool GamePainter::sprite(std::string_view name, Picture& result)
 {
     return art::shelf().sprite(name, result) || art::paintOutfitArt(name, result) ||
@@ -31,12 +33,18 @@ Picture art::pictureCalled(std::string_view name)
 {
     constexpr int deepest = 8; // a row that is made from itself must not take the game down
     thread_local int depth = 0;
+    // A heap is made of the same piece many times: that is painted once for the whole picture.
+    thread_local std::map<std::string, Picture, std::less<>> pieces;
+    if (const auto piece = pieces.find(name); piece != pieces.end()) return piece->second;
     Picture picture;
     ++depth;
     bool known = depth <= deepest && GamePainter().sprite(name, picture);
     if (Clip clip; !known && depth <= deepest && GamePainter().clip(name, clip) && !clip.frames.empty())
         known = GamePainter().sprite(clip.frames.front(), picture);
-    --depth;
+    if (--depth == 0)
+        pieces.clear();
+    else
+        pieces.emplace(name, picture);
     if (!known) logError("a picture is made from '" + std::string(name) + "', which can't be painted");
     return picture;
 }

@@ -42,9 +42,9 @@ void PromotionBraskletPopupManager::initPromotionBraskletPopup()
 {
     const Layout window = titledWindow(Layout(*this), {640, 900}, "BRASKLET", {.band = Kit::titleBandPurple});
     paper = window.root();
-    window.button(Kit::buttonGreen, {0, -350}, onSelectMovePageButton,
-                  {.size = {420, 110}, .caption = text("다운로드", "Download"), .name = "download"});
-    clipSprite(window, "ui_button_brasklet", {-160, -330});
+    window.button(Kit::buttonGreen, {70, -350}, onSelectMovePageButton,
+                  {.size = {340, 110}, .caption = text("다운로드", "Download"), .name = "download"});
+    clipSprite(window, "ui_button_brasklet", {-190, -338});
 
     if (!user().getOnOff(ONOFF_ID::IS_NEW_PROMOTION_BRASKLET))
         user().updateOnOff(ONOFF_ID::IS_NEW_PROMOTION_BRASKLET, true, true);

@@ -60,7 +60,7 @@ void CharacterSetSalePopupManager::initButtonCharacterSalePopup(int setNumber)
     grid(window, 3, 3, {202, 0}, {}, [this](const Layout& place, int index) {
         const CHAR_ID charID = set.arrCharID[static_cast<std::size_t>(index)];
         characterFigure(place, charID, 0, {0, -14}, 4.0f / 3);
-        place.label(LanguageMgr::Instance()->getCharacterName(charID, 0), {0, -112},
+        place.label(LanguageMgr::Instance()->getCharacterName(charID, 0), {0, -104},
                     within(Type::words, {190, 72}));
     });
     RefreshBuyButton();
@@ -68,7 +68,7 @@ void CharacterSetSalePopupManager::initButtonCharacterSalePopup(int setNumber)
 
 void CharacterSetSalePopupManager::RefreshBuyButton()
 {
-    grid(renewedGroup(Layout(*this, *paper), cells, "cells"), 3, 3, {202, 0}, {0, -262},
+    grid(renewedGroup(Layout(*this, *paper), cells, "cells"), 3, 3, {202, 0}, {0, -268},
          [this](const Layout& cell, int index) {
              layoutBuyCell(cell, set.arrCharID[static_cast<std::size_t>(index)]);
          });
@@ -93,9 +93,9 @@ void CharacterSetSalePopupManager::layoutBuyCell(const Layout& cell, CHAR_ID cha
         Button& buy = cell.button(Kit::buttonOrange, {}, [this, charID] { onShopSelectButton(charID); },
                                   {.size = size, .name = "buy"});
         const Layout face(*this, buy.object());
-        amount(face, Kit::coin, offer.price, {0, -8}, Type::onPicture);
+        amount(face, Kit::coin, offer.price, {6, -14}, Type::onPicture);
         formerPrice(face, {33, 28}, offer.formerPrice);
-        saleBadge(cell, {-44, 82}, salePercent).object().parent()->scale = {0.8f, 0.8f};
+        saleBadge(cell, {-54, 62}, salePercent).object().parent()->scale = {0.8f, 0.8f};
     }
 }
 

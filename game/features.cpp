@@ -46,6 +46,7 @@
     each(random_mission) \
     each(revive) \
     each(custom) \
+    each(missions) \
     each(shops) \
     /* the end */
 // clang-format on

@@ -10,5 +10,3 @@ void GameData::_initCharacterTitleCondition() {}
 
 void GameData::updateCharacterTitleCondition() {}
 
-bool UserData::getIsCompleteSetMission() const { return false; }
-void UserData::checkIsCompleteMission() {}

@@ -3,6 +3,7 @@
 #include "game/core/records/modes.h"
 #include "game/core/records/profile.h"
 #include "game/profile/UserData.h"
+#include "game/profile/weekly_records.h"
 
 namespace {
 
@@ -324,6 +325,7 @@ bool GameData::isActiveWeeklyMission() const
     const UserData& user = *UserData::Instance();
     const int today = getNowWeeklyMissionDay();
     const int updated = user.weeklyMissionUpdateDate;
+    if (isWeeklyPrizeWaiting()) return false; // a new set would take it away
     if (updated != 0) {
         if (!isCompleteWeeklyMission()) return false;
         const bool isFriday = world().clock().local().dayOfWeek == 5;

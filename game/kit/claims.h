@@ -15,6 +15,9 @@
 bool claim(bool isDue, const std::function<void()>& mark, std::vector<Reward> rewards,
            Callback<> closed = {});
 
+// The same for a prize with a show of its own, such as a box: `give` grants, makes the one write, and shows.
+bool claimBy(bool isDue, const std::function<void()>& mark, const std::function<void()>& give);
+
 // Refused unless every price can be paid, and when all of the goods are owned already.
 bool buy(const Price& price, std::vector<Reward> goods, Callback<> closed = {});
 bool buy(const std::vector<Price>& prices, std::vector<Reward> goods, Callback<> closed = {});

@@ -3,6 +3,5 @@
 
 void GameData::initWeeklyMission()
 {
-    if (isActiveWeeklyMission() && hasTemplate("UI/weeklySelectUIPrefab"))
-        showUI(UI_TYPE::WEEKLY_SELECT, uiRoot());
+    if (isActiveWeeklyMission()) showUI(UI_TYPE::WEEKLY_SELECT, uiRoot());
 }

@@ -5,6 +5,7 @@
 #include "game/profile/bits.h"
 #include "game/profile/flush.h"
 #include "game/profile/two_numbers.h"
+#include "game/profile/weekly_records.h"
 #include <nlohmann/json.hpp>
 
 using enum CHAR_ID;
@@ -215,6 +216,23 @@ std::vector<WeeklyMissionData> UserData::getWeeklyMissionData() const
     return missions;
 }
 
+void markWeeklyTaken(int index)
+{
+    const auto place = static_cast<std::size_t>(index);
+    const WeeklyMissionData mission = user().getWeeklyMissionData().at(place);
+    user().weeklyMissionDataList[place] =
+        weeklyText(mission.rewardType, mission.characterType, mission.condition, mission.rewardCount, true);
+    user().store(SAVE_DATA::MISSION_WEEKLY);
+}
+
+bool isWeeklyPrizeWaiting()
+{
+    return std::ranges::any_of(user().getWeeklyMissionData(), [](const WeeklyMissionData& mission) {
+        return mission.rewardType != WEEKLY_REWARD_TYPE::CHARACTER && !mission.isGetReward &&
+               user().weeklyItemCount >= mission.condition;
+    });
+}
+
 bool UserData::getIsClearWeeklyMission() const
 {
     const std::vector<WeeklyMissionData> missions = getWeeklyMissionData();
@@ -231,7 +249,7 @@ bool UserData::getIsAllClearWeeklyMission() const
 
 bool UserData::getIsCompleteWeeklyMission() const
 {
-    if (getIsAllClearWeeklyMission()) return false;
+    if (getIsAllClearWeeklyMission()) return isWeeklyPrizeWaiting();
     if (hub().isActiveWeeklyMission()) return true;
     return std::ranges::any_of(getWeeklyMissionData(), [this](const WeeklyMissionData& mission) {
         return weeklyItemCount >= mission.condition && !mission.isGetReward;

@@ -43,6 +43,9 @@ void makeWellToDo()
     profile.setIntegerCount(INTEGER_ID::UPDATE_VERSION, patchNumber, false);
     profile.setIntegerCount(INTEGER_ID::NOTICE_UPDATE_DATE, hub().getNowDay(), false);
     profile.updateOnOff(ONOFF_ID::IS_ACTIVE_AGREEMENT, false, false);
+    // The weekly roulette waits for the next Friday.
+    profile.weeklyMissionUpdateDate = hub().getNowDay();
+    profile.store(SAVE_DATA::MISSION_WEEKLY_UPDATE_DATE);
     // What such scores have won is owned, or the first result would announce it all.
     for (const auto& [charID, character] : hub().CharacterPath) {
         const bool byBest =

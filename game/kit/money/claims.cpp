@@ -12,6 +12,14 @@ bool claim(bool isDue, const std::function<void()>& mark, std::vector<Reward> re
     return true;
 }
 
+bool claimBy(bool isDue, const std::function<void()>& mark, const std::function<void()>& give)
+{
+    if (!isDue) return false;
+    mark();
+    give();
+    return true;
+}
+
 bool buy(const Price& price, std::vector<Reward> goods, Callback<> closed)
 {
     return buy(std::vector{price}, std::move(goods), std::move(closed));

@@ -305,6 +305,7 @@ void GameData::startDailyMissions(int today)
 {
     UserData& user = *UserData::Instance();
     if (user.dailyMissionDataList.empty()) {
+        user.updateIconNew(ICON_ID::IS_UPDATE_DAILY_MISSION, false); // or a restart would bring a second box
         initDailyMission(today);
         return;
     }

@@ -43,7 +43,7 @@ std::string descriptionOf(MAIN_MISSION_TYPE type)
 
 void MissionManager::layout(Layout& ui)
 {
-    const Layout paper = titledWindow(ui, {680, 1110}, text("미션", "Missions"), {.at = {0, -45}});
+    const Layout paper = titledWindow(ui, {664, 1110}, text("미션", "Missions"), {.at = {0, -45}});
     window = paper.root();
     paper.label(descriptionLabel, "", {0, 366}, within(Type::words, {600, 76}));
     currencyBar(ui, {300, 594});

@@ -48,7 +48,8 @@ constexpr ArtRow pageRows[] = {
 
     {.name = "mission_box_open", .recipe =
          "b -26 -28 52 26 purple; B -22 -24 44 20 purple=; |r 15 -28 6 5 gold; p black -29 3 -25 -3 25 -3 29 3;"
-         "b -29 2 58 26 purple; &R -29 2 58 4 gold; |&R 16 2 6 26 gold; b -5 4 10 11 gold; E 0 9 1.6 2.4 ink; t -12 -14 5; t 10 -10 3"},
+         "b -29 2 58 26 purple; &R -29 2 58 4 gold; |&R 16 2 6 26 gold; b -5 4 10 11 gold; E 0 9 1.6 2.4 ink; t -12 -14 5; t 10 -10 3",
+     .zoom = 1.5f},
     {.name = "mission_trophy", .recipe =
          "|a 21 -18 10 0 200 4.4 gold; r -4 4 8 16 gold; b -14 17 28 6 gold; b -20 22 40 13 brown; R -10 26 20 5 gold;"
          "p gold -21 -32 21 -32 19 -10 10 4 -10 4 -19 -10; &L -14 -27 -11 -8 3 yellow+; b -23 -35 46 5 gold; s 1 -15 9 red",

@@ -12,14 +12,14 @@ inline Landscape vault()
 {
     return {.sky = {0x8c6cb0, 0x64508c, 0x443868},
             .ground = {{stoneWall, 0, 0, 22, 0x705c98, 0x584878, 20}, {banner, 22, 84, 26, 0xd05868, 0xf8d070, 10, 160},
-                       {torch, 50, 62, 18, 0x8c6c58, 0xffc860, 0, 104}, {paving, 0, 30, 0, 0x9480b0, 0x6c5890, 0},
-                       {chest, 182, 20, 22, 0xb07850, 0xf8d070, 0}, {crate, 20, 20, 22, 0xb08460, 0xffffff, 0}}};
+                       {torch, 62, 98, 14, 0x8c6c58, 0xffc860, 0, 80}, {paving, 0, 30, 0, 0x9480b0, 0x6c5890, 0},
+                       {crate, 20, 20, 22, 0xb08460, 0xffffff, 0, 164}}};
 }
 
 inline Landscape shrine()
 {
     return {.sky = {0xfff0c8, 0xb8e4f8, 0x78b8f0},
-            .ground = {{peaks, 0, 26, 50, 0x9cb8e4, 0xf8fcff, 90}, {temple, 36, 24, 46, 0xf4ecdc, 0xe0b878, 30},
+            .ground = {{peaks, 0, 26, 50, 0x9cb8e4, 0xf8fcff, 90}, {temple, 30, 24, 36, 0xe8b878, 0xc86858, 10},
                        {cloud, 160, 84, 16, 0xffffff, 0xffffff, 10}, {tree, 180, 22, 50, 0x68b470, 0x90705c, 20},
                        {meadow, 0, 26, 0, 0x8cc474, 0xf8d878, 0}},
             .strewn = {{birds, 0.7f, 1, 30, 8, 0xffffff, 0xffffff, 10}}};
@@ -29,13 +29,13 @@ inline Landscape boutique()
 {
     return {.sky = {0xfcd8e0, 0xf4b8d0},
             .ground = {{paperWall, 0, 0, 16, 0xf8c8d8, 0xfce4ec, 10}, {roomWindow, 32, 92, 26, 0xfff4e0, 0xa8dcf8, 0, 140},
-                       {planks, 0, 26, 0, 0xd8a878, 0xffffff, 0}, {pot, 10, 20, 22, 0xd87860, 0x68b470, 0, 184}}};
+                       {planks, 0, 26, 0, 0xd8a878, 0xffffff, 0}}};
 }
 
 inline Landscape rooftop()
 {
     return {.sky = {0xffc878, 0xf08070, 0x8c58a8, 0x443c8c},
-            .ground = {{sun, 100, 66, 40, 0xffe9a8, 0xffffff, 10}, {towers, 0, 24, 18, 0x8c5c9c, 0xffe0a0, 70},
+            .ground = {{sun, 100, 84, 30, 0xffe9a8, 0xffffff, 10}, {towers, 0, 4, 8, 0x8c5c9c, 0xffe0a0, 70},
                        {fence, 0, 26, 16, 0x544878, 0x544878, 10}, {paving, 0, 28, 0, 0x78709c, 0x585078, 0}},
             .strewn = {{stars, 0.7f, 1, 12, 8, 0xfff3c4, 0xcfe4ff, 10}}};
 }
@@ -43,14 +43,14 @@ inline Landscape rooftop()
 inline Landscape rizudo()
 {
     return {.sky = {0xfff0d0, 0xb8e0f8, 0x88c0f0},
-            .ground = {{towers, 0, 24, 20, 0x98b0d8, 0xe8f4ff, 70}, {lamp, 10, 24, 50, 0x58607c, 0xffe8a0, 10, 172},
+            .ground = {{towers, 0, 10, 9, 0x98b0d8, 0xe8f4ff, 70}, {lamp, 10, 24, 50, 0x58607c, 0xffe8a0, 10, 172},
                        {street, 0, 26, 0, 0xc8c0cc, 0x787c98, 0}}};
 }
 
 inline Landscape bodyguard()
 {
     return {.sky = {0x6878b8, 0x404c8c, 0x282c5c},
-            .ground = {{moon, 160, 72, 10, 0xfff1cf, 0xffffff, 0}, {towers, 0, 24, 16, 0x505c98, 0xffe8a0, 30},
+            .ground = {{moon, 160, 72, 10, 0xfff1cf, 0xffffff, 0}, {towers, 0, 6, 8, 0x8894d0, 0xffe8a0, 30},
                        {car, 30, 24, 22, 0x383848, 0xa8d0f0, 0}, {paving, 0, 26, 0, 0xc05060, 0x983c50, 0}}};
 }
 
@@ -86,7 +86,7 @@ inline Landscape fighter()
 inline Landscape sports()
 {
     return {.sky = {0xe0f4ff, 0xa0d4fc, 0x70b0f4},
-            .ground = {{dome, 96, 28, 56, 0xe8ecf8, 0x7890c8, 40}, {flag, 14, 26, 52, 0xf06060, 0xffffff, 0, 164},
+            .ground = {{school, 96, 28, 40, 0xf4e8d8, 0xe07868, 40}, {flag, 14, 26, 34, 0xf06060, 0xffffff, 0, 150},
                        {cloud, 44, 76, 10, 0xffffff, 0xffffff, 10}, {meadow, 0, 30, 0, 0x68bc64, 0xffffff, 0}}};
 }
 

@@ -33,7 +33,7 @@ class MissionSetManager : public MissionTab
 
     void fill(const Layout& ui) override
     {
-        cells = scrollGrid(ui, {0, -102}, {.view = {636, 840}, .spacing = {612, 590}},
+        cells = scrollGrid(ui, {0, -104}, {.view = {624, 836}, .spacing = {604, 590}},
                            static_cast<int>(enumValues<MISSION_SET_ID>().size()),
                            [this](const Layout& cell, int index) { initMissionSetCell(cell, MISSION_SET_ID{index}); });
     }
@@ -41,7 +41,7 @@ class MissionSetManager : public MissionTab
     void initMissionSetCell(const Layout& place, MISSION_SET_ID set)
     {
         const Layout cell = place.group(enumName(set));
-        cell.sprite(Kit::windowCell, {}, {604, 578});
+        cell.sprite(Kit::windowCell, {}, {598, 578});
         cell.label(LanguageMgr::Instance()->getMissionSetName(set), {0, 250}, within(Type::heading, {560, 48}));
         initMissionSetPoster(cell.group("poster", {0, 80}), set);
         const auto members = getMissionSetList(set);

@@ -35,7 +35,7 @@ inline Landscape boutique()
 inline Landscape rooftop()
 {
     return {.sky = {0xffc878, 0xf08070, 0x8c58a8, 0x443c8c},
-            .ground = {{sun, 100, 84, 30, 0xffe9a8, 0xffffff, 10}, {towers, 0, 4, 8, 0x8c5c9c, 0xffe0a0, 70},
+            .ground = {{sun, 100, 84, 30, 0xffe9a8, 0xffffff, 10}, {towers, 0, -130, 20, 0x7c4c8c, 0xffe0a0, 40},
                        {fence, 0, 26, 16, 0x544878, 0x544878, 10}, {paving, 0, 28, 0, 0x78709c, 0x585078, 0}},
             .strewn = {{stars, 0.7f, 1, 12, 8, 0xfff3c4, 0xcfe4ff, 10}}};
 }
@@ -43,14 +43,14 @@ inline Landscape rooftop()
 inline Landscape rizudo()
 {
     return {.sky = {0xfff0d0, 0xb8e0f8, 0x88c0f0},
-            .ground = {{towers, 0, 10, 9, 0x98b0d8, 0xe8f4ff, 70}, {lamp, 10, 24, 50, 0x58607c, 0xffe8a0, 10, 172},
+            .ground = {{towers, 0, -110, 20, 0x98b0d8, 0xe8f4ff, 70}, {lamp, 10, 24, 50, 0x58607c, 0xffe8a0, 10, 172},
                        {street, 0, 26, 0, 0xc8c0cc, 0x787c98, 0}}};
 }
 
 inline Landscape bodyguard()
 {
     return {.sky = {0x6878b8, 0x404c8c, 0x282c5c},
-            .ground = {{moon, 160, 72, 10, 0xfff1cf, 0xffffff, 0}, {towers, 0, 6, 8, 0x8894d0, 0xffe8a0, 30},
+            .ground = {{moon, 160, 72, 10, 0xfff1cf, 0xffffff, 0}, {towers, 0, -130, 20, 0x8894d0, 0xffe8a0, 30},
                        {car, 30, 24, 22, 0x383848, 0xa8d0f0, 0}, {paving, 0, 26, 0, 0xc05060, 0x983c50, 0}}};
 }
 

@@ -40,7 +40,8 @@ void mendWeekly()
                mission.condition > 0;
     };
     const std::vector<WeeklyMissionData> missions = profile.getWeeklyMissionData();
-    if (missions.size() <= 3 && std::ranges::all_of(missions, isSound)) return;
+    const bool areLost = missions.empty() && profile.iconDictionary.get(ICON_ID::IS_UPDATE_NOW_DAY);
+    if (!areLost && missions.size() <= 3 && std::ranges::all_of(missions, isSound)) return;
     profile.weeklyMissionDataList.clear(); // the roulette is due at once
     profile.weeklyMissionUpdateDate = profile.nextWeeklyMissionDay = 0;
     profile.store({SAVE_DATA::MISSION_WEEKLY, SAVE_DATA::MISSION_WEEKLY_UPDATE_DATE,

@@ -9,4 +9,3 @@ void AdventureStageInfo::resetStageItem() {}
 void GameData::_initCharacterTitleCondition() {}
 
 void GameData::updateCharacterTitleCondition() {}
-

@@ -10,7 +10,6 @@
 
 using enum CHAR_ID;
 
-
 // --- level missions
 
 MissionData UserData::getMissionData(MISSION_TYPE type) const

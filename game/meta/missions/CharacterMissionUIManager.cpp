@@ -58,7 +58,8 @@ void markTrackCleared()
 
 bool isMask(CHAR_ID charID)
 {
-    return std::ranges::any_of(maskSets(), [=](const auto& set) { return std::ranges::count(set, charID) > 0; });
+    return std::ranges::any_of(maskSets(),
+                               [=](const auto& set) { return std::ranges::count(set, charID) > 0; });
 }
 
 void initSelectDash(Object& object, const Opening& with)
@@ -106,8 +107,9 @@ void CharacterMissionUIManager::layoutReward(const Layout& window)
                      {0, 425}, within(Type::words, {580, 76}));
         return;
     }
-    window.label(text("아이템을 모아\n대시 캐릭터를 얻으세요!", "Collect the items\nand win a dash character!"),
-                 {0, 425}, within(Type::words, {580, 76}));
+    window.label(
+        text("아이템을 모아\n대시 캐릭터를 얻으세요!", "Collect the items\nand win a dash character!"),
+        {0, 425}, within(Type::words, {580, 76}));
     if (rewardMask.get() == 0) return;
     const CHAR_ID charID{rewardMask.get()};
     characterFigure(scene, charID, 0, {0, -140}, 2);
@@ -136,7 +138,10 @@ void CharacterMissionUIManager::updateTrack()
     row.sprite(Kit::arrowRight, {-135, -45}).tint = rgb(0xf0a040);
     fittedSprite(row, "randommission_item", {-35, -45}, {116, 80});
     row.button(Kit::buttonGreen, {165, -45}, [this] { onSelectGetMission(); },
-               {.size = {220, 90}, .caption = text("미션 완료", "Complete"), .captionSize = 30, .name = "getItem"})
+               {.size = {220, 90},
+                .caption = text("미션 완료", "Complete"),
+                .captionSize = 30,
+                .name = "getItem"})
         .setUsable(randomMission.get() == randomMissionDone);
 }
 

@@ -27,6 +27,6 @@ constexpr std::string_view dashSelectPath = "UI/DashCharacterSelectPrefab";
 bool isMask(CHAR_ID charID);
 void initSelectDash(Object& object, const Opening& with); // the roulette that picks the mask
 void previewSelectDash();
-void onShowCharacterMissionPopup();                       // that roulette first, while none is picked
+void onShowCharacterMissionPopup(); // that roulette first, while none is picked
 
 }

@@ -80,8 +80,8 @@ void MissionManager::showTab(int index)
 
 void MissionManager::onSelectMissionCharacter()
 {
-    const char* description =
-        text("캐릭터마다의 미션을 완료하고\n코인을 받으세요", "Complete each character's mission\nand earn coins");
+    const char* description = text("캐릭터마다의 미션을 완료하고\n코인을 받으세요",
+                                   "Complete each character's mission\nand earn coins");
     showMissionCharacterBg(newPage(description).root(), *this);
 }
 
@@ -116,7 +116,8 @@ void showMissionUI(MAIN_MISSION_TYPE missionType, Callback<> closed)
 void onMissionButtonTouch()
 {
     if (!user().isGetDailyMissionReward) return showMissionUI(MAIN_MISSION_TYPE::DAILY);
-    const bool isWeekDone = std::ranges::all_of(user().getWeeklyMissionData(), &WeeklyMissionData::isGetReward);
+    const bool isWeekDone =
+        std::ranges::all_of(user().getWeeklyMissionData(), &WeeklyMissionData::isGetReward);
     showMissionUI(isWeekDone ? MAIN_MISSION_TYPE::LEVEL : MAIN_MISSION_TYPE::WEEKLY);
 }
 

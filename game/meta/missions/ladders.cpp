@@ -46,8 +46,9 @@ bool claimDailyBox()
         user().store({SAVE_DATA::MISSION_DAILY_COMPLETE_DATE, SAVE_DATA::MISSION_DAILY_COMPLETE_COUNT,
                       SAVE_DATA::MISSION_DAILY_IS_GET_REWARD});
     };
-    return claimBy(user().getIsCompleteDailyMission(), mark,
-                   [] { showMysteryBox({&uiRoot(), _completeGetReward}); });
+    return claimBy(user().getIsCompleteDailyMission(), mark, [] {
+        showMysteryBox({&uiRoot(), _completeGetReward});
+    });
 }
 
 const MissionInfo* currentLevel(MISSION_TYPE track)

@@ -135,14 +135,14 @@ constexpr MenuRow menus[] = {{.entry = Entry::missions, .open = onMissionButtonT
 
 constexpr StairItemKind weeklyKinds[] = {{"weekly", "", "sound_bonus", {0, -0.35f}}};
 constexpr StairItemRow weeklyItems[] = {{.order = 50,
-                                        .from = 20,
-                                        .firstDraw = 100,
-                                        .lastDraw = 110,
-                                        .atMost = 1,
-                                        .choose = chooseWeeklyItem,
-                                        .kinds = weeklyKinds,
-                                        .reward = takeWeeklyItem,
-                                        .clip = weeklyItemClip}};
+                                         .from = 20,
+                                         .firstDraw = 100,
+                                         .lastDraw = 110,
+                                         .atMost = 1,
+                                         .choose = chooseWeeklyItem,
+                                         .kinds = weeklyKinds,
+                                         .reward = takeWeeklyItem,
+                                         .clip = weeklyItemClip}};
 
 constexpr HookRow hooks[] = {{Moment::Start, 0, mendRecords}, {Moment::NewDay, 0, mendTrackDay}};
 

@@ -153,7 +153,8 @@ void openWeeklySelect(Object& object, const Opening& with)
 
 void previewWeeklySelect()
 {
-    showWeeklyPopup(uiRoot().addChild("weeklySelect"), rowOf(WEEKLY_MISSION_SET::GREECE_GOD), [](WeeklyType) {});
+    showWeeklyPopup(uiRoot().addChild("weeklySelect"), rowOf(WEEKLY_MISSION_SET::GREECE_GOD),
+                    [](WeeklyType) {});
 }
 
 void _updateWeeklyMission(WeeklyType characterType)
@@ -171,7 +172,8 @@ void _updateWeeklyMission(WeeklyType characterType)
     profile.weeklyItemCount = 0;
     using enum SAVE_DATA;
     profile.store(
-        {MISSION_WEEKLY, MISSION_WEEKLY_UPDATE_DATE, MISSION_WEEKLY_NEXT_DAY, MISSION_WEEKLY_ITEM_COUNT}, true);
+        {MISSION_WEEKLY, MISSION_WEEKLY_UPDATE_DATE, MISSION_WEEKLY_NEXT_DAY, MISSION_WEEKLY_ITEM_COUNT},
+        true);
 }
 
 bool isWeeklyDue(const WeeklyMissionData& mission)
@@ -184,7 +186,8 @@ bool claimWeekly(int index)
     const std::vector<WeeklyMissionData> missions = user().getWeeklyMissionData();
     if (index >= std::ssize(missions)) return false;
     const WeeklyMissionData& mission = missions[static_cast<std::size_t>(index)];
-    return claimBy(isWeeklyDue(mission), [index] { markWeeklyTaken(index); }, [&] { giveWeeklyReward(mission); });
+    return claimBy(
+        isWeeklyDue(mission), [index] { markWeeklyTaken(index); }, [&] { giveWeeklyReward(mission); });
 }
 
 }

@@ -230,14 +230,16 @@ TEST_F(Missions, EverySetPaysItsRewardOnce)
     EXPECT_EQ(user().gemCount, gems + 100);
     EXPECT_EQ(user().crystalCount, crystals + 50);
     EXPECT_EQ(ProfileNumber(TICKET_ID::SKIN).get(), tickets + 1);
-    EXPECT_TRUE(user().getIsUnlockRizudo(RIZUDO_ID::UFO) && hub().getIsUnlockCharacter(CHAR_ID::CHAR_HALFDRAGON));
+    EXPECT_TRUE(user().getIsUnlockRizudo(RIZUDO_ID::UFO) &&
+                hub().getIsUnlockCharacter(CHAR_ID::CHAR_HALFDRAGON));
     ASSERT_TRUE(closePopups() && missions::claimSetReward(MISSION_SET_ID::holiday));
     EXPECT_TRUE(waitFor([&] { return isShown("UI/rewardUIPrefab"); }));
 }
 
 TEST_F(Missions, FortyCustomLevelsPayInTheirOrder)
 {
-    constexpr ProfileNumber first = INTEGER_ID::MISSION_CUSTOM_COUNT1, second = INTEGER_ID::MISSION_CUSTOM_COUNT2;
+    constexpr ProfileNumber first = INTEGER_ID::MISSION_CUSTOM_COUNT1,
+                            second = INTEGER_ID::MISSION_CUSTOM_COUNT2;
     constexpr ProfileNumber points = INTEGER_ID::CUSTOM_POINT, tickets = TICKET_ID::CUSTOM;
     int pointsBefore = 0, ticketsBefore = 0;
     for (int level = 1; level <= 40; ++level) {
@@ -260,7 +262,8 @@ TEST_F(Missions, FortyCustomLevelsPayInTheirOrder)
     }
     EXPECT_EQ(points.get() - pointsBefore, 1050);
     EXPECT_EQ(tickets.get() - ticketsBefore, 11);
-    EXPECT_TRUE(isOwned(CUSTOM_ID::hair, 84) && isOwned(CUSTOM_ID::accessory2, 6) && isOwned(CUSTOM_ID::best, 1));
+    EXPECT_TRUE(isOwned(CUSTOM_ID::hair, 84) && isOwned(CUSTOM_ID::accessory2, 6) &&
+                isOwned(CUSTOM_ID::best, 1));
     ASSERT_TRUE(openTab("custom"));
     EXPECT_TRUE(isShown("completePanel"));
 }

@@ -21,8 +21,8 @@ CustomGoal customGoal(MISSION_CUSTOM_ID kind, int row)
 {
     if (kind == MISSION_CUSTOM_ID::pvp) {
         const int wins = hub().getPvpConditionInfo(row).condition;
-        return {replaced(text("PVP *승 달성", "Achieve * PVP wins"), '*', std::to_string(wins)), "mission_icon_pvp",
-                wins};
+        return {replaced(text("PVP *승 달성", "Achieve * PVP wins"), '*', std::to_string(wins)),
+                "mission_icon_pvp", wins};
     }
     if (kind == MISSION_CUSTOM_ID::total) {
         const int stairs = hub().getTotalConditionInfo(row).condition;
@@ -33,7 +33,8 @@ CustomGoal customGoal(MISSION_CUSTOM_ID kind, int row)
     const std::string words =
         replaced(text("[무한 모드] 최고 기록 * 달성 (#회)", "[Duzazide Mode] Achieve * score (#times)"), '*',
                  std::to_string(best.condition));
-    return {replaced(words, '#', std::to_string(best.conditionCount)), "mission_icon_best", best.conditionCount};
+    return {replaced(words, '#', std::to_string(best.conditionCount)), "mission_icon_best",
+            best.conditionCount};
 }
 
 void initMissionCustomCell(const Layout& cell, const CustomGoal& goal, int count)
@@ -65,7 +66,8 @@ class MissionCustomManager : public MissionTab
         const int level = std::min(claimedCustomLevels() + 1, MISSION_CUSTOM_MAX_LEVEL);
         const Layout scene = ui.group("scene", {0, 130});
         scene.sprite("mission_boutique", {});
-        if (level > 1) initMissionCustomReward(scene.group("done", {-208, -50}), level - 1, RewardState::Taken, 160);
+        if (level > 1)
+            initMissionCustomReward(scene.group("done", {-208, -50}), level - 1, RewardState::Taken, 160);
         if (level < MISSION_CUSTOM_MAX_LEVEL)
             initMissionCustomReward(scene.group("next", {208, -50}), level + 1, RewardState::Waiting, 160);
         initMissionCustomReward(scene.group("active", {0, -14}), level,
@@ -75,9 +77,11 @@ class MissionCustomManager : public MissionTab
         const auto goals = hub().getMissionCustom(level)->missionConditionList;
         const float firstRow = goals.size() > 1 ? -152 : -230;
         for (int index = 0; const auto& [kind, row] : goals) {
-            const auto counter = index == 0 ? INTEGER_ID::MISSION_CUSTOM_COUNT1 : INTEGER_ID::MISSION_CUSTOM_COUNT2;
-            initMissionCustomCell(ui.group("cell" + std::to_string(index), gridCell(index, 1, {0, 160}, {0, firstRow})),
-                                  customGoal(kind, row), user().getIntegerCount(counter));
+            const auto counter =
+                index == 0 ? INTEGER_ID::MISSION_CUSTOM_COUNT1 : INTEGER_ID::MISSION_CUSTOM_COUNT2;
+            initMissionCustomCell(
+                ui.group("cell" + std::to_string(index), gridCell(index, 1, {0, 160}, {0, firstRow})),
+                customGoal(kind, row), user().getIntegerCount(counter));
             ++index;
         }
         claimButton(ui, {0, -460}, {400, 104}, user().getIsCompleteCustomMission(), [this] {
@@ -132,8 +136,14 @@ private:
 
 }
 
-void showMissionCustomBg(Object& page, MissionManager& popup) { page.add<MissionCustomManager>().initTab(popup); }
+void showMissionCustomBg(Object& page, MissionManager& popup)
+{
+    page.add<MissionCustomManager>().initTab(popup);
+}
 
-void openCustomInfo(Object& object, const Opening& with) { addTemplate<MissionCustomInfoPopupManager>(object, with); }
+void openCustomInfo(Object& object, const Opening& with)
+{
+    addTemplate<MissionCustomInfoPopupManager>(object, with);
+}
 
 }

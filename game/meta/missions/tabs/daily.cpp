@@ -44,8 +44,9 @@ class MissionDailyManager : public MissionTab
 
     void initDailyMission(const Layout& ui, const DailyMissionData& mission, Vec2 at, int index)
     {
-        const Layout row = characterRow(ui, mission.charID, at, 150, "cell" + std::to_string(index),
-                                        [this, charID = mission.charID] { popup->_moveCharacterShop(charID); });
+        const Layout row =
+            characterRow(ui, mission.charID, at, 150, "cell" + std::to_string(index),
+                         [this, charID = mission.charID] { popup->_moveCharacterShop(charID); });
         const std::string goal = std::to_string(mission.maxCount);
         const bool isBest = mission.type == DAILY_MISSION_TYPE::BEST;
         row.label(hub().CharacterPath.at(mission.charID).aniName.getNameText(), {25, 48},
@@ -64,6 +65,9 @@ class MissionDailyManager : public MissionTab
 
 }
 
-void showMissionDailyBg(Object& page, MissionManager& popup) { page.add<MissionDailyManager>().initTab(popup); }
+void showMissionDailyBg(Object& page, MissionManager& popup)
+{
+    page.add<MissionDailyManager>().initTab(popup);
+}
 
 }

@@ -36,7 +36,8 @@ std::string conditionText(const TrackRow& track, const MissionInfo& level)
 
 std::string_view trackPicture(const TrackRow& track, const MissionInfo* level)
 {
-    if (track.type != MISSION_TYPE::MODE || !level || level->modeID == MODE_ID::TIME_ATTACK) return track.picture;
+    if (track.type != MISSION_TYPE::MODE || !level || level->modeID == MODE_ID::TIME_ATTACK)
+        return track.picture;
     return level->modeID == MODE_ID::WAVE ? "mission_icon_wave" : "mission_icon_volt";
 }
 
@@ -112,6 +113,9 @@ class MissionLevelManager : public MissionTab
 
 }
 
-void showMissionLevelBg(Object& page, MissionManager& popup) { page.add<MissionLevelManager>().initTab(popup); }
+void showMissionLevelBg(Object& page, MissionManager& popup)
+{
+    page.add<MissionLevelManager>().initTab(popup);
+}
 
 }

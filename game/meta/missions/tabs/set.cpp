@@ -18,7 +18,7 @@ Vec2 placeOnPoster(int index, int count)
 {
     const bool isCrowd = count > 4;
     const Vec2 place = gridCell(index, count, {isCrowd ? 440.0f / static_cast<float>(count - 1) : 126, 0});
-    return {place.x, isCrowd && index % 2 == 1 ? -84.0f : -122.0f};
+    return {place.x, isCrowd && index % 2 == 1 ? -66.0f : -124.0f};
 }
 
 // A column of posters. While a piece is painted the popup is busy, and nothing else answers.
@@ -33,16 +33,18 @@ class MissionSetManager : public MissionTab
 
     void fill(const Layout& ui) override
     {
-        cells = scrollGrid(ui, {0, -104}, {.view = {624, 836}, .spacing = {604, 590}},
-                           static_cast<int>(enumValues<MISSION_SET_ID>().size()),
-                           [this](const Layout& cell, int index) { initMissionSetCell(cell, MISSION_SET_ID{index}); });
+        cells = scrollGrid(
+            ui, {0, -104}, {.view = {624, 836}, .spacing = {604, 590}},
+            static_cast<int>(enumValues<MISSION_SET_ID>().size()),
+            [this](const Layout& cell, int index) { initMissionSetCell(cell, MISSION_SET_ID{index}); });
     }
 
     void initMissionSetCell(const Layout& place, MISSION_SET_ID set)
     {
         const Layout cell = place.group(enumName(set));
         cell.sprite(Kit::windowCell, {}, {598, 578});
-        cell.label(LanguageMgr::Instance()->getMissionSetName(set), {0, 250}, within(Type::heading, {560, 48}));
+        cell.label(LanguageMgr::Instance()->getMissionSetName(set), {0, 250},
+                   within(Type::heading, {560, 48}));
         initMissionSetPoster(cell.group("poster", {0, 80}), set);
         const auto members = getMissionSetList(set);
         const Vec2 first{-84, members.size() > 4 ? -120.0f : -172.0f};
@@ -54,7 +56,10 @@ class MissionSetManager : public MissionTab
     }
 
     bool isPainting(MISSION_SET_ID set) const { return painting && painting->set == set; }
-    bool isPainting(MISSION_SET_ID set, int index) const { return isPainting(set) && painting->index == index; }
+    bool isPainting(MISSION_SET_ID set, int index) const
+    {
+        return isPainting(set) && painting->index == index;
+    }
 
     void initMissionSetPoster(const Layout& poster, MISSION_SET_ID set)
     {
@@ -65,13 +70,14 @@ class MissionSetManager : public MissionTab
             for (int index = firstOfRow; index < count; index += 2)
                 _showPiece(poster, set, index, placeOnPoster(index, count));
         if (isPainting(set) && painting->isBrushing)
-            clipSprite(poster, "ui_mission_set_painting", placeOnPoster(painting->index, count) + Vec2{0, 80});
+            clipSprite(poster, "ui_mission_set_painting",
+                       placeOnPoster(painting->index, count) + Vec2{0, 80});
     }
 
     // Who isn't painted yet is a shadow.
     void _showPiece(const Layout& poster, MISSION_SET_ID set, int index, Vec2 at)
     {
-        constexpr float size = 4.0f / 3;
+        const float size = getMissionSetList(set).size() > 4 ? 1 : 4.0f / 3;
         const CHAR_ID member = getMissionSetList(set)[static_cast<std::size_t>(index)];
         const bool isFresh = isPainting(set, index);
         if (isFresh || !user().getMissionSetData(set, index)) {
@@ -98,7 +104,8 @@ class MissionSetManager : public MissionTab
                                      {.size = {98, 98}, .name = name});
         const Layout icon(*this, button.object());
         const bool isSecret = !isOwned && !character.isActive;
-        fittedSprite(icon, isSecret ? "ui_mission_set_icon_secret" : character.aniName.iconName(), {}, {78, 78})
+        fittedSprite(icon, isSecret ? "ui_mission_set_icon_secret" : character.aniName.iconName(), {},
+                     {78, 78})
             .grey = !isOwned;
         constexpr Vec2 corner{28, -28};
         if (isDue)

@@ -19,8 +19,9 @@ class MissionWeeklyManager : public MissionTab
         if (user().getIsAllClearWeeklyMission() && !isWeeklyPrizeWaiting()) return fillComplete(ui);
         const Layout scene = ui.group("scene", {0, 156});
         scene.sprite("mission_temple", {});
-        ui.label(text("캐릭터를 얻으면 금요일에 새 미션이 열려요", "Win the character: a new one comes on Friday"),
-                 {0, -500}, within(Type::small, {600, 34}));
+        ui.label(
+            text("캐릭터를 얻으면 금요일에 새 미션이 열려요", "Win the character: a new one comes on Friday"),
+            {0, -500}, within(Type::small, {600, 34}));
         const std::vector<WeeklyMissionData> missions = user().getWeeklyMissionData();
         if (missions.empty()) return;
 
@@ -30,7 +31,8 @@ class MissionWeeklyManager : public MissionTab
         fittedSprite(ui, item, {-262, -60}, {84, 84});
         countGauge(ui, {48, -60}, 510, Kit::progressFillBlue).set(user().weeklyItemCount, last.condition);
         for (int index = 0; const WeeklyMissionData& mission : missions) {
-            const Layout cell = ui.group("cell" + std::to_string(index), gridCell(index, 3, {208, 0}, {0, -292}));
+            const Layout cell =
+                ui.group("cell" + std::to_string(index), gridCell(index, 3, {208, 0}, {0, -292}));
             fillCell(cell, mission, item, index++);
         }
     }
@@ -38,7 +40,9 @@ class MissionWeeklyManager : public MissionTab
     void fillCell(const Layout& cell, const WeeklyMissionData& mission, const std::string& item, int index)
     {
         const bool isDue = isWeeklyDue(mission);
-        const auto paper = mission.isGetReward ? Kit::windowCellOff : isDue ? Kit::windowCellOn : Kit::windowCell;
+        const auto paper = mission.isGetReward ? Kit::windowCellOff
+                           : isDue             ? Kit::windowCellOn
+                                               : Kit::windowCell;
         cell.sprite(paper, {}, {198, 360});
         fittedSprite(cell, item, {-42, 138}, {52, 52});
         cell.label(std::to_string(mission.condition), {26, 138}, Type::heading);
@@ -49,7 +53,8 @@ class MissionWeeklyManager : public MissionTab
             picture = mission.isGetReward ? "mission_box_open" : "box_mystery";
             name = text("미스테리 박스", "Mystery Box");
         } else if (mission.rewardType == WEEKLY_REWARD_TYPE::CHARACTER) {
-            const auto& look = hub().CharacterPath.at(hub().getWeeklyCharacterID(mission.characterType)).aniName;
+            const auto& look =
+                hub().CharacterPath.at(hub().getWeeklyCharacterID(mission.characterType)).aniName;
             picture = look.iconName();
             name = look.getNameText();
         }

@@ -49,7 +49,6 @@ void GameData::updateTransformPet(PET_ID petID, bool isTransform)
         if (PetPath.at(petID).left == shape + "_left") return;
         PetPath.at(petID).left = shape + "_left";
         PetPath.at(petID).right = shape + "_right";
-        GameManager->petMove->playTransform(std::string(name) + "_transform" +
-                                            (isTransform ? "_on" : "_off"));
+        GameManager->petMove->playTransform(isTransform ? shape + "_on" : ""); // it turns back without a show
     }
 }

@@ -80,6 +80,14 @@ TEST(PetArt, EachLevelHasALookOfItsOwn)
     const auto young = firstPicture("Pet_dog_idle"), grown = firstPicture("Pet_dog_idle2");
     EXPECT_NE(young, grown);
     EXPECT_NE(grown, firstPicture("Pet_dog_idle3"));
+
+    // The dwarfs have seven levels, and the chameleon as many colours.
+    for (const std::string name : {"Pet_dwarfs_idle", "Pet_chameleon_left"})
+        for (int one = 1; one <= 7; ++one)
+            for (int other = one + 1; other <= 7; ++other)
+                EXPECT_NE(firstPicture(name + std::to_string(one)),
+                          firstPicture(name + std::to_string(other)))
+                    << name << one << other;
 }
 
 TEST(CharacterArt, TitlesTransformationsAndRidersHaveClipsToo)

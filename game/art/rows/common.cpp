@@ -34,7 +34,7 @@ bool paintGaugeGuide(std::string_view name, Picture& result)
     return true;
 }
 
-// A step of a pet's growth: "ui_evo_dog2_on", and in grey with "_off".
+// A step of a pet's growth, by the look that it leads to: "ui_evo_dog2_on", and in grey with "_off".
 bool paintEvolution(std::string_view name, Picture& result)
 {
     constexpr std::pair<std::string_view, std::string_view> otherNames[] = {{"tiger", "whitetiger"},
@@ -51,7 +51,7 @@ bool paintEvolution(std::string_view name, Picture& result)
                                [](char a, char b) { return std::tolower(a) == b; }))
             pet = id;
     if (pet == PET_ID::PET_MAX) return false;
-    const std::string level = name[end - 1] == '1' ? "" : std::string(1, name[end - 1]);
+    const std::string level = std::to_string(name[end - 1] - '0' + 1);
     return paintPet((isOn ? "ui_icon_pet_" : "ui_icon_pet_off_") + assetKey(pet) + level, result);
 }
 

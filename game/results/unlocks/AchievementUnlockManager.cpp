@@ -100,15 +100,10 @@ void AchievementUnlockManager::_playUnlockEffectAnimation()
 
 void AchievementUnlockManager::openReward()
 {
-    constexpr std::string_view petPopup = "UI/petLevelUpUIPrefab";
     object().destroy();
-    if (_nextLevel > 0 && hasTemplate(petPopup)) {
-        openTemplate(petPopup, {.id = _unlockID, .closed = closed});
-        return;
-    }
-    auto& reward = instantiate<UnlockRewardPopupManager>("unlockRewardUIPrefab");
     if (_nextLevel > 0)
-        reward.initPetLevel(PET_ID{_unlockID}, _nextLevel, closed);
+        openTemplate("UI/petLevelUpUIPrefab", {.id = _unlockID, .closed = closed});
     else
-        reward.initCharacterRewardPopup(_unlockType, _unlockID, _unlockCondition, closed);
+        instantiate<UnlockRewardPopupManager>("unlockRewardUIPrefab")
+            .initCharacterRewardPopup(_unlockType, _unlockID, _unlockCondition, closed);
 }

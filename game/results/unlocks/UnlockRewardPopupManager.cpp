@@ -114,15 +114,6 @@ void UnlockRewardPopupManager::initCharacterRewardPopup(UNLOCK_REWARD_TYPE type,
     }
 }
 
-void UnlockRewardPopupManager::initPetLevel(PET_ID petID, int level, Callback<> completeClosePopup)
-{
-    unlockRewardType = UNLOCK_REWARD_TYPE::PET;
-    unlockID = number(petID);
-    closed = std::move(completeClosePopup);
-    const Layout stage = layoutWindow(text("진화 성공!", "Evolved!"), nameOf(unlockRewardType, unlockID, 0));
-    petFigure(stage, petID, {}).play(hub().PetPath.at(petID).getAniIdle(level));
-}
-
 // Whoever is new says hello.
 void UnlockRewardPopupManager::completeOpenPopup()
 {

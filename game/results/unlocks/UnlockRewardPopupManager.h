@@ -12,7 +12,6 @@ class UnlockRewardPopupManager : public Popup
 public:
     void initCharacterRewardPopup(UNLOCK_REWARD_TYPE type, int unlockID, int condition,
                                   Callback<> completeClosePopup);
-    void initPetLevel(PET_ID petID, int level, Callback<> completeClosePopup); // a pet's new look
     void onSelectUnlockCharacter();
     void onSelectClose() override;
 

@@ -190,6 +190,23 @@ TEST_F(PetShop, TheCustomPetWearsTheMarkedFavorite)
     EXPECT_EQ(favoriteOutfit<PET_CUSTOM_ID>(0), first) << "the first visit has kept what was worn";
 }
 
+TEST_F(PetShop, ShowsWhatTheEditorMadeOfTheMarkedFavorite)
+{
+    own(PET_ID::PET_CUSTOM);
+    grantPart(PET_CUSTOM_ID::hair, 2);
+    ASSERT_TRUE(openShopAt(PET_ID::PET_CUSTOM) && open("favorite2"));
+    const std::string before = stageClip();
+    ASSERT_TRUE(open("customize"));
+    ASSERT_TRUE(open("hair_" + std::string(partKey(PET_CUSTOM_ID::hair, 2))));
+    back();
+    EXPECT_NE(stageClip(), before);
+    EXPECT_TRUE(user().getOnOff(ONOFF_ID::IS_NEW_PET_CUSTOM_BUTTON));
+    const std::string edited = stageClip();
+    ASSERT_TRUE(open("select"));
+    EXPECT_EQ(followerClip(), edited);
+    EXPECT_EQ(user().getIntegerCount(INTEGER_ID::PET_CUSTOM_FAVORITE_SELECT), 1);
+}
+
 TEST_F(PetShop, ShowsThePetThatThePhoneGrants)
 {
     ASSERT_TRUE(open("pets"));

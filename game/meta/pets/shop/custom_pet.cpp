@@ -60,9 +60,7 @@ void PetShopManager::wearMarkedFavorite()
 
 void PetShopManager::onSelectPetCustomButton()
 {
-    constexpr std::string_view editor = "Custom/PetCustomPopupPrefab";
-    if (!hasTemplate(editor)) return;
-    openTemplate(editor,
+    openTemplate("Custom/PetCustomPopupPrefab",
                  {.id = petCustomPanel->selectIndex(), .closed = {this, [this] { _updatePetCustom(); }}});
 }
 

@@ -71,7 +71,7 @@ constexpr TemplateRow templates[] = {
     {.name = "second-pet-list",
      .preview = [] { instantiate<PetCollectionManager>(subPetListPath).initPetCollection({}); },
      .sample = sampleKeeper},
-    {.name = "pet-level-up",
+    {.name = "pet-evolved",
      .path = "UI/petLevelUpUIPrefab", // its id is the pet
      .open = openLevelUp,
      .preview = [] { openTemplate("UI/petLevelUpUIPrefab", {.id = number(PET_ID::PET_DOG)}); },

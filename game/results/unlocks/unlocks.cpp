@@ -64,7 +64,7 @@ constexpr TemplateRow templates[] = {
      .staysOnBack = true},
     {.name = "medal-won", .preview = previewMedal},
     {.name = "medal-info", .path = "UI/medalInfoPrefab", .open = addTemplate<MedalInfoPopupManager>},
-    {.name = "achievements",
+    {.name = "achieve-popup",
      .preview = [] { opened<AchievePopupManager>().initAchievePopup(ACHIEVE_TYPE::TOTAL); }},
 };
 

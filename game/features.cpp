@@ -49,6 +49,7 @@
     each(custom) \
     each(missions) \
     each(shops) \
+    each(collection) \
     /* the end */
 // clang-format on
 

@@ -6,6 +6,3 @@
 
 void AdventureStageInfo::resetStageItem() {}
 
-void GameData::_initCharacterTitleCondition() {}
-
-void GameData::updateCharacterTitleCondition() {}

@@ -3,6 +3,7 @@
 
 #include <functional>
 #include <map>
+#include <vector>
 
 struct ScrollGridLook
 {
@@ -25,19 +26,22 @@ public:
 
     void refresh();           // something has changed: the cells are built again before the next picture
     void setCount(int count); // other content, seen from its start
+    void setRows(const std::vector<float>& heights); // the same for a list whose rows differ in height
     void scrollTo(int index); // as near to the middle as it goes
     ScrollView& view() const { return *list; }
 
     void lateFrame() override;
 
 private:
-    int rowCount() const { return (count + look.columns - 1) / look.columns; }
+    void layRows(const std::vector<float>& heights);
+    float middleOf(int row) const;
     float length() const;
     void buildRow(int row);
     void placeThumb();
 
     ScrollGridLook look;
     int count = 0;
+    std::vector<float> ends; // of the rows, from the top
     Build build;
     Ref<ScrollView> list;
     Ref<Plate> thumb;

@@ -31,6 +31,7 @@ public:
     std::string getMapName(MAP_ID mapID) const;
     std::string getRizudoName(RIZUDO_ID rizudoID) const;
     std::string getButtonSkinName(BUTTON_SKIN_ID buttonSkinID) const;
+    std::string getCharacterTitle(CHAR_ID charID, std::string_view key) const; // empty when there is none
     std::string getEmoticonName(EMOTICON_ID emoticonID) const;
     std::string getItemName(ITEM_ID itemID) const;
     std::string getItemLockName(ITEM_ID itemID) const; // while its owner isn't known

@@ -28,6 +28,15 @@ bool hasRandomCharacterReward()
            hub().getRandomTotal(static_cast<int>(user().randomCharacterList.size()));
 }
 
+// A banner has told of it, and its reward is still to be fetched.
+bool hasAnnouncedTitle()
+{
+    for (const auto& [charID, keys] : hub().completeCharacterTitleDic)
+        for (const std::string& key : keys)
+            if (!user().getCharTitleReward(charID, key)) return true;
+    return false;
+}
+
 bool hasRandomPetReward()
 {
     return user().randomPetTotalCount >=
@@ -64,7 +73,7 @@ constexpr MenuLock gachaLock{
 constexpr MenuRow entries[] = {
     {.entry = Entry::characters, .menu = Menu::Lobby, .name = "Characters", .picture = "menu_characters",
      .korean = "캐릭터", .english = "Characters", .isNew = [] { return user().getIsNewCharacter() || hub().getIsNewCustomShop(); },
-     .isNotice = hasRandomCharacterReward, .touch = Touch::characters_shop},
+     .isNotice = [] { return hasRandomCharacterReward() || hasAnnouncedTitle(); }, .touch = Touch::characters_shop},
     {.entry = Entry::pets, .menu = Menu::Lobby, .name = "pets", .picture = "menu_pets",
      .korean = "펫", .english = "Pets", .isNotice = hasRandomPetReward, .touch = Touch::pet_shop},
     {.entry = Entry::maps, .menu = Menu::Lobby, .name = "Maps", .picture = "menu_maps",

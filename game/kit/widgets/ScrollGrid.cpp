@@ -3,6 +3,7 @@
 #include "game/art/interface/names.h"
 
 #include <algorithm>
+#include <numeric>
 
 namespace {
 constexpr float gridMargin = 5; // above the first row and below the last
@@ -26,7 +27,13 @@ void ScrollGrid::initScrollGrid(const ScrollGridLook& gridLook, int cells, Build
     setCount(cells);
 }
 
-float ScrollGrid::length() const { return static_cast<float>(rowCount()) * look.spacing.y + 2 * gridMargin; }
+float ScrollGrid::length() const { return (ends.empty() ? 0 : ends.back()) + 2 * gridMargin; }
+
+float ScrollGrid::middleOf(int row) const
+{
+    const auto index = static_cast<std::size_t>(row);
+    return gridMargin + ((row > 0 ? ends[index - 1] : 0) + ends[index]) / 2;
+}
 
 void ScrollGrid::refresh()
 {
@@ -37,6 +44,19 @@ void ScrollGrid::refresh()
 void ScrollGrid::setCount(int cells)
 {
     count = cells;
+    layRows(std::vector(static_cast<std::size_t>((count + look.columns - 1) / look.columns), look.spacing.y));
+}
+
+void ScrollGrid::setRows(const std::vector<float>& heights)
+{
+    count = static_cast<int>(heights.size());
+    layRows(heights);
+}
+
+void ScrollGrid::layRows(const std::vector<float>& heights)
+{
+    ends.resize(heights.size());
+    std::partial_sum(heights.begin(), heights.end(), ends.begin());
     list->setLength(length());
     list->scrollTo(0);
     refresh();
@@ -45,17 +65,17 @@ void ScrollGrid::setCount(int cells)
 
 void ScrollGrid::scrollTo(int index)
 {
-    const auto row = static_cast<float>(index / look.columns);
-    list->scrollTo(gridMargin + (row + 0.5f) * look.spacing.y - look.view.y / 2);
+    if (count == 0) return;
+    list->scrollTo(middleOf(std::clamp(index, 0, count - 1) / look.columns) - look.view.y / 2);
 }
 
 void ScrollGrid::lateFrame()
 {
     const auto rowAt = [this](float offset) {
-        return static_cast<int>((offset - gridMargin) / look.spacing.y);
+        return static_cast<int>(std::ranges::upper_bound(ends, offset - gridMargin) - ends.begin());
     };
     const int first = rowAt(list->offset());
-    const int last = std::min(rowAt(list->offset() + look.view.y), rowCount() - 1);
+    const int last = std::min(rowAt(list->offset() + look.view.y), static_cast<int>(ends.size()) - 1);
     std::erase_if(rows, [&](const auto& entry) {
         const bool isGone = entry.first < first || entry.first > last;
         if (isGone) dropRow(entry.second);
@@ -68,8 +88,7 @@ void ScrollGrid::lateFrame()
 
 void ScrollGrid::buildRow(int row)
 {
-    const float y = -(static_cast<float>(row) + 0.5f) * look.spacing.y - gridMargin;
-    const Layout line = Layout(*this, list->content()).group(rows[row], "row", {0, y});
+    const Layout line = Layout(*this, list->content()).group(rows[row], "row", {0, -middleOf(row)});
     const int first = row * look.columns;
     for (int index = first; index < std::min(count, first + look.columns); ++index)
         build(line.group("cell" + std::to_string(index), gridCell(index - first, look.columns, look.spacing)),

@@ -193,5 +193,5 @@ void CharacterShopManager::openCollection()
         collectionBadge->hideAnimation();
         user().updateIconNew(ICON_ID::CHARACTER_COLLECTION_NEW, true);
     }
-    if (hasTemplate(path)) openTemplate(path, {.closed = {this, [this] { updateCollectionBadge(); }}});
+    openTemplate(path, {.closed = {this, [this] { updateCollectionBadge(); }}});
 }

@@ -184,9 +184,9 @@ void CharacterShopManager::showTitles(const Page& page)
     static constexpr std::string_view label = "UI/characterTitleIconPrefab",
                                       popup = "UI/characterTitlePopupPrefab";
     if (_selectedSkinIndex != 0) return;
-    if (!user().getCharTitleSelect(shownID).empty() && hasTemplate(label))
+    if (!user().getCharTitleSelect(shownID).empty())
         openTemplate(label, {.id = number(shownID)}, page.stage.group("title", {0, -82}).root());
-    if (!isKorean() || !hub().existCharacterTitle(shownID) || !hasTemplate(popup)) return;
+    if (!isKorean() || !hub().existCharacterTitle(shownID)) return;
 
     const auto onSelectCharTitleUI = [this] {
         openTemplate(popup, {.id = number(shownID), .closed = {this, [this] {

@@ -1,0 +1,72 @@
+#include "engine/assets.h"
+#include "game/core/records/characters.h"
+#include "game/kit/scroll_grid.h"
+#include "game/meta/collection/titles/title.h"
+#include "tests/support/game_test.h"
+
+namespace collection {
+namespace {
+
+class Book : public GameTest
+{
+protected:
+    int owned() const { return std::stoi(textOf("collectionCount")); }
+
+    void scrollThrough()
+    {
+        ScrollView& view = find("grid")->get<ScrollGrid>()->view();
+        for (float before = -1; view.offset() > before;) {
+            before = view.offset();
+            view.scrollBy(700);
+            wait(0.02f);
+        }
+    }
+};
+
+TEST_F(Book, CountsWhatIsOwnedAndLeadsToItInTheShop)
+{
+    ASSERT_TRUE(open("Characters") && open("collection"));
+    const int before = owned();
+    EXPECT_TRUE(shows("0/8") && isShown("CHAR_SALESMAN/medal") && !isShown("titleTab"));
+    back();
+    user().updateCharUnlock(CHAR_ID::CHAR_ZEUS, false);
+    user().favoriteList = {CHAR_ID::CHAR_ZEUS};
+    ASSERT_TRUE(open("collection"));
+    EXPECT_EQ(owned(), before + 1);
+    ASSERT_TRUE(shows("1/8") && open("CHAR_ZEUS"));
+    EXPECT_TRUE(!isShown("collectionCount") && shows("Zeus"));
+
+    ASSERT_TRUE(open("collection") && open("skinTab"));
+    EXPECT_TRUE(find("CHAR_SALESMAN/skin2/icon")->get<Sprite>()->grey);
+    ASSERT_TRUE(open("CHAR_SALESMAN/skin2"));
+    EXPECT_TRUE(shows(hub().CharacterPath.at(CHAR_ID::CHAR_SALESMAN).look(2).getNameText()));
+}
+
+TEST_F(Book, PicksAPetAndTellsItsShop)
+{
+    bool isClosed = false;
+    openTemplate("UI/CollectionUIPrefab", {.id = 1, .closed = {&uiRoot(), [&] { isClosed = true; }}});
+    ASSERT_TRUE(open("PET_CAT"));
+    EXPECT_TRUE(isClosed && hub().SelectPet == PET_ID::PET_CAT);
+    ASSERT_TRUE(restart());
+    EXPECT_TRUE(user().iconDictionary.get(ICON_ID::ICON_PET_COLLECTION));
+}
+
+TEST_F(Book, HasAPictureOfEverything)
+{
+    for (const char* screen : {"collection", "collection-skins", "collection-pets", "title-collection"}) {
+        openScreen(screen);
+        scrollThrough();
+        for (const auto& makeshift : world().assets().takeMakeshifts()) ADD_FAILURE() << makeshift.name;
+        back();
+    }
+}
+
+TEST_F(Book, NoTitleIsCountedOutsideKorea)
+{
+    ASSERT_TRUE(startRun() && climb(15) && finishRun());
+    EXPECT_EQ((Title{CHAR_ID::CHAR_SALESMAN, "n2"}.progress()), 0);
+}
+
+}
+}

@@ -1,5 +1,6 @@
 #include "game/art/interface/icons.h"
 
+#include "game/art/figures/sketch.h"
 #include "game/art/interface/brush.h"
 
 namespace art {
@@ -9,6 +10,11 @@ static bool paintMedal(std::string_view metal, Picture& result)
     constexpr std::pair<std::string_view, std::string_view> metals[] = {
         {"duzazide", "magenta"}, {"emperor", "purple"}, {"rainbow", "lime"}, {"diamond", "sky"},
         {"gold", "yellow"},      {"silver", "silver"},  {"bronze", "orange"}};
+    // The best one glitters in six frames.
+    constexpr std::pair<int, int> glitter[] = {{6, 9}, {12, 8}, {14, 12}, {11, 15}, {5, 14}, {4, 11}};
+    const bool isFrame = metal.starts_with("duzazide") && metal.back() >= '1' && metal.back() <= '6';
+    const int frame = isFrame ? metal.back() - '1' : 0;
+    if (isFrame) metal.remove_suffix(1);
     for (const auto& [name, color] : metals) {
         if (name != metal) continue;
         paintIcon("medal", result);
@@ -16,6 +22,7 @@ static bool paintMedal(std::string_view metal, Picture& result)
         replaceColor(result.image, rgb(0xfff58a), tones.light);
         replaceColor(result.image, rgb(0xffcb30), tones.base);
         replaceColor(result.image, rgb(0xf08f2b), tones.dark);
+        if (isFrame) addTwinkle(result.image, glitter[frame].first, glitter[frame].second, 2);
         return true;
     }
     return false;

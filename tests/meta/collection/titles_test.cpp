@@ -51,6 +51,7 @@ TEST_F(Titles, TheCatalogueKeepsItsBalance)
     std::vector<int> kinds(15);
     std::map<int, int> rewards;
     std::set<int> pets;
+    std::set<CHAR_ID> racers;
     std::set<std::string_view> looks;
     for (const TitleRow& row : titleRows()) {
         SCOPED_TRACE(std::string(enumName(row.charID)) + " " + std::string(row.key));
@@ -59,6 +60,7 @@ TEST_F(Titles, TheCatalogueKeepsItsBalance)
         if (!row.look.empty()) looks.insert(row.look);
         EXPECT_EQ(row.look.empty(), row.key[0] == 'n');
         EXPECT_NE((Title{row.charID, std::string(row.key)}.name()), "");
+        EXPECT_TRUE(row.kind != Kind::PVP_WIN || racers.insert(row.charID).second) << "a win counts once";
         if (subjectOf(row.kind) != Subject::Pet) continue;
         pets.insert(row.subject.value);
         const PetAniInfo& pet = hub().PetPath.at(static_cast<PET_ID>(row.subject.value));
@@ -156,7 +158,7 @@ TEST_F(Titles, AreReachedInARunAndPaidOnceInTheShop)
     ASSERT_TRUE(reachLobby() && open("Characters") && open("titles") && open("n3"));
     EXPECT_FALSE(canTap("reward"));
     const int before = user().coinCount, earned = user().getIntegerCount(INTEGER_ID::GET_COIN);
-    ASSERT_TRUE(open("n2") && shows("5000/5000") && open("reward"));
+    ASSERT_TRUE(open("n2") && shows("5,000/5,000") && open("reward"));
     EXPECT_TRUE(isShown("charTitleComplete") && isShown("n2/equip"));
     EXPECT_FALSE(claimTitle({hero, "n2"}));
     EXPECT_NE(badgeAt(Entry::characters), Badge::Notice);
@@ -237,7 +239,7 @@ TEST_F(Titles, TheAltarLeadsToWhatIsMissingAndThenIntoTheRun)
 
     setMission(hero, "s2");
     user().TotalScore = 4999;
-    ASSERT_TRUE(open("titles") && open("shortcut") && shows("4999/5000"));
+    ASSERT_TRUE(open("titles") && open("shortcut") && shows("4,999/5,000"));
     back();
     user().TotalScore = 5000;
     ASSERT_TRUE(open("shortcut") && climb(3));

@@ -51,6 +51,7 @@ void CharacterTitlePopupManager::initCharacterTitlePopup(CHAR_ID charID, Callbac
     grid = scrollGrid(window, {0, -36}, {.view = {600, 450}, .spacing = {0, 100}}, static_cast<int>(cells.size()),
                       [this](const Layout& cell, int index) { buildCell(cell, cells[static_cast<std::size_t>(index)]); });
     window.group(bottomPlace, "bottom", {0, -402}).sprite(Kit::windowDark, {}, {614, 240});
+    grid->scrollTo(static_cast<int>(std::ranges::find(cells, _selectKey, &Title::key) - cells.begin()));
     equip(_selectKey);
     showSelection();
 }

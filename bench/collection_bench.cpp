@@ -17,7 +17,9 @@ struct Collector : SampleGame
 {
     Collector() : SampleGame({.language = "ko"})
     {
-        for (const auto& [charID, character] : hub().CharacterPath) {
+        for (auto& [charID, character] : hub().CharacterPath) {
+            character.isActive = true;
+            for (CharacterSkinInfo& skin : character.skinList) skin.isActive = true;
             user().updateCharUnlock(charID, false);
             user().charBestDictionary.set(charID, 10 * number(charID));
             for (int skin = 1; skin < std::ssize(character.skinList); ++skin) user().updateSkinUnlock(charID, skin, false);

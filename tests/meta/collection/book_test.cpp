@@ -1,5 +1,6 @@
 #include "engine/assets.h"
 #include "game/core/records/characters.h"
+#include "game/core/records/pets.h"
 #include "game/kit/scroll_grid.h"
 #include "game/meta/collection/titles/title.h"
 #include "tests/support/game_test.h"
@@ -54,6 +55,11 @@ TEST_F(Book, PicksAPetAndTellsItsShop)
 
 TEST_F(Book, HasAPictureOfEverything)
 {
+    for (auto& [charID, character] : hub().CharacterPath) {
+        character.isActive = true;
+        for (CharacterSkinInfo& skin : character.skinList) skin.isActive = true;
+    }
+    for (const auto& [petID, pet] : hub().PetPath) user().updatePetUnlock(petID, false);
     for (const char* screen : {"collection", "collection-skins", "collection-pets", "title-collection"}) {
         openScreen(screen);
         scrollThrough();

@@ -22,7 +22,8 @@ struct Collector : SampleGame
             for (CharacterSkinInfo& skin : character.skinList) skin.isActive = true;
             user().updateCharUnlock(charID, false);
             user().charBestDictionary.set(charID, 10 * number(charID));
-            for (int skin = 1; skin < std::ssize(character.skinList); ++skin) user().updateSkinUnlock(charID, skin, false);
+            for (int skin = 1; skin < std::ssize(character.skinList); ++skin)
+                user().updateSkinUnlock(charID, skin, false);
         }
         for (const auto& [petID, pet] : hub().PetPath) user().updatePetUnlock(petID, false);
         for (const auto& [charID, titles] : hub().characterTitleConditionDic)
@@ -39,8 +40,8 @@ struct Collector : SampleGame
 
     const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface{
         SDL_CreateRGBSurfaceWithFormat(0, 720, 1280, 32, SDL_PIXELFORMAT_RGB888), SDL_FreeSurface};
-    const std::unique_ptr<SDL_Renderer, void (*)(SDL_Renderer*)> renderer{SDL_CreateSoftwareRenderer(surface.get()),
-                                                                          SDL_DestroyRenderer};
+    const std::unique_ptr<SDL_Renderer, void (*)(SDL_Renderer*)> renderer{
+        SDL_CreateSoftwareRenderer(surface.get()), SDL_DestroyRenderer};
     SdlCanvas canvas{renderer.get()};
 };
 
@@ -79,8 +80,8 @@ void countTitles(benchmark::State& state)
 }
 }
 
-#define BOOK_PAGE(page, screen) \
-    BENCHMARK_CAPTURE(openBook, page, screen)->Unit(benchmark::kMillisecond)->Iterations(1); \
+#define BOOK_PAGE(page, screen)                                                                              \
+    BENCHMARK_CAPTURE(openBook, page, screen)->Unit(benchmark::kMillisecond)->Iterations(1);                 \
     BENCHMARK_CAPTURE(scrollBook, page, screen)->Unit(benchmark::kMillisecond)->Iterations(300)
 
 BOOK_PAGE(characters, "collection");

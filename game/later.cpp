@@ -5,4 +5,3 @@
 // takes them away here. What nothing calls yet is only declared.
 
 void AdventureStageInfo::resetStageItem() {}
-

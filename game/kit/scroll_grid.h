@@ -27,7 +27,7 @@ public:
     void refresh();           // something has changed: the cells are built again before the next picture
     void setCount(int count); // other content, seen from its start
     void setRows(const std::vector<float>& heights); // the same for a list whose rows differ in height
-    void scrollTo(int index); // as near to the middle as it goes
+    void scrollTo(int index);                        // as near to the middle as it goes
     ScrollView& view() const { return *list; }
 
     void lateFrame() override;

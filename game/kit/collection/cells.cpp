@@ -52,27 +52,31 @@ void petSlot(const Layout& ui, PET_ID petID, Vec2 at, std::function<void()> clic
     const int level = user().getPetLevel(petID);
     const std::string picture = pet.iconName + (level > 1 ? "_" + std::to_string(level) : "");
     const Layout slot = collectionSlot(ui, picture, isOwned, at, enumName(petID), std::move(clicked));
-    if (isOwned && level > std::ssize(pet.evolutionList)) slot.sprite(Kit::crown, medalCorner).object().name = "grade";
+    if (isOwned && level > std::ssize(pet.evolutionList))
+        slot.sprite(Kit::crown, medalCorner).object().name = "grade";
     if (!isOwned && pet.unlockType == PET_UNLOCK_TYPE::LIMITED) badge(slot, badgeCorner).runEventAnimation();
 }
 
 template <class Id, class Slot>
-void addIconRows(CollectionList& list, const std::vector<Id>& ids, const std::function<void(Id)>& selected, Slot slot)
+void addIconRows(CollectionList& list, const std::vector<Id>& ids, const std::function<void(Id)>& selected,
+                 Slot slot)
 {
     constexpr int columns = 4;
     for (auto first = ids.begin(); first != ids.end();) {
         const auto last = std::ranges::next(first, columns, ids.end());
-        list.add(CollectionList::rowHeight, [row = std::vector(first, last), selected, slot](const Layout& line) {
-            for (int column = 0; const Id id : row)
-                slot(line, id, gridCell(column++, columns, {146, 0}, {-6, 0}), [selected, id] { selected(id); });
-        });
+        list.add(CollectionList::rowHeight,
+                 [row = std::vector(first, last), selected, slot](const Layout& line) {
+                     for (int column = 0; const Id id : row)
+                         slot(line, id, gridCell(column++, columns, {146, 0}, {-6, 0}),
+                              [selected, id] { selected(id); });
+                 });
         first = last;
     }
 }
 }
 
-Layout collectionSlot(const Layout& ui, std::string_view picture, bool isOwned, Vec2 at, std::string_view name,
-                      std::function<void()> clicked, float size)
+Layout collectionSlot(const Layout& ui, std::string_view picture, bool isOwned, Vec2 at,
+                      std::string_view name, std::function<void()> clicked, float size)
 {
     Button& button = ui.button(isOwned ? Kit::windowCell : Kit::windowCellOff, at, std::move(clicked),
                                {.size = {size, size}, .name = name});
@@ -81,7 +85,8 @@ Layout collectionSlot(const Layout& ui, std::string_view picture, bool isOwned, 
     icon.object().name = "icon";
     icon.grey = !isOwned;
     const Vec2 own = icon.area();
-    if (const float longest = std::max(own.x, own.y); longest > size) icon.size = own * ((size - 12) / longest);
+    if (const float longest = std::max(own.x, own.y); longest > size)
+        icon.size = own * ((size - 12) / longest);
     return slot;
 }
 
@@ -127,9 +132,10 @@ void CollectionList::addPets(const std::vector<PET_ID>& pets, const std::functio
 
 ScrollGrid& CollectionList::show(const Layout& ui, Vec2 at, float height) const
 {
-    ScrollGrid& grid = scrollGrid(ui, at, {.view = {width, height}}, 0, [all = lines](const Layout& line, int index) {
-        all[static_cast<std::size_t>(index)](line);
-    });
+    ScrollGrid& grid =
+        scrollGrid(ui, at, {.view = {width, height}}, 0, [all = lines](const Layout& line, int index) {
+            all[static_cast<std::size_t>(index)](line);
+        });
     grid.setRows(heights);
     return grid;
 }

@@ -35,7 +35,7 @@ private:
 };
 
 // A square button with a picture that is grey until it is owned. The returned layout builds on it.
-Layout collectionSlot(const Layout& ui, std::string_view picture, bool isOwned, Vec2 at, std::string_view name,
-                      std::function<void()> clicked, float size = 136);
+Layout collectionSlot(const Layout& ui, std::string_view picture, bool isOwned, Vec2 at,
+                      std::string_view name, std::function<void()> clicked, float size = 136);
 
 void medalSprite(const Layout& ui, MEDAL_TYPE type, Vec2 at); // the best one glitters

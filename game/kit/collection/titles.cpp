@@ -16,7 +16,10 @@ std::string titleIcon(CHAR_ID charID, const std::string& key)
     return "ui_chartitle_icon_" + hub().CharacterPath.at(charID).look(0).name + "_" + key;
 }
 
-void CharacterTitleIconManager::layout(Layout& ui) { ui.label(titleLabel, "", {}, {.size = 32, .outline = Type::ink}); }
+void CharacterTitleIconManager::layout(Layout& ui)
+{
+    ui.label(titleLabel, "", {}, {.size = 32, .outline = Type::ink});
+}
 
 void CharacterTitleIconManager::initCharacterTitleIcon(CHAR_ID charID, const std::string& key, float distance)
 {
@@ -27,7 +30,8 @@ void CharacterTitleIconManager::initCharacterTitleIcon(CHAR_ID charID, const std
         titleLabel->setText(LanguageMgr::Instance()->getEmpty());
         return;
     }
-    const bool isNormal = hub().characterTitleConditionDic.at(charID).at(key).type == CHARACTER_TITLE_TYPE::NORMAL;
+    const bool isNormal =
+        hub().characterTitleConditionDic.at(charID).at(key).type == CHARACTER_TITLE_TYPE::NORMAL;
     titleLabel->tint = isNormal ? CHAR_TITLE_NORMAL_COLOR : CHAR_TITLE_SPECIAL_COLOR;
     titleLabel->style.outline = isNormal ? CHAR_TITLE_NORMAL_EFFECT_COLOR : CHAR_TITLE_SPECIAL_EFFECT_COLOR;
     titleLabel->setText("[" + LanguageMgr::Instance()->getCharacterTitle(charID, key) + "]");

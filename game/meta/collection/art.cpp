@@ -26,8 +26,10 @@ bool paintTitleIcon(std::string_view name, Picture& result)
         if (!name.ends_with(row.key)) continue;
         const std::string character = assetKey(row.charID);
         if (name != character + "_" + std::string(row.key)) continue;
-        result.image = row.look.empty() ? art::pictureOf({.recipe = "i 0 0 " + emblemOf(row.kind, row.subject.value)}).image
-                                        : portraitOf(std::string(row.look) + character);
+        result.image =
+            row.look.empty()
+                ? art::pictureOf({.recipe = "i 0 0 " + emblemOf(row.kind, row.subject.value)}).image
+                : portraitOf(std::string(row.look) + character);
         return true;
     }
     return false;

@@ -30,14 +30,16 @@ template <Book::COLLECTION_CHAR_TAP tab> void openTab(Object& object, const Open
 // id: CHAR_ID
 void openTitles(Object& object, const Opening& with)
 {
-    object.add<CharacterTitlePopupManager>().initCharacterTitlePopup(static_cast<CHAR_ID>(with.id), with.closed);
+    object.add<CharacterTitlePopupManager>().initCharacterTitlePopup(static_cast<CHAR_ID>(with.id),
+                                                                     with.closed);
 }
 
 // id: CHAR_ID. The label of the title that it wears.
 void openTitleLabel(Object& object, const Opening& with)
 {
     const auto charID = static_cast<CHAR_ID>(with.id);
-    object.add<CharacterTitleIconManager>().initCharacterTitleIcon(charID, user().getCharTitleSelect(charID), 30);
+    object.add<CharacterTitleIconManager>().initCharacterTitleIcon(charID, user().getCharTitleSelect(charID),
+                                                                   30);
 }
 
 void openAltar(Object& object, const Opening& with)
@@ -66,7 +68,8 @@ void sampleCollection()
         user().updateSkinUnlock(charID, 1, false);
         user().favoriteList.push_back(charID);
     }
-    for (const PET_ID petID : {PET_ID::PET_DOG, PET_ID::PET_PIG, PET_ID::PET_SNAIL}) user().updatePetUnlock(petID, false);
+    for (const PET_ID petID : {PET_ID::PET_DOG, PET_ID::PET_PIG, PET_ID::PET_SNAIL})
+        user().updatePetUnlock(petID, false);
 }
 
 template <int blessed, int progress> void sampleMission()
@@ -85,37 +88,57 @@ void sampleAllEarned()
 
 constexpr TemplateRow templates[] = {
     {.name = "collection", .path = "UI/CollectionUIPrefab", .open = openBook, .sample = sampleCollection},
-    {.name = "collection-skins", .open = openTab<Book::COLLECTION_CHAR_TAP::SKIN>, .sample = sampleCollection},
+    {.name = "collection-skins",
+     .open = openTab<Book::COLLECTION_CHAR_TAP::SKIN>,
+     .sample = sampleCollection},
     {.name = "collection-pets",
-     .open = [](Object& object, const Opening&) { object.add<Book>().updateCollectionPopup(Book::COLLECTION_TYPE::PET, {}); },
+     .open = [](Object& object,
+                const Opening&) { object.add<Book>().updateCollectionPopup(Book::COLLECTION_TYPE::PET, {}); },
      .sample = sampleCollection},
     {.name = "title-collection",
      .path = titleCollectionPath,
-     .open = [](Object& object, const Opening& with) { object.add<CharTitleCollectionManager>().initCharTitleCollection(with.closed); },
+     .open =
+         [](Object& object, const Opening& with) {
+             object.add<CharTitleCollectionManager>().initCharTitleCollection(with.closed);
+         },
      .sample = sampleCollection},
     {.name = "titles", .path = "UI/characterTitlePopupPrefab", .open = openTitles, .sample = sampleTitles},
     {.name = "titles-ready",
-     .open = [](Object& object, const Opening& with) {
-         openTitles(object, with);
-         if (!Title{salesman, "n2"}.isEarned()) object.get<CharacterTitlePopupManager>()->onSelectCell("n2");
-     },
+     .open =
+         [](Object& object, const Opening& with) {
+             openTitles(object, with);
+             if (!Title{salesman, "n2"}.isEarned())
+                 object.get<CharacterTitlePopupManager>()->onSelectCell("n2");
+         },
      .sample = sampleTitles},
     {.path = "UI/characterTitleIconPrefab", .open = openTitleLabel},
     {.name = "altar", .path = altarPath, .open = openAltar, .sample = sampleMission<2, 1>},
     {.name = "altar-complete", .open = openAltar, .sample = sampleMission<3, 2>},
     {.name = "altar-empty", .open = openAltar, .sample = sampleAllEarned},
     {.name = "altar-info", .preview = showAltarInfo},
-    {.name = "altar-needs-map", .preview = [] { showMissionCondition({salesman, "s1"}, {}); }},
+    {.name = "altar-needs-map",
+     .preview =
+         [] {
+             showMissionCondition({salesman, "s1"}, {});
+         }},
     {.name = "altar-needs-mode",
-     .preview = [] { showMissionCondition({salesman, "s2"}, {}); },
+     .preview =
+         [] {
+             showMissionCondition({salesman, "s2"}, {});
+         },
      .sample = [] { user().TotalScore = 3200; }},
-    {.name = "altar-unlock", .preview = [] { showTitleUnlock({salesman, "s1"}, {}); }},
+    {.name = "altar-unlock",
+     .preview =
+         [] {
+             showTitleUnlock({salesman, "s1"}, {});
+         }},
 };
 
 constexpr MenuRow menus[] = {{.entry = Entry::titles, .isNotice = hasAltarNotice, .path = altarPath}};
 
 }
 
-extern constinit const Feature record{.name = "collection", .templates = templates, .menus = menus, .art = pictures};
+extern constinit const Feature record{
+    .name = "collection", .templates = templates, .menus = menus, .art = pictures};
 
 }

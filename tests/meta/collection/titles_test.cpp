@@ -5,6 +5,7 @@
 #include "game/core/records/pets.h"
 #include "game/kit/figures.h"
 #include "game/kit/menus.h"
+#include "game/kit/scroll_grid.h"
 #include "game/kit/titles.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/meta/collection/altar/mission.h"
@@ -67,7 +68,8 @@ TEST_F(Titles, TheCatalogueKeepsItsBalance)
         EXPECT_TRUE(pet.isActive && pet.unlockType == PET_UNLOCK_TYPE::COIN);
     }
     EXPECT_EQ(kinds, (std::vector{230, 18, 6, 2, 7, 92, 20, 32, 16, 72, 18, 28, 21, 2, 3}));
-    EXPECT_EQ(rewards, (std::map<int, int>{{30, 2}, {50, 156}, {70, 6}, {100, 26}, {200, 96}, {500, 278}, {700, 3}}));
+    EXPECT_EQ(rewards,
+              (std::map<int, int>{{30, 2}, {50, 156}, {70, 6}, {100, 26}, {200, 96}, {500, 278}, {700, 3}}));
     EXPECT_EQ(pets.size(), 55u);
     EXPECT_EQ(looks.size(), 157u);
     EXPECT_EQ(hub().characterTitleConditionDic.size(), 145u);
@@ -81,7 +83,8 @@ TEST_F(Titles, EachHasAnIconAndEachSpecialOneItsOwnLook)
         world().assets().sprite(titleIcon(row.charID, key));
         if (row.look.empty()) continue;
         const std::string plain = art::lookOf(figure.substr(row.look.size()));
-        EXPECT_TRUE(art::lookWithTitle(figure).starts_with(plain + " ") && !art::isLookGuessed(figure)) << figure;
+        EXPECT_TRUE(art::lookWithTitle(figure).starts_with(plain + " ") && !art::isLookGuessed(figure))
+            << figure;
     }
     EXPECT_TRUE(world().assets().takeMakeshifts().empty());
 }
@@ -106,7 +109,10 @@ TEST_F(Titles, ARunCountsForWhatItMet)
     } cases[] = {
         {{hero, "n2"}, 70, 70},
         {{hero, "n1"}, 70, 0, [] { hub().SelectPet = PET_ID::PET_DOG; }},
-        {{hero, "n1"}, 70, 70, [] { user().selectedSubPetID = PET_ID::PET_DOG, hub().gameScore.isEmptyPet = false; }},
+        {{hero, "n1"},
+         70,
+         70,
+         [] { user().selectedSubPetID = PET_ID::PET_DOG, hub().gameScore.isEmptyPet = false; }},
         {{hero, "n3"}, 200, 1, [] { timeAttack(24.999f, 0); }},
         {{hero, "n3"}, 200, 0, [] { timeAttack(25, 0); }},
         {{hero, "n3"}, 199, 0, [] { timeAttack(20, 1); }},
@@ -126,7 +132,10 @@ TEST_F(Titles, ARunCountsForWhatItMet)
         {{CHAR_PILOT, "s1"}, 945, 1, [] { setMission(CHAR_PILOT, "s1"), addBlessing(); }},
         {{CHAR_PILOT, "s1"}, 1111, 0},
         {{CHAR_BUNNY, "s2"}, 777, 1},
-        {{CHAR_PILOT, "s1"}, 1111, 1, [] { user().setEventStringData(EVENT_STRING_ID::BUFF_TITLE_TIME, "soon"); }},
+        {{CHAR_PILOT, "s1"},
+         1111,
+         1,
+         [] { user().setEventStringData(EVENT_STRING_ID::BUFF_TITLE_TIME, "soon"); }},
     };
     for (const auto& each : cases) {
         hub().SelectCharacter = each.title.charID;
@@ -160,12 +169,12 @@ TEST_F(Titles, AreReachedInARunAndPaidOnceInTheShop)
     const int before = user().coinCount, earned = user().getIntegerCount(INTEGER_ID::GET_COIN);
     ASSERT_TRUE(open("n2") && shows("5,000/5,000") && open("reward"));
     EXPECT_TRUE(isShown("charTitleComplete") && isShown("n2/equip"));
+    EXPECT_EQ(user().getIntegerCount(INTEGER_ID::GET_COIN), earned + 500);
     EXPECT_FALSE(claimTitle({hero, "n2"}));
     EXPECT_NE(badgeAt(Entry::characters), Badge::Notice);
 
     ASSERT_TRUE(restart());
     EXPECT_EQ(user().coinCount, before + 500);
-    EXPECT_EQ(user().getIntegerCount(INTEGER_ID::GET_COIN), earned + 500);
     EXPECT_EQ(user().getCharTitleSelect(hero), "n2");
 }
 
@@ -176,7 +185,9 @@ TEST_F(Titles, AWornOneShowsInTheShopAndCanBeTakenOff)
     back();
     EXPECT_TRUE(shows("[생존왕]"));
     EXPECT_EQ(figureName({hero}), "junglesalesman");
-    ASSERT_TRUE(open("titles") && open("none"));
+    ASSERT_TRUE(open("titles") && isShown("s1/equip"));
+    find("grid")->get<ScrollGrid>()->scrollTo(0);
+    ASSERT_TRUE(open("none"));
     EXPECT_EQ(figureName({hero}), "salesman");
 
     ASSERT_TRUE(open("titleCollection"));

@@ -27,21 +27,24 @@ std::string minutesText(int seconds)
 // The profile owns the answer: what a video has earned doesn't depend on the altar being open.
 void afterAltarVideo(std::function<void()> watched)
 {
-    AdManager::getInstance()->showVideoAd(VIDEO_TYPE::char_title_buff, {UserData::Instance(), [watched](bool isWatched) {
-        if (isWatched) watched();
-    }});
+    AdManager::getInstance()->showVideoAd(VIDEO_TYPE::char_title_buff,
+                                          {UserData::Instance(), [watched](bool isWatched) {
+                                               if (isWatched) watched();
+                                           }});
 }
 
 }
 
 void CharTitleMissionPopupManager::layout(Layout& ui)
 {
-    const Layout window = titledWindow(ui, {670, 1130}, text("칭호의 제단", "Altar of Titles"),
-                                       {.band = Kit::titleBandPurple, .paper = Kit::windowDark, .at = {0, -14}});
+    const Layout window =
+        titledWindow(ui, {670, 1130}, text("칭호의 제단", "Altar of Titles"),
+                     {.band = Kit::titleBandPurple, .paper = Kit::windowDark, .at = {0, -14}});
     const Layout temple = window.group(scene, "scene", {0, 234});
     clipSprite(temple, "ui_altar_temple", {});
     clipSprite(temple, "ui_altar_effect", altarTop + Vec2{0, 150});
-    temple.button(Kit::roundBlue, {-252, 204}, showAltarInfo, {.size = {80, 84}, .icon = Kit::info, .name = "info"});
+    temple.button(Kit::roundBlue, {-252, 204}, showAltarInfo,
+                  {.size = {80, 84}, .icon = Kit::info, .name = "info"});
     window.group(panel, "panel", {0, -280});
 }
 
@@ -60,7 +63,8 @@ void CharTitleMissionPopupManager::showMission()
 
     characterFigure(ui, CharacterLook{.charID = mission.charID, .title = mission.key}, altarTop);
     titleLabel(ui, mission.charID, mission.key, {0, -178});
-    ui.label(hub().CharacterPath.at(mission.charID).look(0).getNameText(), {0, -228}, within(Type::number, {420, 44}));
+    ui.label(hub().CharacterPath.at(mission.charID).look(0).getNameText(), {0, -228},
+             within(Type::number, {420, 44}));
     if (hasChoiceOfMissions()) showChangeButton(ui.group("changePlace", {240, 204}));
     _missionInfoSetting();
 }
@@ -82,10 +86,12 @@ void CharTitleMissionPopupManager::showChangeButton(const Layout& ui)
         if (changeMissionForFree()) showMission();
     };
     if (hasFreeChange())
-        roundButton(ui, Kit::roundGreen, Kit::swap, {}, onSelectChangeTitle, text("무료 변경", "Change"), "change");
+        roundButton(ui, Kit::roundGreen, Kit::swap, {}, onSelectChangeTitle, text("무료 변경", "Change"),
+                    "change");
     else
-        roundButton(ui, Kit::roundPurple, Kit::video, {}, [this] { onSelectChangeTitleVideo(); },
-                    text("미션 변경", "Change"), "changeVideo");
+        roundButton(
+            ui, Kit::roundPurple, Kit::video, {}, [this] { onSelectChangeTitleVideo(); },
+            text("미션 변경", "Change"), "changeVideo");
 }
 
 void CharTitleMissionPopupManager::_missionInfoSetting()
@@ -114,7 +120,11 @@ void CharTitleMissionPopupManager::_missionInfoSetting()
                    .main = true});
     else
         ui.button(Kit::buttonGreen, at, [this] { onSelectShortcuts(); },
-                  {.size = size, .caption = text("바로가기", "Go"), .icon = Kit::play, .name = "shortcut", .main = true});
+                  {.size = size,
+                   .caption = text("바로가기", "Go"),
+                   .icon = Kit::play,
+                   .name = "shortcut",
+                   .main = true});
     flushSave();
 }
 
@@ -139,8 +149,9 @@ void CharTitleMissionPopupManager::showBlessing(const Layout& ui, bool isComplet
 
     constexpr Vec2 at{-156, -186}, size{292, 112};
     if (count < mostBlessings) {
-        ui.button(Kit::buttonPurple, at, [this] { onSelectShowVideo(); },
-                  {.size = size, .caption = text("축복 받기", "Blessing"), .icon = Kit::video, .name = "bless"});
+        ui.button(
+            Kit::buttonPurple, at, [this] { onSelectShowVideo(); },
+            {.size = size, .caption = text("축복 받기", "Blessing"), .icon = Kit::video, .name = "bless"});
         return;
     }
     const Layout buffMax = ui.group("buffMax", at);
@@ -197,9 +208,9 @@ void CharTitleMissionPopupManager::onSelectShortcuts()
         return;
     }
     showMissionCondition(mission, {this, [this, mission] {
-        onSelectClose();
-        openShopFor(mission);
-    }});
+                                       onSelectClose();
+                                       openShopFor(mission);
+                                   }});
 }
 
 void CharTitleMissionPopupManager::onSelectRewardButton()
@@ -209,9 +220,9 @@ void CharTitleMissionPopupManager::onSelectRewardButton()
     chooseCharacter(mission.charID);
     hub().GameManager->playBuySound();
     showTitleUnlock(mission, {this, [this] {
-        drawMission();
-        showMission();
-    }});
+                                  drawMission();
+                                  showMission();
+                              }});
 }
 
 }

@@ -17,9 +17,10 @@ namespace {
 bool givesMissions(const CharacterAniInfo& character)
 {
     using Special = CHAR_SPECIAL_TYPE;
-    constexpr Special specials[] = {Special::DOUBLE_PET, Special::FULLEFFECT, Special::TRANSFORM, Special::DASH};
-    constexpr UNLOCK_TYPE unlocks[] = {UNLOCK_TYPE::WEEKLY_MISSION, UNLOCK_TYPE::PETAWAKEN, UNLOCK_TYPE::EVENT,
-                                       UNLOCK_TYPE::LIMITED};
+    constexpr Special specials[] = {Special::DOUBLE_PET, Special::FULLEFFECT, Special::TRANSFORM,
+                                    Special::DASH};
+    constexpr UNLOCK_TYPE unlocks[] = {UNLOCK_TYPE::WEEKLY_MISSION, UNLOCK_TYPE::PETAWAKEN,
+                                       UNLOCK_TYPE::EVENT, UNLOCK_TYPE::LIMITED};
     return !hub().getIsInvisibleCharacter(character.charID) && hub().getIsUnlockCharacter(character.charID) &&
            std::ranges::count(specials, character.specialType) == 0 &&
            std::ranges::count(unlocks, character.unlockType) == 0;
@@ -27,8 +28,8 @@ bool givesMissions(const CharacterAniInfo& character)
 
 bool isCandidate(const Title& title)
 {
-    return title.record().type == CHARACTER_TITLE_TYPE::SPECIAL && isAboutOneRun(title.record().conditionType) &&
-           !title.isEarned() && !title.isComplete();
+    return title.record().type == CHARACTER_TITLE_TYPE::SPECIAL &&
+           isAboutOneRun(title.record().conditionType) && !title.isEarned() && !title.isComplete();
 }
 
 // Each character is as likely as the others, however many titles it has.
@@ -123,7 +124,8 @@ std::optional<ModeLock> lockOf(MODE_ID mode)
 {
     constexpr int MODE_UNLOCK_COUNT = 5000, bestForHard = 400;
     if (user().TotalScore < MODE_UNLOCK_COUNT) return ModeLock{false, user().TotalScore, MODE_UNLOCK_COUNT};
-    if (mode == MODE_ID::HARD && user().BestScore < bestForHard) return ModeLock{true, user().BestScore, bestForHard};
+    if (mode == MODE_ID::HARD && user().BestScore < bestForHard)
+        return ModeLock{true, user().BestScore, bestForHard};
     return {};
 }
 

@@ -17,12 +17,16 @@ void showAltarInfo()
         std::string_view picture;
         const char *korean, *english;
     } hints[] = {
-        {"ui_chartitle_seal", "미션을 달성하면 스페셜 칭호와\n새로운 모습을 얻습니다.", "Complete the mission for a special title and a new look."},
-        {"ui_altar_candle", "축복마다 미션이 15% 쉬워집니다.\n30분 동안, 최대 3번까지!", "Each blessing makes it 15% easier: for 30 minutes, up to 3 times."},
-        {Kit::swap, "미션은 하루 한 번 무료로,\n그 뒤에는 영상을 보고 바꿉니다.", "Change the mission for free once a day, then with a video."},
+        {"ui_chartitle_seal", "미션을 달성하면 스페셜 칭호와\n새로운 모습을 얻습니다.",
+         "Complete the mission for a special title and a new look."},
+        {"ui_altar_candle", "축복마다 미션이 15% 쉬워집니다.\n30분 동안, 최대 3번까지!",
+         "Each blessing makes it 15% easier: for 30 minutes, up to 3 times."},
+        {Kit::swap, "미션은 하루 한 번 무료로,\n그 뒤에는 영상을 보고 바꿉니다.",
+         "Change the mission for free once a day, then with a video."},
     };
     Popup& popup = instantiate<Popup>("altarInfo");
-    const Layout window = titledWindow(Layout(popup), {640, 600}, text("제단 안내", "The altar"), {.band = Kit::titleBandPurple});
+    const Layout window = titledWindow(Layout(popup), {640, 600}, text("제단 안내", "The altar"),
+                                       {.band = Kit::titleBandPurple});
     float y = 140;
     for (const auto& hint : hints) {
         window.sprite(Kit::windowCell, {0, y}, {570, 144});
@@ -42,19 +46,27 @@ void showMissionCondition(const Title& mission, Callback<> toShop)
     window.sprite(Kit::shine, {0, 110}, {240, 240});
     fittedSprite(window, emblemOf(record.conditionType, record.condition1), {0, 110}, {150, 150});
     window.sprite(Kit::lock, {70, 56});
-    const auto say = [&](const std::string& words) { window.label(words, {0, -36}, within(Type::number, {560, 80})); };
+    const auto say = [&](const std::string& words) {
+        window.label(words, {0, -36}, within(Type::number, {560, 80}));
+    };
 
     if (subject != Subject::Mode) {
-        say("[00FF00][" + subjectName(record) + (subject == Subject::Map ? "][-] 배경이 필요합니다." : "][-] 펫이 필요합니다."));
+        say("[00FF00][" + subjectName(record) +
+            (subject == Subject::Map ? "][-] 배경이 필요합니다." : "][-] 펫이 필요합니다."));
         const auto onSelectConditionButton = [&popup, toShop]() mutable {
             popup.onSelectClose();
             toShop.answer();
         };
         window.button(Kit::buttonGreen, {0, -170}, onSelectConditionButton,
-                      {.size = {320, 104}, .caption = text("상점 가기", "To the shop"), .icon = Kit::shop, .name = "toShop", .main = true});
+                      {.size = {320, 104},
+                       .caption = text("상점 가기", "To the shop"),
+                       .icon = Kit::shop,
+                       .name = "toShop",
+                       .main = true});
     } else if (const auto lock = lockOf(static_cast<MODE_ID>(record.condition1))) {
         say("모드가 잠겨있습니다.");
-        window.label(lock->isBest ? text("최고 점수", "BEST SCORE") : text("누적 계단", "TOTAL SCORE"), {0, -126}, Type::onPicture);
+        window.label(lock->isBest ? text("최고 점수", "BEST SCORE") : text("누적 계단", "TOTAL SCORE"),
+                     {0, -126}, Type::onPicture);
         countGauge(window, {0, -182}, 460, Kit::progressFill).set(lock->have, lock->needed);
     }
 }

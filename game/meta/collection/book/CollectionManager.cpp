@@ -13,7 +13,10 @@ namespace {
 constexpr Vec2 bookSize{670, 1140};
 constexpr float listBottom = -532;
 
-Layout bookWindow(const Layout& ui, std::string_view title) { return titledWindow(ui, bookSize, title, {.at = {0, -16}}); }
+Layout bookWindow(const Layout& ui, std::string_view title)
+{
+    return titledWindow(ui, bookSize, title, {.at = {0, -16}});
+}
 
 void showPage(const Layout& ui, const Page& page, std::string_view caption, float top)
 {
@@ -28,7 +31,8 @@ void showPage(const Layout& ui, const Page& page, std::string_view caption, floa
 int medalCount(MEDAL_TYPE type)
 {
     return static_cast<int>(std::ranges::count_if(user().charBestDictionary, [type](const auto& best) {
-        return !hub().getIsInvisibleCharacter(best.first) && best.first != CHAR_ID::CHAR_RANDOMCHARACTER && hub().getMedalType(best.second) == type;
+        return !hub().getIsInvisibleCharacter(best.first) && best.first != CHAR_ID::CHAR_RANDOMCHARACTER &&
+               hub().getMedalType(best.second) == type;
     }));
 }
 
@@ -57,7 +61,8 @@ void CollectionManager::showPets()
         onSelectClose();
     });
     showPage(Layout(*this, *window), page, text("펫 도감", "Pets"), 510);
-    if (!user().iconDictionary.get(ICON_ID::ICON_PET_COLLECTION)) user().updateIconNew(ICON_ID::ICON_PET_COLLECTION, true);
+    if (!user().iconDictionary.get(ICON_ID::ICON_PET_COLLECTION))
+        user().updateIconNew(ICON_ID::ICON_PET_COLLECTION, true);
 }
 
 void CollectionManager::selectTab(COLLECTION_CHAR_TAP tab)
@@ -80,11 +85,13 @@ void CollectionManager::selectTab(COLLECTION_CHAR_TAP tab)
 
 void CollectionManager::showTabs(const Layout& ui, COLLECTION_CHAR_TAP chosen)
 {
-    std::vector<Tab> tabs = {{text("캐릭터", "Characters"), "characterTab"}, {text("스킨", "Skins"), "skinTab"}};
+    std::vector<Tab> tabs = {{text("캐릭터", "Characters"), "characterTab"},
+                             {text("스킨", "Skins"), "skinTab"}};
     if (isKorean()) tabs.push_back({"칭호", "titleTab"});
     const TabBar& bar = tabBar(ui, {0, 466}, 610, tabs, static_cast<int>(chosen), {});
     for (int index = 0; index < std::ssize(tabs); ++index)
-        bar.button(index).onClick = {this, [this, index] { selectTab(static_cast<COLLECTION_CHAR_TAP>(index)); }};
+        bar.button(index).onClick = {this,
+                                     [this, index] { selectTab(static_cast<COLLECTION_CHAR_TAP>(index)); }};
 
     const auto markAsNew = [&](COLLECTION_CHAR_TAP tab) {
         badge(Layout(*this, bar.button(static_cast<int>(tab)).object()), {-62, 34}).showNewAnimation();
@@ -103,7 +110,8 @@ void CollectionManager::showMedals(const Layout& ui)
         ui.label(std::to_string(medalCount(type)), {x, -28}, Type::onPicture);
         x += 83;
     }
-    ui.button(Kit::roundBlue, {268, 0}, showMedalInfoUI, {.size = {80, 84}, .icon = Kit::info, .name = "medalInfo"});
+    ui.button(Kit::roundBlue, {268, 0}, showMedalInfoUI,
+              {.size = {80, 84}, .icon = Kit::info, .name = "medalInfo"});
 }
 
 void CharTitleCollectionManager::initCharTitleCollection(Callback<> closeCharTitlePopup)
@@ -113,7 +121,8 @@ void CharTitleCollectionManager::initCharTitleCollection(Callback<> closeCharTit
         onSelectClose();
         Callback<>(closeCharTitlePopup).answer();
     });
-    showPage(bookWindow(Layout(*this), text("칭호 컬렉션", "Title collection")), page, text("획득한 칭호", "Earned"), 510);
+    showPage(bookWindow(Layout(*this), text("칭호 컬렉션", "Title collection")), page,
+             text("획득한 칭호", "Earned"), 510);
 }
 
 }

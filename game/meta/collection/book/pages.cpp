@@ -14,20 +14,48 @@ namespace {
 
 // Those of characters, then those of pets, in the order in which they are drawn.
 enum class Group {
-    Best, Condition, Limited, Special, PetAwaken, Total, Background, Button, Weekly, Transform, Dash, Ability, Effects,
-    BasicPets, LimitedPets, CombinePets, TransformPets, AbilityPets,
+    Best,
+    Condition,
+    Limited,
+    Special,
+    PetAwaken,
+    Total,
+    Background,
+    Button,
+    Weekly,
+    Transform,
+    Dash,
+    Ability,
+    Effects,
+    BasicPets,
+    LimitedPets,
+    CombinePets,
+    TransformPets,
+    AbilityPets,
 };
 
 constexpr struct
 {
     const char *korean, *english;
 } captions[] = {
-    {"최고 점수 캐릭터", "Best score"},      {"조건 달성 캐릭터", "Challenges"},     {"한정 캐릭터", "Limited"},
-    {"스페셜 캐릭터", "Special"},            {"펫 각성 캐릭터", "Awakened pets"},    {"누적 계단 캐릭터", "Total score"},
-    {"배경 캐릭터", "Maps"},                 {"전용 버튼 캐릭터", "Special buttons"}, {"주간 미션 캐릭터", "Weekly missions"},
-    {"변신 캐릭터", "Transforming"},         {"대시 캐릭터", "Dashing"},             {"특수 능력 캐릭터", "Special abilities"},
-    {"특수 효과 캐릭터", "Special effects"}, {"기본 펫", "Basic"},                   {"한정 펫", "Limited"},
-    {"합체 펫", "Partners"},                 {"변신 펫", "Transforming"},            {"특수 능력 펫", "Special abilities"},
+    {"최고 점수 캐릭터", "Best score"},
+    {"조건 달성 캐릭터", "Challenges"},
+    {"한정 캐릭터", "Limited"},
+    {"스페셜 캐릭터", "Special"},
+    {"펫 각성 캐릭터", "Awakened pets"},
+    {"누적 계단 캐릭터", "Total score"},
+    {"배경 캐릭터", "Maps"},
+    {"전용 버튼 캐릭터", "Special buttons"},
+    {"주간 미션 캐릭터", "Weekly missions"},
+    {"변신 캐릭터", "Transforming"},
+    {"대시 캐릭터", "Dashing"},
+    {"특수 능력 캐릭터", "Special abilities"},
+    {"특수 효과 캐릭터", "Special effects"},
+    {"기본 펫", "Basic"},
+    {"한정 펫", "Limited"},
+    {"합체 펫", "Partners"},
+    {"변신 펫", "Transforming"},
+    {"특수 능력 펫", "Special abilities"},
 };
 
 std::string captionOf(Group group)
@@ -52,7 +80,8 @@ struct Tally
 bool isBoughtOrGiven(UNLOCK_TYPE type)
 {
     using enum UNLOCK_TYPE;
-    constexpr UNLOCK_TYPE types[] = {USD_1, GOLD, GEM, ATTEND, RANDOM, ITEM, DRAGON_MODE, RANDOMMISSION, HIDDEN, CHAR_PET};
+    constexpr UNLOCK_TYPE types[] = {USD_1, GOLD,        GEM,           ATTEND, RANDOM,
+                                     ITEM,  DRAGON_MODE, RANDOMMISSION, HIDDEN, CHAR_PET};
     return std::ranges::count(types, type) > 0;
 }
 
@@ -60,9 +89,9 @@ std::optional<Group> groupOf(const CharacterAniInfo& character)
 {
     using enum UNLOCK_TYPE;
     constexpr std::pair<UNLOCK_TYPE, Group> byUnlock[] = {
-        {BEST, Group::Best},       {CUSTOM, Group::Best},         {EVENT, Group::Limited}, {LIMITED, Group::Limited},
-        {SPECIAL, Group::Special}, {PETAWAKEN, Group::PetAwaken}, {TOTAL, Group::Total},   {MAP, Group::Background},
-        {WEEKLY_MISSION, Group::Weekly}};
+        {BEST, Group::Best},       {CUSTOM, Group::Best},     {EVENT, Group::Limited},
+        {LIMITED, Group::Limited}, {SPECIAL, Group::Special}, {PETAWAKEN, Group::PetAwaken},
+        {TOTAL, Group::Total},     {MAP, Group::Background},  {WEEKLY_MISSION, Group::Weekly}};
     const CHAR_SPECIAL_TYPE special = character.specialType;
     if (special == CHAR_SPECIAL_TYPE::DOUBLE_PET) return Group::Ability;
     if (!character.isActive) return {};
@@ -116,19 +145,22 @@ int wornSkin(CHAR_ID charID) { return hub().CharacterPath.at(charID).selectedSki
 constexpr int skinColumns = 3;
 constexpr float skinPitch = 140;
 
-void skinCell(const Layout& line, CHAR_ID charID, const std::vector<int>& skins, float height, const PickLook& pick)
+void skinCell(const Layout& line, CHAR_ID charID, const std::vector<int>& skins, float height,
+              const PickLook& pick)
 {
     const CharacterAniInfo& character = hub().CharacterPath.at(charID);
     const Layout cell = line.group(enumName(charID), {-6, 0});
     const float top = height / 2 - skinPitch / 2 - 10;
     cell.sprite(Kit::windowBlue, {}, {584, height - 6});
     const auto slot = [&](int skin, bool isOwned, Vec2 at) {
-        collectionSlot(cell, character.look(skin).iconName(), isOwned, at, "skin" + std::to_string(skin),
-                       [pick, charID, skin] { pick(charID, skin); }, 128);
+        collectionSlot(
+            cell, character.look(skin).iconName(), isOwned, at, "skin" + std::to_string(skin),
+            [pick, charID, skin] { pick(charID, skin); }, 128);
     };
     slot(0, hub().getIsUnlockCharacter(charID), {-216, top});
     for (int index = 0; const int skin : skins)
-        slot(skin, hub().getIsUnlockSkin(charID, skin), gridCell(index++, skinColumns, {134, skinPitch}, {82, top}));
+        slot(skin, hub().getIsUnlockSkin(charID, skin),
+             gridCell(index++, skinColumns, {134, skinPitch}, {82, top}));
     cell.sprite(Kit::arrowRight, {-134, top}, {27, 27});
 }
 
@@ -137,8 +169,10 @@ void titleSlot(const Layout& row, const Title& title, Vec2 at)
     constexpr const char* grounds[] = {"off", "normal", "special", "hidden"};
     const bool isEarned = title.isEarned();
     const Layout slot = row.group(title.key, at);
-    slot.sprite(std::string("ui_chartitlelist_icon_bg_") + grounds[isEarned ? number(title.record().type) : 0], {});
-    if (isEarned) fittedSprite(slot, titleIcon(title.charID, title.key), {}, {52, 52}).object().name = "earned";
+    slot.sprite(
+        std::string("ui_chartitlelist_icon_bg_") + grounds[isEarned ? number(title.record().type) : 0], {});
+    if (isEarned)
+        fittedSprite(slot, titleIcon(title.charID, title.key), {}, {52, 52}).object().name = "earned";
 }
 
 void titleRow(const Layout& line, CHAR_ID charID, const PickLook& pick)
@@ -154,8 +188,10 @@ void titleRow(const Layout& line, CHAR_ID charID, const PickLook& pick)
 
     const std::vector<Title> titles = titlesOf(charID);
     const Vec2 first{60, titles.size() > perLine ? 32.0f : 0.0f};
-    for (int index = 0; const Title& title : titles) titleSlot(row, title, gridCell(index++, perLine, {63, 62}, first));
-    if (std::ranges::all_of(titles, &Title::isEarned)) row.sprite("ui_chartitlelist_max", {-222, -48}).object().name = "iconMax";
+    for (int index = 0; const Title& title : titles)
+        titleSlot(row, title, gridCell(index++, perLine, {63, 62}, first));
+    if (std::ranges::all_of(titles, &Title::isEarned))
+        row.sprite("ui_chartitlelist_max", {-222, -48}).object().name = "iconMax";
 }
 
 }
@@ -171,12 +207,14 @@ Page characterPage(const PickLook& pick)
     Page page;
     Tally all;
     const auto selected = [pick](CHAR_ID charID) { pick(charID, wornSkin(charID)); };
-    page.list.addCategory(text("즐겨찾기", "Favorites"), static_cast<int>(user().favoriteList.size()), mostFavorites, true);
+    page.list.addCategory(text("즐겨찾기", "Favorites"), static_cast<int>(user().favoriteList.size()),
+                          mostFavorites, true);
     page.list.addCharacters(user().favoriteList, selected);
     using enum Group;
     for (const Group group : {Best, Condition, Limited, Special, PetAwaken, Total, Background, Button, Weekly,
                               Transform, Dash, Ability, Effects}) {
-        addHeading(page, all, group, members[group], [](CHAR_ID id) { return hub().getIsUnlockCharacter(id); });
+        addHeading(page, all, group, members[group],
+                   [](CHAR_ID id) { return hub().getIsUnlockCharacter(id); });
         page.list.addCharacters(members[group], selected);
     }
     return page;
@@ -196,7 +234,8 @@ Page skinPage(const PickLook& pick)
         if (skins.empty()) continue;
         const auto rows = (std::ssize(skins) + skinColumns - 1) / skinColumns;
         const float height = static_cast<float>(rows) * skinPitch + 20;
-        page.list.add(height, [=, id = charID](const Layout& line) { skinCell(line, id, skins, height, pick); });
+        page.list.add(height,
+                      [=, id = charID](const Layout& line) { skinCell(line, id, skins, height, pick); });
     }
     page.count = all.words();
     return page;
@@ -211,7 +250,8 @@ Page titlePage(const PickLook& pick)
         for (const auto& [charID, character] : hub().CharacterPath) {
             if (hub().getIsInvisibleCharacter(charID) || !hub().existCharacterTitle(charID)) continue;
             if (titleGroupOf(character) != group) continue;
-            page.list.add(CollectionList::rowHeight, [pick, id = charID](const Layout& line) { titleRow(line, id, pick); });
+            page.list.add(CollectionList::rowHeight,
+                          [pick, id = charID](const Layout& line) { titleRow(line, id, pick); });
         }
     }
     return page;
@@ -221,7 +261,8 @@ Page petPage(const std::function<void(PET_ID)>& pick)
 {
     std::map<Group, std::vector<PET_ID>> members;
     for (const auto& [petID, pet] : hub().PetPath)
-        if (const auto group = groupOf(pet); group && !hub().getIsInvisiblePet(petID)) members[*group].push_back(petID);
+        if (const auto group = groupOf(pet); group && !hub().getIsInvisiblePet(petID))
+            members[*group].push_back(petID);
 
     Page page;
     Tally all;

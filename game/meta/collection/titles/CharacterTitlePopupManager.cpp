@@ -29,7 +29,8 @@ constexpr RankLook rankLooks[] = {{Kit::buttonBlue, "", "", {}},
 
 }
 
-void CharacterTitlePopupManager::initCharacterTitlePopup(CHAR_ID charID, Callback<> closeCharacterTitlePopupUI)
+void CharacterTitlePopupManager::initCharacterTitlePopup(CHAR_ID charID,
+                                                         Callback<> closeCharacterTitlePopupUI)
 {
     _charID = charID;
     closed = std::move(closeCharacterTitlePopupUI);
@@ -48,8 +49,9 @@ void CharacterTitlePopupManager::initCharacterTitlePopup(CHAR_ID charID, Callbac
     hall.button(Kit::roundBlue, {246, 70}, [this] { onSelectCharTitleCollection(); },
                 {.size = {88, 92}, .icon = Kit::list, .name = "titleCollection"});
 
-    grid = scrollGrid(window, {0, -36}, {.view = {600, 450}, .spacing = {0, 100}}, static_cast<int>(cells.size()),
-                      [this](const Layout& cell, int index) { buildCell(cell, cells[static_cast<std::size_t>(index)]); });
+    grid = scrollGrid(
+        window, {0, -36}, {.view = {600, 450}, .spacing = {0, 100}}, static_cast<int>(cells.size()),
+        [this](const Layout& cell, int index) { buildCell(cell, cells[static_cast<std::size_t>(index)]); });
     window.group(bottomPlace, "bottom", {0, -402}).sprite(Kit::windowDark, {}, {614, 240});
     grid->scrollTo(static_cast<int>(std::ranges::find(cells, _selectKey, &Title::key) - cells.begin()));
     equip(_selectKey);
@@ -60,17 +62,22 @@ void CharacterTitlePopupManager::buildCell(const Layout& cell, const Title& titl
 {
     const bool isNone = title.key.empty(), isLock = !isNone && !title.isEarned();
     const RankLook& rank = rankLooks[isNone ? 0 : number(title.record().type)];
-    if (title.key == _selectKey) cell.sprite(Kit::windowCellOn, {-6, 0}, {584, 102}).object().name = "cellSelect";
-    Button& button = cell.button(isLock ? Kit::buttonDark : rank.earned, {-6, 0}, [this, key = title.key] { onSelectCell(key); },
+    if (title.key == _selectKey)
+        cell.sprite(Kit::windowCellOn, {-6, 0}, {584, 102}).object().name = "cellSelect";
+    Button& button = cell.button(isLock ? Kit::buttonDark : rank.earned, {-6, 0},
+                                 [this, key = title.key] { onSelectCell(key); },
                                  {.size = {564, 86}, .name = isNone ? "none" : title.key});
     const Layout on(*this, button.object());
-    on.label(isNone ? LanguageMgr::Instance()->getEmpty() : title.name(), {0, 5},
-             {.size = 32, .color = rgb(isLock ? 0xb3b3b3 : 0xffffff), .outline = Type::ink, .room = {290, 50}});
-    if (title.key == user().getCharTitleSelect(_charID)) on.sprite(Kit::check, {-176, 4}).object().name = "equip";
+    on.label(
+        isNone ? LanguageMgr::Instance()->getEmpty() : title.name(), {0, 5},
+        {.size = 32, .color = rgb(isLock ? 0xb3b3b3 : 0xffffff), .outline = Type::ink, .room = {290, 50}});
+    if (title.key == user().getCharTitleSelect(_charID))
+        on.sprite(Kit::check, {-176, 4}).object().name = "equip";
     if (isNone) return;
 
     fittedSprite(on, isLock ? std::string(Kit::lock) : titleIcon(_charID, title.key), {-236, 4}, {60, 60});
-    on.label(text(rank.korean, rank.english), {212, 5}, {.size = 22, .color = rank.color, .outline = Type::ink});
+    on.label(text(rank.korean, rank.english), {212, 5},
+             {.size = 22, .color = rank.color, .outline = Type::ink});
     if (!title.isReady()) return;
     clipSprite(on, "ui_chartitle_glow", {-236, 4}).object().name = "cellLockOn";
     badge(on, {266, 26}).showNoticeAnimation();
@@ -136,7 +143,8 @@ void CharacterTitlePopupManager::playEquipEffect() { titleEffectAnimation->playO
 void CharacterTitlePopupManager::onSelectRewardButton()
 {
     const Title title{_charID, _selectKey};
-    const MoneyReport report{VIRTUAL_CURRENCY_MENU::character_title_popup, VIRTUAL_CURRENCY_PLACEMENT::character_title};
+    const MoneyReport report{VIRTUAL_CURRENCY_MENU::character_title_popup,
+                             VIRTUAL_CURRENCY_PLACEMENT::character_title};
     if (!claimTitle(title, report)) return;
     showRewardEffect(title.record().rewardType);
     playEquipEffect();
@@ -158,7 +166,9 @@ void CharacterTitlePopupManager::showRewardEffect(MONEY_TYPE money)
 
 void CharacterTitlePopupManager::onSelectCharTitleCollection()
 {
-    instantiate<CharTitleCollectionManager>(titleCollectionPath).initCharTitleCollection({this, [this] { onSelectClose(); }});
+    instantiate<CharTitleCollectionManager>(titleCollectionPath).initCharTitleCollection({this, [this] {
+                                                                                              onSelectClose();
+                                                                                          }});
 }
 
 }

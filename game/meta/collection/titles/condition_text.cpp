@@ -46,10 +46,12 @@ std::string subjectName(const CharacterTitleConditionInfo& record)
     return record.conditionType == CHARACTER_TITLE_CONDITION_TYPE::ITEM ? items[id] : "";
 }
 
-std::vector<TitleTextType> conditionText(const CharacterTitleConditionInfo& record, int blessed, bool inKorean)
+std::vector<TitleTextType> conditionText(const CharacterTitleConditionInfo& record, int blessed,
+                                         bool inKorean)
 {
     using enum CHARACTER_TITLE_CONDITION_TYPE;
-    const std::string best = inKorean ? "최고 점수 " : "BEST SCORE ", total = inKorean ? "누적 계단 " : "TOTAL SCORE ",
+    const std::string best = inKorean ? "최고 점수 " : "BEST SCORE ",
+                      total = inKorean ? "누적 계단 " : "TOTAL SCORE ",
                       specific = inKorean ? "특정 점수 " : "SPECIFIC SCORE ";
     const std::string count = std::to_string(record.condition3), times = "(" + count + "회)";
     const int target = easedTarget(record, blessed);

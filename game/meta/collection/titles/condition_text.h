@@ -14,7 +14,8 @@ struct TitleTextType
 };
 
 // What a title asks for, in up to five pieces. They are Korean; three words may be English instead.
-std::vector<TitleTextType> conditionText(const CharacterTitleConditionInfo& record, int blessed, bool inKorean);
+std::vector<TitleTextType> conditionText(const CharacterTitleConditionInfo& record, int blessed,
+                                         bool inKorean);
 
 // The first two pieces on one line and the others below it, for a dark ground. Returns their labels.
 std::vector<Ref<Label>> conditionLines(const Layout& ui, const std::vector<TitleTextType>& pieces, Vec2 at);

@@ -29,6 +29,9 @@
     each(slot_machine) \
     each(slots) \
     each(gacha) \
+    each(attendance) \
+    each(attendance_events) \
+    each(pass) \
     each(previews) \
     each(play_screen) \
     each(notices) \

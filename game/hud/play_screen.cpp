@@ -7,6 +7,7 @@
 #include "game/hud/TransformGauge.h"
 #include "game/hud/UIButtonScale.h"
 #include "game/hud/UICoin.h"
+#include "game/hud/gauge_skins.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
 #include "game/run/BonusButtonManager.h"
@@ -64,7 +65,7 @@ void GameUIManager::restoreLayout()
     };
     restore(*guageBg, gaugePlace, rules.gauge == Gauge::Common || rules.gauge == Gauge::Driven);
     restore(*scoreLabel, counterPlace, rules.counter != Counter::None);
-    run.GuageBar->setSprite(Kit::gaugeFill);
+    initGuage();
     gamePauseButton->setActive(rules.pauses);
     GameUICoinBg->setActive(rules.coinCount);
     gameBottom->setActive(true);
@@ -77,7 +78,7 @@ void GameUIManager::layoutTop(const Layout& top)
     GameMgr& run = *GameData::Instance()->GameManager;
     constexpr Vec2 size{544, 60};
     const Layout gauge = top.group(guageBg, "gauge", gaugePlace);
-    gauge.sprite(Kit::gaugeFrame, {}, size);
+    gauge.sprite(run.GuageLayer, Kit::gaugeFrame, {}, size);
     gauge.sprite(run.GuageBar, Kit::gaugeFill, {}, size);
     gauge.sprite(run.GuageBarEffect, Kit::gaugeFillFlash, {}, size);
     gauge.sprite(run.GuageLayerFull, Kit::gaugeFrameFlash, {}, size);

@@ -61,24 +61,26 @@ bool isVeteran()
 
 void DuzazideModeManager::created() { GameData::Instance()->GameManager->gameItemBg = object(); }
 
+// An offer that depends on a video waits for the answer whether there is one.
 void DuzazideModeManager::updateDuzazideMode()
 {
-    const UserData& user = *UserData::Instance();
-    GameData::Instance()->useGameItemList.clear();
+    hub().useGameItemList.clear();
+    if (GuageBar2) GuageBar2->object().setActive(false);
     object().setActive(true);
-    showOffers(false);
-    if (!offers) return;
-    const int price = GameData::Instance()->gameItemInfoDic.at(GAME_ITEM::ELEVATOR).price;
-    const bool getsLowElevator = user.getOnOff(ONOFF_ID::NEXT_ELEVATOR) || user.coinCount >= price;
-    if (getsLowElevator && !isVeteran()) return;
-    const VIDEO_TYPE video = isVeteran() ? VIDEO_TYPE::veryhigh_elevetor : VIDEO_TYPE::elevator;
-    AdManager::getInstance()->isLoadedVideoAd(video, {this, [this](bool isLoaded) {
-                                                          if (isLoaded) showOffers(true);
-                                                      }});
+
+    const int price = hub().gameItemInfoDic.at(GAME_ITEM::ELEVATOR).price;
+    const bool lacksLowRide = user().BestScore >= GameData::ELEVATOR_MIN_CONDITION &&
+                              !user().getOnOff(ONOFF_ID::NEXT_ELEVATOR) && user().coinCount < price;
+    if (!currentRules().elevators || !(lacksLowRide || isVeteran())) return showOffers(Video::Missing);
+    showOffers(Video::Asked);
+    AdManager::getInstance()->isLoadedVideoAd(
+        isVeteran() ? VIDEO_TYPE::veryhigh_elevetor : VIDEO_TYPE::elevator,
+        {this, [this](bool isLoaded) { showOffers(isLoaded ? Video::Loaded : Video::Missing); }});
 }
 
-void DuzazideModeManager::showOffers(bool isVideoLoaded)
+void DuzazideModeManager::showOffers(Video video)
 {
+    const bool isAnswered = video != Video::Asked, isVideoLoaded = video == Video::Loaded;
     GameData& hub = *GameData::Instance();
     const UserData& user = *UserData::Instance();
     if (offers) offers->destroy();
@@ -87,7 +89,7 @@ void DuzazideModeManager::showOffers(bool isVideoLoaded)
     if (!currentRules().elevators || !hub.GameManager->isActiveTutorial) return;
 
     std::vector<Offer> shown;
-    if (!isVeteran() && user.BestScore >= hub.ELEVATOR_MIN_CONDITION) {
+    if (isAnswered && !isVeteran() && user.BestScore >= hub.ELEVATOR_MIN_CONDITION) {
         shown.push_back(low);
         hub.isActiveElevatorVideoAd = isVideoLoaded;
         if (isVideoLoaded) {
@@ -98,7 +100,7 @@ void DuzazideModeManager::showOffers(bool isVideoLoaded)
         if (user.getOnOff(ONOFF_ID::NEXT_ELEVATOR)) shown.back().cost = Cost::Nothing;
     }
     if (user.BestScore >= hub.ELEVATOR_HIGH_MIN_CONDITION) shown.push_back(high);
-    if (isVeteran()) shown.push_back(veryHigh);
+    if (isVeteran() && isAnswered) shown.push_back(veryHigh);
     if (isVeteran() && isVideoLoaded) shown.push_back(veryHighVideo);
     if (shown.empty()) return;
 

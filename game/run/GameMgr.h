@@ -59,7 +59,7 @@ struct ClimbState : TimeGauge
 // What the play screen lends to the run.
 struct RunWidgets
 {
-    Ref<Sprite> GuageBar, GuageBarEffect, GuageLayerFull;
+    Ref<Sprite> GuageBar, GuageLayer, GuageBarEffect, GuageLayerFull;
     Ref<Label> guiCount; // the big counter
     Ref<Object> TurnButton, UpButton;
     Ref<Object> bonusPanel, bonusUpButton; // instead of the two, where the staircase never turns

@@ -95,7 +95,8 @@ TEST_F(Screens, NoFingerGetsStuck)
                    : buttons[static_cast<std::size_t>(finger.range(0, std::ssize(buttons)))]->worldPosition();
     };
     std::set<UI_SCENE> seen;
-    for (int round = 0; round < 30; ++round) {
+    const auto cameFar = [&] { return seen.contains(UI_SCENE::UI_SHOP) && seen.contains(UI_SCENE::UI_OVER); };
+    for (int round = 0; round < 30 || (round < 200 && !cameFar()); ++round) {
         for (int press = 0; press < 40; ++press) {
             if (finger.range(0, 6) == 0)
                 pressBack();
@@ -115,7 +116,7 @@ TEST_F(Screens, NoFingerGetsStuck)
         ASSERT_TRUE(isHome()) << "round " << round << ", screen " << enumName(hub().UIScene);
         ASSERT_EQ(loggedErrors(), 0);
     }
-    EXPECT_TRUE(seen.contains(UI_SCENE::UI_SHOP) && seen.contains(UI_SCENE::UI_OVER));
+    EXPECT_TRUE(cameFar());
     ASSERT_TRUE(player.startRun());
     EXPECT_TRUE(player.climb(5, 0.1f));
 }

@@ -17,6 +17,9 @@ void fillPurse()
     user().crystalCount = SampleGame::crystals;
     user().store({SAVE_DATA::COIN_COUNT, SAVE_DATA::GEM_COUNT, SAVE_DATA::CRYSTAL_COUNT}, true);
 }
+
+// On the way to the lobby the calendar would pay its reward into every test's purse.
+void skipCheckIn() { user().attendDate = hub().getNowDay(); }
 }
 
 std::int64_t noonOf(int year, unsigned month, unsigned day)
@@ -77,6 +80,7 @@ void SampleDevice::switchOn()
 SampleGame::SampleGame(SampleOptions given) : SampleDevice(std::move(given)), Player(*running)
 {
     if (options.isSettled) makeWellToDo();
+    skipCheckIn();
     if (!reachLobby()) logError("the lobby didn't come");
     if (options.isSettled) fillPurse(); // whatever the day's gifts were
     wait(0.3f);                         // the curtain has gone
@@ -85,6 +89,7 @@ SampleGame::SampleGame(SampleOptions given) : SampleDevice(std::move(given)), Pl
 bool SampleGame::restart()
 {
     switchOn();
+    skipCheckIn();
     return reachLobby();
 }
 

@@ -33,7 +33,7 @@ struct SampleDevice
 };
 
 // The game in its lobby, without a popup, on a well-to-do profile and with a clock that stands until it is
-// set.
+// set. The day's check-in counts as made, except after `restartToPopups`.
 class SampleGame : private SampleDevice, public Player
 {
 public:

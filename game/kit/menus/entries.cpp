@@ -16,12 +16,6 @@ template <ONOFF_ID flag> bool isUnseenAfterFirstGame() { return !hub().isFirstGa
 
 bool isDungeonOpen() { return hub().isActiveDungeon(); }
 
-bool isAttendanceLeft()
-{
-    constexpr int daysOfSet = 21;
-    return user().attendCount < daysOfSet || user().attendSetCount < GameData::MAX_ATTEND_SET - 1;
-}
-
 bool hasRandomCharacterReward()
 {
     return user().randomTotalCount >=
@@ -95,8 +89,7 @@ constexpr MenuRow entries[] = {
     {.entry = Entry::freeGems, .menu = Menu::LeftRail, .name = "freeGems", .picture = "menu_free",
      .korean = "무료", .english = "Free"},
     {.entry = Entry::attendance, .menu = Menu::LeftRail, .name = "attendance", .picture = "menu_attendance",
-     .korean = "출석", .english = "Daily", .isShown = isAttendanceLeft,
-     .isNotice = [] { return hub().getNowDay() != user().attendDate; }},
+     .korean = "출석", .english = "Daily"},
     {.entry = Entry::pass, .menu = Menu::LeftRail, .name = "pass", .picture = "menu_pass",
      .korean = "패스", .english = "Pass"},
     {.entry = Entry::titles, .menu = Menu::LeftRail, .name = "titles", .picture = "menu_titles",

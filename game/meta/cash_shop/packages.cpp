@@ -39,7 +39,7 @@ constexpr Package packages[] = {
      "1000 젬 + 500 크리스탈 + 1500 실타래\n[무한 모드]에서 부활을 무료로 사용할 수 있습니다.",
      "1000 gem + 500 crystal + 1500 skein\nRevive Free in [Duzazide Mode]"},
     {PACKAGE_SHOP_ID::crystal, EVENT_BYTE_ID::PACKAGE_CRYSTAL_COUNT, MAX_PACKAGE_COUNT,
-     INAPP_ID::PACKAGE_CRYSTAL, 22000, "3000 크리스탈 + 2000 젬", "3000 crystal + 2000 gem"},
+     INAPP_ID::PACKAGE_CRYSTAL, crystalPackageWon, "3000 크리스탈 + 2000 젬", "3000 crystal + 2000 gem"},
     {PACKAGE_SHOP_ID::custompoint, EVENT_BYTE_ID::PACKAGE_CUSTOMPOINT_COUNT, MAX_PACKAGE_COUNT,
      INAPP_ID::PACKAGE_CUSTOMPOINT, 12000, "3000 실타래 + 20 커스텀 스킨 티켓",
      "3000 skein + 20 custom skin ticket"},

@@ -7,15 +7,6 @@
 
 namespace cash_shop {
 
-Button& storeButton(const Layout& ui, int won, Vec2 at, Vec2 size, std::function<void()> clicked)
-{
-    const std::string price =
-        isKorean() ? grouped(won) + "원" : "$" + std::to_string((won - 1) / 1000) + ".99";
-    return ui.button(
-        Kit::buttonGreen, at, std::move(clicked),
-        {.size = size, .caption = price, .captionSize = size.y > 100 ? 44.0f : 32.0f, .name = "buy"});
-}
-
 CurrencyBar& purse(const Layout& ui, MONEY_TYPE money, Vec2 at, std::string_view name,
                    std::function<void()> more)
 {

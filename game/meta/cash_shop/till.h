@@ -1,14 +1,12 @@
 #pragma once
 #include "game/kit/Popup.h"
+#include "game/kit/store_button.h"
 #include "game/kit/widgets.h"
 
 #include <span>
 
 // What the shops of this folder share.
 namespace cash_shop {
-
-// The price in the store, on a button that opens it.
-Button& storeButton(const Layout& ui, int won, Vec2 at, Vec2 size, std::function<void()> clicked);
 
 // A balance that leads to more when it is touched.
 CurrencyBar& purse(const Layout& ui, MONEY_TYPE money, Vec2 at, std::string_view name,

@@ -10,6 +10,7 @@ JsonFields::JsonFields(std::string_view json)
     for (const auto& [name, value] : object.items()) {
         if (value.is_string()) members.emplace_back(name, value.get<std::string>());
         if (value.is_number()) members.emplace_back(name, value.dump());
+        if (value.is_boolean()) flags.emplace_back(name, value.get<bool>());
     }
 }
 
@@ -31,6 +32,13 @@ std::string JsonFields::text(std::string_view name) const
 }
 
 std::optional<int> JsonFields::integer(std::string_view name) const { return decimalNumber(text(name)); }
+
+std::optional<bool> JsonFields::flag(std::string_view name) const
+{
+    for (const auto& [flagName, value] : flags)
+        if (flagName == name) return value;
+    return std::nullopt;
+}
 
 std::optional<int> decimalNumber(std::string_view text)
 {

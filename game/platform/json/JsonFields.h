@@ -17,9 +17,11 @@ public:
 
     std::string text(std::string_view name) const;           // a number as its digits; empty when absent
     std::optional<int> integer(std::string_view name) const; // from a number or a text
+    std::optional<bool> flag(std::string_view name) const;   // only from true or false
 
 private:
     Members members;
+    std::vector<std::pair<std::string, bool>> flags;
 };
 
 // A decimal number of 32 bits and nothing else.

@@ -57,6 +57,9 @@ TEST_F(Missions, ThirtyDaysBringABoxEachDayAndACharacterEachFriday)
     clock->set(noonOf(2026, 9, 30)); // a Wednesday, more than a week after the last choice
     for (int day = 0; day < 30; ++day, clock->advanceDays(1)) {
         SCOPED_TRACE(day);
+        restartToPopups(); // the day's first start belongs to the calendar
+        ASSERT_TRUE(open("get") && closePopups());
+        EXPECT_EQ(user().attendCount, day % 21 + 1);
         restartToPopups();
         for (int attempt = 0; attempt < 80 && !hub().popupUIList.empty(); ++attempt) {
             if (!isShown("stop")) {

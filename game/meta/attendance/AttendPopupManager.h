@@ -1,0 +1,28 @@
+#pragma once
+#include "game/kit/Popup.h"
+#include "game/kit/widgets.h"
+
+namespace attendance {
+
+// The calendar. It is left by its OK button alone, which comes once the day is stamped.
+class AttendPopupManager : public Popup
+{
+public:
+    void layout(Layout& ui) override;
+    void updateAttendPopup();
+    void onSelectClose() override {}
+
+private:
+    void completeOpenPopup() override;
+    void showDays();
+    void showButton();
+    void onGetButtonTouch();
+    void completeCheckAnimation();
+    void onOkButtonTouch();
+    void onSelectClosePopup();
+
+    Ref<Object> attendPopup, days, getButton, okButton;
+    Ref<ClipPlayer> attendCheckAnimation, character;
+};
+
+}

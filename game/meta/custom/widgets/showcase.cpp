@@ -15,7 +15,9 @@ void showcase(const Layout& ui, const PlayerCustomMove& rig, CUSTOM_ID slot, std
         const Layout step = ui.group("step", {0, -60 * size}); // climbing poses hang above their place
         step.root().scale = {size, size};
         step.sprite("character_" + rig.name() + "_1", {});
-        if (value != 0) step.sprite(stepEffectsOf(alone).speed + "_2", {0, -20}).object().name = "effect";
+        if (value == 0) return;
+        for (const char* frame : {"_1", "_3"}) // one alone shows little
+            step.sprite(stepEffectsOf(alone).speed + frame, {0, -20});
         return;
     }
     if (slot == CUSTOM_ID::best) {

@@ -34,7 +34,8 @@ void openDressingRoom(benchmark::State& state)
         const auto start = std::chrono::steady_clock::now();
         openTemplate("Custom/CustomPopupPrefab");
         drawFrame();
-        state.SetIterationTime(std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count());
+        state.SetIterationTime(
+            std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count());
     }
     SDL_DestroyRenderer(renderer);
     SDL_FreeSurface(surface);

@@ -23,7 +23,8 @@ bool buy(const Price& price, std::vector<Reward> goods, Callback<> closed = {});
 bool buy(const std::vector<Price>& prices, std::vector<Reward> goods, Callback<> closed = {});
 
 // Asks whether something is to be bought, or says how much is missing. It pays nothing: `wanted` does.
-void showBuyPopup(std::string_view name, std::string_view picture, const Price& price, Callback<> wanted);
+void showBuyPopup(std::string_view name, std::string_view picture, const Price& price, Callback<> wanted,
+                  bool closesBeside = false); // a touch beside its window says no
 
 // Opens the shop that sells coins or gems; for any other currency nothing happens.
 void showShopFor(const Currency& money, Callback<> closed = {});

@@ -35,12 +35,22 @@ public:
             .isMain = true;
     }
 
+    void closeOnShade()
+    {
+        Button& shade = *object().getBelow<Button>();
+        shade.blocksOnly = shade.scales = false;
+        shade.onClick = {this, [this] { onSelectClose(); }};
+    }
+
 private:
     Callback<> buy;
 };
 }
 
-void showBuyPopup(std::string_view name, std::string_view picture, const Price& price, Callback<> buy)
+void showBuyPopup(std::string_view name, std::string_view picture, const Price& price, Callback<> buy,
+                  bool closesBeside)
 {
-    instantiate<BuyPopup>("UI/buyPopup").initBuyPopup(name, picture, price, std::move(buy));
+    BuyPopup& popup = instantiate<BuyPopup>("UI/buyPopup");
+    popup.initBuyPopup(name, picture, price, std::move(buy));
+    if (closesBeside) popup.closeOnShade();
 }

@@ -12,12 +12,16 @@ protected:
     std::string shownFigure() const { return find("scene/figure")->get<ClipPlayer>()->clipName(); }
 
     // Whether anything on the stairs plays a clip of this figure.
-    bool isOnStairs(const std::string& figure) { return plays(*hub().GameManager->object().parent(), figure); }
+    bool isOnStairs(const std::string& figure)
+    {
+        return plays(*hub().GameManager->object().parent(), figure);
+    }
     static bool plays(const Object& object, const std::string& figure)
     {
         const ClipPlayer* player = object.get<ClipPlayer>();
         if (player && player->isShown() && player->clipName().starts_with(figure)) return true;
-        return std::ranges::any_of(object.children(), [&](const auto& child) { return plays(*child, figure); });
+        return std::ranges::any_of(object.children(),
+                                   [&](const auto& child) { return plays(*child, figure); });
     }
 
     bool enterRoom()
@@ -28,8 +32,8 @@ protected:
     }
     bool enterPetEditor()
     {
-        if (!open("Pets")) return false;
-        hub().SelectPet = PET_ID::PET_CUSTOM;
+        if (!open("pets")) return false;
+        for (int page = 0; page < 300 && !isShown("customize"); ++page) pressKey(Key::Left);
         return open("customize");
     }
     template <class Slot> bool putOn(Part<Slot> part)

@@ -167,7 +167,9 @@ TEST_F(CustomShop, ASpecialPartIsSoldOnceAndForItsWholePrice)
     ASSERT_TRUE(open("specialTab"));
     EXPECT_FALSE(canTap("buy"));
     ASSERT_TRUE(open("body_gold") && open("buy"));
-    back();
+    world().input().tap({0, -500});
+    wait(0.1f);
+    EXPECT_FALSE(isShown("pay"));
     ASSERT_TRUE(open("boxTab") && open("specialTab"));
     EXPECT_FALSE(canTap("buy")) << "the selection has gone with the tab";
 
@@ -184,7 +186,8 @@ TEST_F(CustomShop, ASpecialPartIsSoldOnceAndForItsWholePrice)
 TEST_F(CustomShop, AGrantedBoxCostsNothingAndCountsForNothing)
 {
     bool isClosed = false;
-    openTemplate("Custom/CustomBoxAnimationPrefab", {.closed = {UserData::Instance(), [&] { isClosed = true; }}});
+    openTemplate("Custom/CustomBoxAnimationPrefab",
+                 {.closed = {UserData::Instance(), [&] { isClosed = true; }}});
     back();
     EXPECT_FALSE(isClosed);
     ASSERT_TRUE(closeReward());

@@ -105,7 +105,7 @@ void CustomBoxSpecialManager::onSelectSpecialButton()
     if (!_customItemData) return;
     const CharacterPart part = *_customItemData;
     showBuyPopup(partName(part.slot, part.value), part.icon(), priceOf(part),
-                 {this, [this, part] { onSelectBuyButton(part); }});
+                 {this, [this, part] { onSelectBuyButton(part); }}, true);
 }
 
 void CustomBoxSpecialManager::onSelectBuyButton(CharacterPart part)

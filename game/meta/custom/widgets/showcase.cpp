@@ -17,7 +17,7 @@ void showcase(const Layout& ui, const PlayerCustomMove& rig, CUSTOM_ID slot, std
         step.sprite("character_" + rig.name() + "_1", {});
         if (value == 0) return;
         for (const char* frame : {"_1", "_3"}) // one alone shows little
-            step.sprite(stepEffectsOf(alone).speed + frame, {0, -20});
+            step.sprite(stepEffectsOf(alone).speed + frame, {0, -30});
         return;
     }
     if (slot == CUSTOM_ID::best) {

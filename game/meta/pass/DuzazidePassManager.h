@@ -4,8 +4,9 @@
 
 #include <array>
 
-// A track of fifteen steps, one for every thousand stairs. Each has a reward for everybody and one for those
-// who have bought the pass. There are no seasons: nothing of it is ever reset.
+// A track of fifteen steps, one for every thousand stairs of the runs that have a result of their own. Each
+// has a reward for everybody and one for those who have bought the pass. There are no seasons: nothing of it
+// is ever reset.
 namespace pass {
 
 constexpr int max_reward = 15, step_total = 1000;

@@ -68,7 +68,7 @@ void DuzazidePassPopupManager::InitDuzazidePassPopup()
     const Layout top = window.group(banner, "banner", {0, 400});
     clipSprite(top, "pass_banner", {});
     goldenSalesman(top, {-196, -62}, 1.25f);
-    top.label(text("계단을 올라 보상을 받으세요!", "Climb stairs, earn rewards!"), {110, 68},
+    top.label(text("이벤트·스페셜 모드를 오르세요!", "Climb in events & specials!"), {110, 68},
               within(Type::onPicture, {380, 44}));
     showActiveButton();
     layoutProgress(window.group("progress", {0, 226}));

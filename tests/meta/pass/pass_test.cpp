@@ -62,6 +62,15 @@ TEST_F(Pass, AThousandStairsADayPayTheWholeTrackOnce)
     EXPECT_TRUE(isOwned(Reward::skin(CHAR_ID::CHAR_SALESMAN, 14)));
 }
 
+TEST_F(Pass, AnEventsRunFillsItAndAnInfiniteRunDoesNot)
+{
+    ASSERT_TRUE(startRun() && climb(20) && finishRun() && reachLobby());
+    EXPECT_EQ(passTotal.get(), 0);
+    ASSERT_TRUE(open("newsMenu") && open("halloween2023") && open("dailyPlays/play"));
+    ASSERT_TRUE(waitFor([] { return hub().GamePlay; }) && climb(30) && finishRun() && restart());
+    EXPECT_EQ(passTotal.get(), 30);
+}
+
 TEST_F(Pass, NeitherStepsAheadNorTheBoughtSidePayBeforeTheirTime)
 {
     passTotal.set(999);

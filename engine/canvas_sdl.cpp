@@ -29,6 +29,20 @@ Image upsideDown(const Image& image)
     return result;
 }
 
+// A solid plate in the middle of the screen is larger than it, such as the ground of a popup that fills it.
+bool coversScreen(const Object& object, Vec2 screen)
+{
+    const bool isPlain = object.position == Vec2{} && object.anchor == Vec2{} && object.scale == Vec2{1, 1} &&
+                         object.rotation == 0 && object.alpha >= 1;
+    if (!object.isShown() || !isPlain || object.get<Window>()) return false;
+    const Plate* plate = object.get<Plate>();
+    if (plate && plate->enabled() && plate->tint.a == 255 && plate->size.x >= screen.x &&
+        plate->size.y >= screen.y)
+        return true;
+    return std::ranges::any_of(object.children(),
+                               [screen](const auto& child) { return coversScreen(*child, screen); });
+}
+
 std::uint8_t alphaByte(float alpha)
 {
     return static_cast<std::uint8_t>(std::clamp(alpha, 0.0f, 1.0f) * 255 + 0.5f);
@@ -87,16 +101,17 @@ void SdlCanvas::draw(World& world, const WindowFit& fit)
     SDL_RenderSetClipRect(renderer, &clips.back());
 
     const int centreX = fit.x + fit.width / 2, centreY = fit.y + fit.height / 2;
+    const bool isWorldSeen = !coversScreen(world.screen(), world.screenSize());
     // The backdrop stands on the window's bottom; its middle, 3.6 units from its origin, is the window's.
     const float backdropScale = 100 * fit.scale * world.backdropCamera.zoom;
     view = {centreX - rounded(360 * fit.scale), fit.y + fit.height, backdropScale, 0.01f};
-    drawObjects(world.backdrop(), *this);
+    if (isWorldSeen) drawObjects(world.backdrop(), *this);
     // The camera moves by whole pixels, so that what it sees doesn't tremble against each other.
     const Camera& camera = world.camera;
     const float worldScale = 100 * fit.scale * camera.zoom;
     view = {centreX - rounded(camera.position.x * worldScale),
             centreY + rounded(camera.position.y * worldScale), worldScale, 0.01f};
-    drawObjects(world.stage(), *this);
+    if (isWorldSeen) drawObjects(world.stage(), *this);
     view = {centreX, centreY, fit.scale, 1};
     drawObjects(world.screen(), *this);
 }

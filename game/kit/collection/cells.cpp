@@ -132,10 +132,9 @@ void CollectionList::addPets(const std::vector<PET_ID>& pets, const std::functio
 
 ScrollGrid& CollectionList::show(const Layout& ui, Vec2 at, float height) const
 {
-    ScrollGrid& grid =
-        scrollGrid(ui, at, {.view = {width, height}}, 0, [all = lines](const Layout& line, int index) {
-            all[static_cast<std::size_t>(index)](line);
-        });
+    ScrollGrid& grid = scrollGrid(
+        ui, at, {.view = {width, height}, .sunk = false}, 0,
+        [all = lines](const Layout& line, int index) { all[static_cast<std::size_t>(index)](line); });
     grid.setRows(heights);
     return grid;
 }

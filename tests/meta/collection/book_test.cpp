@@ -45,10 +45,8 @@ TEST_F(Book, CountsWhatIsOwnedAndLeadsToItInTheShop)
 
 TEST_F(Book, PicksAPetAndTellsItsShop)
 {
-    bool isClosed = false;
-    openTemplate("UI/CollectionUIPrefab", {.id = 1, .closed = {&uiRoot(), [&] { isClosed = true; }}});
-    ASSERT_TRUE(open("PET_CAT"));
-    EXPECT_TRUE(isClosed && hub().SelectPet == PET_ID::PET_CAT);
+    ASSERT_TRUE(open("pets") && open("collection") && open("PET_CAT"));
+    EXPECT_TRUE(!isShown("collectionCount") && shows(hub().PetPath.at(PET_ID::PET_CAT).getNameText()));
     ASSERT_TRUE(restart());
     EXPECT_TRUE(user().iconDictionary.get(ICON_ID::ICON_PET_COLLECTION));
 }

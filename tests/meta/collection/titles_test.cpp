@@ -257,8 +257,10 @@ TEST_F(Titles, TheAltarLeadsToWhatIsMissingAndThenIntoTheRun)
     EXPECT_EQ(hub().SelectMode, MODE_ID::MEGAVOLT);
 
     user().updateCharUnlock(CHAR_ID::CHAR_BOXER, true);
-    user().updatePetUnlock(PET_ID::PET_CAT, true);
     setMission(CHAR_ID::CHAR_BOXER, "s2");
+    ASSERT_TRUE(restart() && open("titles") && open("shortcut") && open("toShop"));
+    EXPECT_TRUE(hub().UIScene == UI_SCENE::UI_PET_SHOP && hub().SelectPet == PET_ID::PET_CAT);
+    user().updatePetUnlock(PET_ID::PET_CAT, true);
     ASSERT_TRUE(restart() && open("titles") && open("shortcut") && climb(3));
     EXPECT_TRUE(hub().SelectCharacter == CHAR_ID::CHAR_BOXER && hub().SelectPet == PET_ID::PET_CAT);
 }

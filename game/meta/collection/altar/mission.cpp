@@ -173,7 +173,7 @@ void openShopFor(const Title& mission)
     if (subjectOf(mission.record().conditionType) == Subject::Map) {
         hub().SelectMap = static_cast<MAP_ID>(id);
         openEntry(Entry::maps);
-    } else if (hasEntry(Entry::pets)) {
+    } else {
         hub().isSelectRandomPet = false;
         hub().SelectPet = static_cast<PET_ID>(id);
         openEntry(Entry::pets);

@@ -15,7 +15,12 @@ constexpr float listBottom = -532;
 
 Layout bookWindow(const Layout& ui, std::string_view title)
 {
-    return titledWindow(ui, bookSize, title, {.at = {0, -16}});
+    const Layout window = titledWindow(ui, bookSize, title, {.at = {0, -16}});
+    // The book fills the screen. A shade that can be seen through would cost more to draw than all its pages.
+    Object& shade = *ui.root().child("shade");
+    shade.alpha = 1;
+    shade.get<Plate>()->tint = rgb(0x2c2450);
+    return window;
 }
 
 void showPage(const Layout& ui, const Page& page, std::string_view caption, float top)

@@ -217,7 +217,7 @@ void PetShopManager::openCollection()
     const auto showPicked = [this] {
         if (hub().SelectPet != _selectedPetID) selectedPet(hub().SelectPet);
     };
-    if (hasTemplate(path)) openTemplate(path, {.id = petBook, .closed = {this, showPicked}});
+    openTemplate(path, {.id = petBook, .closed = {this, showPicked}});
 }
 
 void PetShopManager::onSelectPetAwaken()

@@ -53,6 +53,7 @@
     each(missions) \
     each(shops) \
     each(collection) \
+    each(status) \
     /* the end */
 // clang-format on
 

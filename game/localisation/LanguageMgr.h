@@ -33,6 +33,9 @@ public:
     std::string getButtonSkinName(BUTTON_SKIN_ID buttonSkinID) const;
     std::string getCharacterTitle(CHAR_ID charID, std::string_view key) const; // empty when there is none
     std::string getEmoticonName(EMOTICON_ID emoticonID) const;
+    std::string getFurnitureName(FURNITURE_ID furnitureType,
+                                 std::string_view furnitureID) const; // by its key
+    std::string getFurnitureTypeName(FURNITURE_ID furnitureType) const;
     std::string getItemName(ITEM_ID itemID) const;
     std::string getItemLockName(ITEM_ID itemID) const; // while its owner isn't known
     std::string getPetExpItemName(PET_EXP_ITEM_ID petExpItemID) const;

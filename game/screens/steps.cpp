@@ -45,6 +45,8 @@ void UISpriteMgr::readyScene(UI_SCENE scene)
     world().input().multiTouch = false;
     if (step->restoresCharacter) checkSelectRandomCharacter();
     if (step->restoresPet) checkSelectRandomPet();
+    if (scene == UI_SCENE::UI_SELECT_MODE && hub().statusModeID)
+        hub().setSelectMode(*std::exchange(hub().statusModeID, std::nullopt));
     if (scene == UI_SCENE::UI_MAP_SHOP) showModeFlag(hub().SelectMode != MODE_ID::NORMAL);
     if (scene == UI_SCENE::UI_SELECT_MODE) updateModeFlag(hub().SelectMode);
     if (step->visited && !user().iconDictionary.get(*step->visited))

@@ -24,9 +24,8 @@ std::string recordWords(MODE_ID modeID)
 
 void onSelectModeIcon(MODE_ID modeID)
 {
-    constexpr std::string_view detail = "UI/statusInfoUIPrefab";
     const std::optional<STATUS_TYPE> status = listed(modeID).status;
-    if (status && hasTemplate(detail)) openTemplate(detail, {.id = static_cast<int>(*status)});
+    if (status) openTemplate("UI/statusInfoUIPrefab", {.id = static_cast<int>(*status)});
 }
 
 void layoutRecord(const Layout& cell, MODE_ID modeID)

@@ -29,6 +29,7 @@ class Leaving : public GameTest
 
 TEST_F(Leaving, AnyRunByThePauseLeavesNothingBehind)
 {
+    hub().changeSelectPet(PET_ID::PET_DOG); // the way into the awakening chooses it
     RunPlayer infinite(*this, *runNamed("NORMAL"));
     const auto goHome = [&] { return open("pause") && open("home"); };
     ASSERT_TRUE(infinite.enter());

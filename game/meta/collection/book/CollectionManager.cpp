@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/kit/NewEffectManager.h"
+#include "game/kit/StatusData.h"
 #include "game/kit/unlocks.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -31,14 +32,6 @@ void showPage(const Layout& ui, const Page& page, std::string_view caption, floa
     ui.label(page.count, {206, top - 31}, within(Type::number, {176, 44})).object().name = "collectionCount";
     const float listTop = top - 78;
     page.list.show(ui, {0, (listTop + listBottom) / 2}, listTop - listBottom);
-}
-
-int medalCount(MEDAL_TYPE type)
-{
-    return static_cast<int>(std::ranges::count_if(user().charBestDictionary, [type](const auto& best) {
-        return !hub().getIsInvisibleCharacter(best.first) && best.first != CHAR_ID::CHAR_RANDOMCHARACTER &&
-               hub().getMedalType(best.second) == type;
-    }));
 }
 
 void pickLook(CHAR_ID charID, int skinIndex)
@@ -112,7 +105,7 @@ void CollectionManager::showMedals(const Layout& ui)
     float x = -250;
     for (const MEDAL_TYPE type : {SILVER, GOLD, DIAMOND, RAINBOW, EMPEROR, DUZAZIDE}) {
         medalSprite(ui, type, {x, 16});
-        ui.label(std::to_string(medalCount(type)), {x, -28}, Type::onPicture);
+        ui.label(std::to_string(StatusData::getCharacterMedalCount(type)), {x, -28}, Type::onPicture);
         x += 83;
     }
     ui.button(Kit::roundBlue, {268, 0}, showMedalInfoUI,

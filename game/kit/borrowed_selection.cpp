@@ -80,3 +80,23 @@ void BorrowedSelection::giveBack()
     giveBackCharacter();
     giveBackPets();
 }
+
+void BorrowedSelection::replaceOwn(MAP_ID map)
+{
+    if (ownMap) ownMap = map;
+}
+
+void BorrowedSelection::replaceOwn(CHAR_ID charID)
+{
+    if (character) character->chosen = charID;
+}
+
+void BorrowedSelection::replaceOwn(PET_ID petID)
+{
+    if (pets) pets->pet = petID;
+}
+
+void BorrowedSelection::replaceOwnSkin(CHAR_ID charID, int skinIndex)
+{
+    if (character && character->lent == charID) character->lentSkin = skinIndex;
+}

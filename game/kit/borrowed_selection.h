@@ -28,6 +28,12 @@ public:
     void giveBackPets();
     void giveBack();
 
+    // The player has chosen anew during a loan: that is what comes back.
+    void replaceOwn(MAP_ID map);
+    void replaceOwn(CHAR_ID charID);
+    void replaceOwn(PET_ID petID);
+    void replaceOwnSkin(CHAR_ID charID, int skinIndex);
+
 private:
     struct Character
     {

@@ -1,16 +1,20 @@
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
+#include "game/kit/borrowed_selection.h"
+#include "game/kit/draws.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
 
 // The player chooses somebody or something outside the shops, where it was just won: hub, save and the
-// climber who waits on the stairs change in one step.
+// climber who waits on the stairs change in one step. Neither a random stand-in nor a loan undoes it.
 
 void GameData::changeSelectCharacter(CHAR_ID charID)
 {
     UserData& user = *UserData::Instance();
     SelectCharacter = user.selectedCharID = charID;
+    isSelectRandomCharacter = false;
+    BorrowedSelection::Instance()->replaceOwn(charID);
     user.store(SAVE_DATA::SELECTED_CHARACTER, true);
     if (!GameManager || !GameManager->playerMove) return;
     GameManager->updateCharacterAniName(charID, CharacterPath.at(charID).selectedSkinIndex);
@@ -24,6 +28,7 @@ void GameData::changeSelectSkin(CHAR_ID charID, int skinIndex)
     if (std::ranges::find(owned, skinIndex) == owned.end()) owned.push_back(skinIndex);
     user.charSkinSelectDictionary.set(charID, skinIndex);
     CharacterPath.at(charID).selectedSkinIndex = skinIndex;
+    BorrowedSelection::Instance()->replaceOwnSkin(charID, skinIndex);
     user.store({SAVE_DATA::SKIN_ISUNLOCK, SAVE_DATA::SKIN_SELECT});
     changeSelectCharacter(charID);
 }
@@ -32,6 +37,8 @@ void GameData::changeSelectPet(PET_ID petID)
 {
     UserData& user = *UserData::Instance();
     SelectPet = user.selectedPetID = petID;
+    isSelectRandomPet = false;
+    BorrowedSelection::Instance()->replaceOwn(petID);
     user.store(SAVE_DATA::SELECTED_PET, true);
     if (GameManager && GameManager->petMove) GameManager->updatePetAniName(petID);
 }
@@ -41,6 +48,7 @@ void GameData::changeSelectMap(MAP_ID mapID)
     UserData& user = *UserData::Instance();
     user.updateMapUnlock(mapID, false);
     SelectMap = user.selectedMapID = mapID;
+    BorrowedSelection::Instance()->replaceOwn(mapID);
     user.store({SAVE_DATA::USER_MAP, SAVE_DATA::SELECTED_MAP}, true);
     if (GameManager) GameManager->changeMap(mapID);
 }
@@ -51,8 +59,7 @@ namespace {
 template <class Id> std::optional<Id> drawOne(const std::vector<Id>& candidates)
 {
     if (candidates.empty()) return std::nullopt;
-    return candidates[static_cast<std::size_t>(
-        World::current().random.range(0, static_cast<int>(candidates.size())))];
+    return drawAny(candidates);
 }
 
 // What the next one costs grows with every ten.

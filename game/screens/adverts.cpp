@@ -4,6 +4,8 @@
 #include "game/core/GameData.h"
 #include "game/kit/AdManager.h"
 #include "game/kit/rewards.h"
+#include "game/kit/templates.h"
+#include "game/kit/unlocks.h"
 #include "game/platform/AnalyticsEventManager.h"
 #include "game/platform/AndroidPluginManager.h"
 #include "game/profile/UserData.h"
@@ -99,7 +101,11 @@ void onShowRewardVideoButton()
     ++user().showVideoCount;
     user().store(SAVE_DATA::SHOW_VIDEO_COUNT, true);
     const auto completeShowVideoResultPopup = [](bool isComplete) {
-        if (isComplete) showRewardPanel(Reward::gems(20));
+        if (!isComplete) return;
+        grantReward(Reward::gems(20));
+        flushSave();
+        hub().showUI(UI_TYPE::VIDEO_REWARD, uiRoot());
+        unlockOpenSound();
     };
     AdManager::getInstance()->showVideoAd(VIDEO_TYPE::result_popup,
                                           {UserData::Instance(), completeShowVideoResultPopup});

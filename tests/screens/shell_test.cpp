@@ -160,7 +160,9 @@ TEST_F(Shell, TheSaleIsAnnouncedOnThreeDays)
 TEST_F(Shell, VideosPayAndPause)
 {
     onShowRewardVideoButton();
-    ASSERT_TRUE(watchAdvert() && restart());
+    ASSERT_TRUE(watchAdvert());
+    EXPECT_TRUE(isShown("UI/videoRewardPopupUIPrefab"));
+    ASSERT_TRUE(restart());
     EXPECT_EQ(user().gemCount, gems + 20);
     EXPECT_EQ(user().showVideoCount, 1);
 

@@ -17,7 +17,7 @@
 namespace dungeons {
 namespace {
 
-constexpr std::string_view popupPath = "dungeonUIPrefab";
+constexpr std::string_view popupPath = "UI/dungeonUIPrefab";
 
 constexpr RunRules bossRun(MODE_ID mode, ModeHud& (*hud)(Object&), std::string_view buttons)
 {

@@ -4,12 +4,12 @@
 #include "game/kit/feature.h"
 #include "game/kit/figures.h"
 #include "game/kit/look.h"
+#include "game/kit/unlocks.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
 #include "game/screens/notices/notices.h"
-#include "game/visuals/sounds.h"
 
 // Popups that say one thing and are closed with "OK".
 
@@ -73,7 +73,7 @@ void GiftPopupManager::layout(Layout& ui)
     Object& shine = window.sprite(Kit::shine, {0, 140}, {330, 330}).object();
     world().tweens().rotate(shine, -30, 3, {.ease = Ease::InOut, .repeats = -1});
     petFigure(window, PET_ID::PET_DIARY, {0, 40}, 3);
-    playSound("sound_popup");
+    unlockOpenSound();
 }
 
 void GiftPopupManager::onSelectClose()

@@ -40,9 +40,9 @@ private:
         Button& button = renewedGroup(Layout(*this), face, "face")
                              .button("menu_clear", {}, onPress, {.size = {110, 110}, .name = "today"});
         const Layout on(*this, button.object());
-        clipSprite(on, "ui_todaycontents_button_" + contentsClass, {0, 10});
-        on.label(text("오늘의", "TODAY"), {0, 44},
-                 {.size = 20, .color = rgb(0xffdc40), .outline = Type::ink});
+        clipSprite(on, "ui_todaycontents_button_" + contentsClass, {0, 4});
+        on.plate(rgb(0xffdc40), {0, 38}, {78, 24});
+        on.label(text("오늘의", "TODAY"), {0, 38}, {.size = 20, .color = Type::ink});
         on.label(text(caption.korean, caption.english), {0, -39}, {.size = 22, .outline = Type::ink});
     }
 

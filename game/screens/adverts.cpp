@@ -103,7 +103,6 @@ void onShowRewardVideoButton()
     const auto completeShowVideoResultPopup = [](bool isComplete) {
         if (!isComplete) return;
         grantReward(Reward::gems(20));
-        flushSave();
         hub().showUI(UI_TYPE::VIDEO_REWARD, uiRoot());
         unlockOpenSound();
     };

@@ -162,6 +162,7 @@ TEST_F(Shell, VideosPayAndPause)
     onShowRewardVideoButton();
     ASSERT_TRUE(watchAdvert());
     EXPECT_TRUE(isShown("UI/videoRewardPopupUIPrefab"));
+    EXPECT_EQ(user().getIntegerCount(INTEGER_ID::GET_GEM), 20);
     ASSERT_TRUE(restart());
     EXPECT_EQ(user().gemCount, gems + 20);
     EXPECT_EQ(user().showVideoCount, 1);

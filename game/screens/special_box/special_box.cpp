@@ -85,7 +85,7 @@ private:
     {
         constexpr float positionList[] = {-500, -450, -410, -380, -355, -335, -345};
         constexpr float edge = -550; // it comes to rest beside the lobby's rail
-        object().position.x = -100; // outside the window
+        object().position.x = -100;  // outside the window
         for (const float x : positionList) {
             co_await seconds(0.035f);
             object().position.x = x - edge;

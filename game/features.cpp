@@ -20,6 +20,7 @@
     each(hard) \
     each(dungeons) \
     each(drafts) \
+    each(adventure) \
     each(pets) \
     each(halloween2023) \
     each(lobby) \

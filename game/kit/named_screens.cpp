@@ -1,25 +1,68 @@
 #include "game/kit/named_screens.h"
 
 #include "game/core/GameData.h"
+#include "game/kit/look.h"
+#include "game/localisation/text.h"
+#include "game/profile/SaveData.h"
+
+#include <ranges>
 
 namespace {
+// A run or a result that was opened by its name is made up, so from then on nothing is saved. It says so.
+class Rehearsal : public Component
+{
+public:
+    void frame() override
+    {
+        if (sign) return; // a new scene takes it away
+        sign = world().screen().addChild("rehearsal");
+        sign->setOrder(3000);
+        const Layout ui = Layout(*this, *sign).edge({0, -1}, "bottom");
+        ui.sprite(Kit::panelNumber, {0, 22}, {440, 42});
+        ui.label(text("미리 보기: 저장되지 않아요", "Preview: nothing is saved"), {0, 22},
+                 within(Type::onPicture, {410, 34}));
+    }
+
+private:
+    Ref<Object> sign;
+};
+
+// Lives from the start until the screen that it has opened is gone.
 class StartPreview : public Component
 {
 public:
     const TemplateRow* row = nullptr;
 
-    void frame() override
-    {
-        constexpr float curtainSeconds = 0.4f; // what opens by itself has opened, and lies below
-        if (!hub().UIMgr || hub().ChangeUI || hub().isLoading) return;
-        waited += world().time.realDelta;
-        if (waited < curtainSeconds) return;
-        object().destroy();
-        previewScreen(*row);
-    }
+    void started() override { run(&StartPreview::showScreen); }
 
 private:
-    float waited = 0;
+    Routine showScreen()
+    {
+        constexpr float curtainSeconds = 0.4f, openingSeconds = 0.3f;
+        while (!hub().UIMgr || hub().ChangeUI || hub().isLoading) co_await nextFrame();
+        co_await realSeconds(curtainSeconds);
+
+        const std::string saveBefore = SaveData::Instance()->getSaveData();
+        const std::vector<Ref<Object>> opened = openScreen();
+        co_await realSeconds(openingSeconds);
+        if (hub().UIScene == UI_SCENE::UI_GAMEING || hub().UIScene == UI_SCENE::UI_OVER) {
+            SaveData::Instance()->replaceSaveData(saveBefore); // which is the last write of this start
+            world().kept().addChild("rehearsal").add<Rehearsal>();
+        }
+
+        for (const Ref<Object>& part : opened)
+            while (part) co_await nextFrame();
+        object().destroy();
+    }
+
+    std::vector<Ref<Object>> openScreen() const
+    {
+        const std::size_t before = uiRoot().children().size();
+        previewScreen(*row);
+        std::vector<Ref<Object>> opened;
+        for (const auto& child : uiRoot().children() | std::views::drop(before)) opened.emplace_back(*child);
+        return opened;
+    }
 };
 }
 
@@ -55,3 +98,5 @@ void previewAtStart(const TemplateRow& row)
     if (hub().SelectMode == MODE_ID::TUTORIAL) hub().setSelectMode(MODE_ID::NORMAL);
     World::current().kept().addChild("preview").add<StartPreview>().row = &row;
 }
+
+bool isPreviewing() { return World::current().kept().getBelow<StartPreview>(); }

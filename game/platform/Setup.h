@@ -23,7 +23,7 @@ public:
     void frame() override;
 
 private:
-    bool areStartUpPopupsDue = false;
+    bool areStartUpPopupsDue = false, isConsentWaiting = false;
 };
 
 // Lets a higher floor hear what the phone tells under a name, such as "pvpReceiveData" or "UnlockPet", after

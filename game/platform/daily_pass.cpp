@@ -1,6 +1,7 @@
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
 #include "game/kit/feature.h"
+#include "game/kit/named_screens.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/platform/Setup.h"
 #include "game/platform/settings.h"
@@ -138,6 +139,8 @@ bool Setup::isConsentDue() { return user().getOnOff(ONOFF_ID::IS_ACTIVE_AGREEMEN
 
 void Setup::_showAgreementPopup()
 {
+    isConsentWaiting = isPreviewing();
+    if (isConsentWaiting) return;
     openTemplate("UI/AgreementPopupPrefab", {.closed = {this, [this] { _completeCloseAgreementPopup(); }}});
 }
 
@@ -146,8 +149,10 @@ void Setup::_completeCloseAgreementPopup() { areStartUpPopupsDue = true; }
 // Somebody new climbs through the tutorial first.
 void Setup::frame()
 {
-    if (!areStartUpPopupsDue || hub().UIScene != UI_SCENE::UI_START || hub().ChangeUI) return;
+    if (!areStartUpPopupsDue && !isConsentWaiting) return;
+    if (hub().UIScene != UI_SCENE::UI_START || hub().ChangeUI || isPreviewing()) return;
     if (hub().SelectMode == MODE_ID::TUTORIAL || !hub().popupUIList.empty()) return;
+    if (isConsentWaiting) return _showAgreementPopup();
     areStartUpPopupsDue = false;
     showStartUpPopups();
 }

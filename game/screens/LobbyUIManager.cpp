@@ -41,6 +41,24 @@ void openGameScene(World& world, std::function<void()> then)
     });
 }
 
+void updateGate(const Layout& ui)
+{
+    const bool hasStore = !setting("store_address").empty();
+    const Layout window =
+        titledWindow(ui, {580, hasStore ? 400.0f : 300.0f}, text("업데이트", "Update"), {.closes = false});
+    window.label(text("새 버전이 나왔어요!\n업데이트하고 계속 올라가요.",
+                      "A new version is here!\nUpdate and keep climbing."),
+                 {0, hasStore ? 50.0f : -10.0f}, within(Type::words, {500, 160}));
+    if (hasStore)
+        buttonRow(window, {0, -110}, 320,
+                  {{text("업데이트", "Update"),
+                    LobbyUIManager::connectStore,
+                    Kit::buttonGreen,
+                    {},
+                    "update",
+                    true}});
+}
+
 void LobbyUIManager::layout(Layout& ui)
 {
     startPicture(ui);
@@ -75,15 +93,7 @@ void LobbyUIManager::onUpdatePoupPanel()
     if (UpdatePopupPanel->isActive()) return;
     LanguageMgr::Instance()->AppLanguageType(deviceLocale());
     UpdatePopupPanel->setActive(true);
-    const bool hasStore = !setting("store_address").empty();
-    const Layout window = titledWindow(Layout(*this, *UpdatePopupPanel), {580, hasStore ? 400.0f : 300.0f},
-                                       text("업데이트", "Update"), {.closes = false});
-    window.label(text("새 버전이 나왔어요!\n업데이트하고 계속 올라가요.",
-                      "A new version is here!\nUpdate and keep climbing."),
-                 {0, hasStore ? 50.0f : -10.0f}, within(Type::words, {500, 160}));
-    if (hasStore)
-        buttonRow(window, {0, -110}, 320,
-                  {{text("업데이트", "Update"), [this] { connectStore(); }, Kit::buttonGreen, {}, "update"}});
+    updateGate(Layout(*this, *UpdatePopupPanel));
 }
 
 void LobbyUIManager::connectStore()

@@ -13,8 +13,8 @@ public:
     void started() override;
     void frame() override;
 
-    void onUpdatePoupPanel(); // the server knows a newer version
-    void connectStore();      // where that can be had
+    void onUpdatePoupPanel();   // the server knows a newer version
+    static void connectStore(); // where that can be had
     void loadGameScene();
 
 private:
@@ -24,6 +24,9 @@ private:
     int _connectIndex = 0;
     float _connectTime = 0;
 };
+
+// The window that asks for the newer version.
+void updateGate(const Layout& ui);
 
 // Loads the game scene; `then` runs once it is built. The start scene's picture stays until there is
 // something to see behind it.

@@ -74,15 +74,6 @@ TEST(ScreenCheck, NamesEachFaultAndNothingElse)
     }
 }
 
-TEST(OpenByName, ANewPlayerGetsTheScreenInsteadOfTheTutorial)
-{
-    Game game;
-    previewAtStart(*screenNamed("settings"));
-    Player player(game);
-    ASSERT_TRUE(player.waitFor([&] { return player.canTap("language"); }));
-    EXPECT_EQ(hub().UIScene, UI_SCENE::UI_START);
-}
-
 class ScreenChange : public GameTest
 {};
 

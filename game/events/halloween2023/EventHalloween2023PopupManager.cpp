@@ -30,7 +30,7 @@ void EventHalloween2023PopupManager::layout(Layout& ui)
 {
     ui.shade(); // night falls on the lobby
     const Layout window =
-        titledWindow(ui, {670, 940}, text("할로윈 사탕 파티", "Trick or Treat!"),
+        titledWindow(ui, {650, 940}, text("할로윈 사탕 파티", "Trick or Treat!"),
                      {.band = Kit::titleBandPurple, .paper = Kit::windowDark, .at = {0, 80}});
     const Layout scene = window.group("scene", {0, 150});
     scene.sprite(picture("hall"), doorway);

@@ -2,12 +2,15 @@
 #include "game/hud/BuffPopupManager.h"
 #include "game/kit/claims.h"
 #include "game/kit/feature.h"
+#include "game/kit/popups/ConnectPopupManager.h"
 #include "game/kit/popups/MessagePopupManager.h"
 #include "game/kit/popups/VideoPassPopupManager.h"
 #include "game/localisation/text.h"
+#include "game/platform/ConnectPanel.h"
 #include "game/platform/test_advert.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
+#include "game/screens/LobbyUIManager.h"
 #include "game/screens/UISpriteMgr.h"
 
 // Names for the screens that the run and the kit open by themselves. They show what the player has already.
@@ -48,6 +51,21 @@ void offerMap()
     showBuyPopup(rewardText(map), rewardPicture(map), {MONEY_TYPE::GOLD, 20'000}, {});
 }
 
+// Nothing is asked, so no answer would end the wait.
+template <void (*show)(), void (*hide)()> void waitBriefly()
+{
+    show();
+    hub().spriteMgr->afterReal(6, {&uiRoot(), hide});
+}
+
+void showConnecting() { showConnectPopup(CONNECT_TYPE::RESTORE); }
+
+// The real one stands in the start scene and never closes.
+struct UpdateGate : Popup
+{
+    void layout(Layout& ui) override { updateGate(ui); }
+};
+
 constexpr TemplateRow templates[] = {
     {.name = "lobby", .preview = [] { changeScreen(UI_SCENE::UI_START); }, .staysOnBack = true},
     {.name = "run", .preview = readyRun},
@@ -62,6 +80,11 @@ constexpr TemplateRow templates[] = {
     {.name = "buy", .preview = offerMap},
     {.name = "buy-too-dear", .preview = offerMap, .sample = [] { user().coinCount = 118; }},
     {.name = "reward", .preview = [] { showRewards({Reward::gems(30)}); }},
+    {.name = "connect", .preview = waitBriefly<showConnecting, hideConnectPopup>, .staysOnBack = true},
+    {.name = "connect-server",
+     .preview = waitBriefly<showConnectPanel, hideConnectPanel>,
+     .staysOnBack = true},
+    {.name = "update-gate", .open = addTemplate<UpdateGate>},
 };
 
 extern constinit const Feature record{.name = "previews", .templates = templates};

@@ -126,10 +126,7 @@ template <auto member> constexpr SaveRow playerRow(SAVE_DATA key)
 {
     return {.key = key,
             .write = [](UserData&) { return toText(localPlayer().*member); },
-            .read =
-                [](UserData&, const std::string& text) {
-                    return fromText(text, localPlayer().*member);
-                }};
+            .read = [](UserData&, const std::string& text) { return fromText(text, localPlayer().*member); }};
 }
 
 // --- what stored collections lack
@@ -217,16 +214,15 @@ constexpr SaveRow characterMissions{
         },
     .load = false};
 
-constexpr SaveRow trophies{
-    .key = SAVE_DATA::TROPY_COUNT,
-    .write = [](UserData&) { return toText(localPlayer().pvpFourTrophyCount); },
-    .read =
-        [](UserData&, const std::string& text) {
-            PlayerInfo& player = localPlayer();
-            const bool isCount = fromText(text, player.pvpFourTrophyCount);
-            player.pvpFourTrophyCurrentCount = player.pvpFourTrophyCount;
-            return isCount;
-        }};
+constexpr SaveRow trophies{.key = SAVE_DATA::TROPY_COUNT,
+                           .write = [](UserData&) { return toText(localPlayer().pvpFourTrophyCount); },
+                           .read =
+                               [](UserData&, const std::string& text) {
+                                   PlayerInfo& player = localPlayer();
+                                   const bool isCount = fromText(text, player.pvpFourTrophyCount);
+                                   player.pvpFourTrophyCurrentCount = player.pvpFourTrophyCount;
+                                   return isCount;
+                               }};
 
 // The keyboard's codes have another class name in some saves, so an unchanged text is left as it came.
 constexpr SaveRow keyboard{.key = SAVE_DATA::GOOGLE_PLAY_PC_KEY_SETTING,
@@ -321,13 +317,13 @@ constexpr SaveRow rows[] = {
     row<&UserData::kiddingIndex>(SAVE_DATA::KIDDING_INDEX),
     row<&UserData::nextPopupRewardList>(SAVE_DATA::NEXT_POPUP_REWARD_LIST),
     row<&UserData::relayBest>(SAVE_DATA::RELAY_BEST),
-    notLoaded(row<&UserData::uploadBestScore>(SAVE_DATA::UPLOAD_BEST_SCORE)),
-    notLoaded(row<&UserData::uploadTimeScore>(SAVE_DATA::UPLOAD_TIME_SCORE)),
-    notLoaded(row<&UserData::uploadThiefScore>(SAVE_DATA::UPLOAD_THIEF_SCORE)),
-    notLoaded(row<&UserData::uploadVoltScore>(SAVE_DATA::UPLOAD_VOLT_SCORE)),
-    notLoaded(row<&UserData::uploadWaveScore>(SAVE_DATA::UPLOAD_WAVE_SCORE)),
-    notLoaded(row<&UserData::uploadHardScore>(SAVE_DATA::UPLOAD_HARD_SCORE)),
-    notLoaded(row<&UserData::uploadRelayScore>(SAVE_DATA::UPLOAD_RELAY_SCORE)),
+    row<&UserData::uploadBestScore>(SAVE_DATA::UPLOAD_BEST_SCORE),
+    row<&UserData::uploadTimeScore>(SAVE_DATA::UPLOAD_TIME_SCORE),
+    row<&UserData::uploadThiefScore>(SAVE_DATA::UPLOAD_THIEF_SCORE),
+    row<&UserData::uploadVoltScore>(SAVE_DATA::UPLOAD_VOLT_SCORE),
+    row<&UserData::uploadWaveScore>(SAVE_DATA::UPLOAD_WAVE_SCORE),
+    row<&UserData::uploadHardScore>(SAVE_DATA::UPLOAD_HARD_SCORE),
+    row<&UserData::uploadRelayScore>(SAVE_DATA::UPLOAD_RELAY_SCORE),
     row<&UserData::videoUpdateDate>(SAVE_DATA::VIDEO_UPDATE_DATE),
     row<&UserData::showVideoCount>(SAVE_DATA::SHOW_VIDEO_COUNT),
     row<&UserData::attendSetCount>(SAVE_DATA::ATTEND_SET_COUNT),
@@ -353,12 +349,12 @@ constexpr SaveRow rows[] = {
     row<&UserData::dragonCharacterID, -1>(SAVE_DATA::DRAGON_CHARACTER),
     row<&UserData::dragonEgg>(SAVE_DATA::DRAGON_EGG),
     row<&UserData::BattleScore>(SAVE_DATA::BATTLE_SCORE),
-    notLoaded(row<&UserData::uploadBattleScore>(SAVE_DATA::UPLOAD_BATTLE_SCORE)),
+    row<&UserData::uploadBattleScore>(SAVE_DATA::UPLOAD_BATTLE_SCORE),
     full<&UserData::stageModeLevelDic>(SAVE_DATA::STAGE_MODE_LEVEL),
     row<&UserData::selectedStageLevel>(SAVE_DATA::SELECTED_STAGE_LEVEL),
-    notLoaded(row<&UserData::uploadStageScore>(SAVE_DATA::UPLOAD_STAGE_SCORE)),
+    row<&UserData::uploadStageScore>(SAVE_DATA::UPLOAD_STAGE_SCORE),
     row<&UserData::StageScore>(SAVE_DATA::STAGE_SCORE),
-    notLoaded(row<&UserData::uploadTorchScore>(SAVE_DATA::UPLOAD_TORCH_SCORE)),
+    row<&UserData::uploadTorchScore>(SAVE_DATA::UPLOAD_TORCH_SCORE),
     row<&UserData::TorchScore>(SAVE_DATA::TORCH_SCORE),
     row<&UserData::eventItemCount>(SAVE_DATA::EVENT_ITEM_COUNT),
     row<&UserData::favoriteList>(SAVE_DATA::FAVORITE),
@@ -383,14 +379,14 @@ constexpr SaveRow rows[] = {
     row<&UserData::teamSlotDictionary>(SAVE_DATA::TEAM_SLOT),
     row<&UserData::teamBestDictionary>(SAVE_DATA::TEAM_BEST_SLOT),
     row<&UserData::TeamScore>(SAVE_DATA::TEAM_SCORE),
-    notLoaded(row<&UserData::uploadTeamScore>(SAVE_DATA::UPLOAD_TEAM_SCORE)),
+    row<&UserData::uploadTeamScore>(SAVE_DATA::UPLOAD_TEAM_SCORE),
     row<&UserData::eventRewardItemList>(SAVE_DATA::EVENT_REWARD_LIST),
     row<&UserData::ticketDic>(SAVE_DATA::TICKET_COUNT),
     row<&UserData::charNewDictionary>(SAVE_DATA::CHAR_NEW),
     row<&UserData::GlassScore>(SAVE_DATA::GLASS_SCORE),
-    notLoaded(row<&UserData::uploadGlassScore>(SAVE_DATA::UPLOAD_GLASS_SCORE)),
+    row<&UserData::uploadGlassScore>(SAVE_DATA::UPLOAD_GLASS_SCORE),
     row<&UserData::SpurtScore>(SAVE_DATA::SPURT_SCORE),
-    notLoaded(row<&UserData::uploadSpurtScore>(SAVE_DATA::UPLOAD_SPURT_SCORE)),
+    row<&UserData::uploadSpurtScore>(SAVE_DATA::UPLOAD_SPURT_SCORE),
     row<&UserData::buttonSkinDictionary>(SAVE_DATA::USER_BUTTON_SKIN),
     row<&UserData::selectedButtonSkinID>(SAVE_DATA::SELECTED_BUTTON_SKIN),
     row<&UserData::eventIslandDic>(SAVE_DATA::EVENT_ISLAND),

@@ -23,9 +23,11 @@ public:
         characterFigure(window, gamer.charID, 0, {115, -14});
         window.label(rewardText(map) + "\n+ " + rewardText(gamer), {0, -138},
                      within(Type::heading, {480, 96}));
-        window.button(Kit::buttonGreen, {0, -260}, [this] { onSelectClose(); },
+        window.button(Kit::buttonGreen, {0, -260}, [this] { Popup::onSelectClose(); },
                       {.size = {340, 96}, .caption = text("확인", "OK"), .name = "close", .main = true});
     }
+
+    void onSelectClose() override {} // only its button closes it
 };
 
 constexpr TemplateRow templates[] = {
@@ -35,7 +37,10 @@ constexpr TemplateRow templates[] = {
     {.name = "reward-map", .preview = [] { showRewards({Reward::map(MAP_ID::MAP_ARCADE)}); }},
     {.name = "reward-part", .preview = [] { showRewards({Reward::customPart(CUSTOM_ID::hair, 12)}); }},
     {.name = "reward-ticket", .preview = [] { showRewards({{MYSTERY_ITEM_TYPE::RIZUDO_TICKET}}); }},
-    {.name = "arcade-gift", .path = "UI/arcadeGiftPopupPrefab", .open = addTemplate<RewardPopupManager>},
+    {.name = "arcade-gift",
+     .path = "UI/arcadeGiftPopupPrefab",
+     .open = addTemplate<RewardPopupManager>,
+     .staysOnBack = true},
 };
 
 // clang-format off

@@ -2,6 +2,7 @@
 
 #include "engine/clock.h"
 #include "engine/preferences.h"
+#include "game/platform/account.h"
 #include "game/platform/version.h"
 
 #include <cstdio>
@@ -74,27 +75,46 @@ Json webtoonCoupon(Json& book, const Json&)
     return {{"error", Accepted}, {"couponname", name}};
 }
 
+// Eight letters and digits that follow from the player, so that strangers don't meet with the same code.
+std::string inviteCodeOf(const std::string& player)
+{
+    char code[16];
+    std::snprintf(code, sizeof code, "%08X", static_cast<unsigned>(std::hash<std::string>()(player)));
+    return code;
+}
+
 // Every player has a code of his own, can be invited once, and learns how many came by his invitation.
-Json invitation(Json& book, const Json& request)
+Json answerInvitation(Json& players, const Json& request)
 {
     enum { Done = -1, Refused = 1 };
+    constexpr int mostFriends = 2; // that the game can show
     const std::string player = textOf(request, "uuid"), code = textOf(request, "invitecode");
     if (player.empty()) return {{"error", Refused}};
-    Json& players = book["players"];
-    if (textOf(request, "type") == "init") {
-        Json& own = players[player];
-        if (textOf(own, "code").empty())
-            own = {{"code", std::to_string(10'000'000 + players.size())}, {"count", 0}, {"invited", false}};
+    Json& own = players[player];
+    if (textOf(own, "code").empty()) own = {{"code", inviteCodeOf(player)}, {"count", 0}};
+    if (textOf(request, "type") == "init")
         return {{"error", Done}, {"invite_code", own["code"]}, {"invite_count", own["count"]}};
-    }
-    if (!players.contains(player) || players[player].value("invited", false)) return {{"error", Refused}};
+
+    if (own.value("invited", false)) return {{"error", Refused}};
     for (auto& [other, host] : players.items())
         if (other != player && textOf(host, "code") == code) {
-            host["count"] = host.value("count", 0) + 1;
-            players[player]["invited"] = true;
+            host["count"] = std::min(host.value("count", 0) + 1, mostFriends);
+            own["invited"] = true;
             return {{"error", Done}};
         }
     return {{"error", Refused}};
+}
+
+// The players lie with the account, which is all that two profiles can share.
+Json invitation(Json&, const Json& request)
+{
+    const auto book = openAccountBook("invitations");
+    Json players = Json::parse(book->text("invitations"), nullptr, false);
+    if (!players.is_object()) players = {{"test friend", {{"code", "FRIEND01"}, {"count", 0}}}};
+    const Json answer = answerInvitation(players, request);
+    book->set("invitations", players.dump());
+    book->save();
+    return answer;
 }
 
 Json levelData(Json&, const Json&) { return {{"error", 0}}; }
@@ -133,8 +153,7 @@ std::string GameServer::handle(std::string_view path, std::string_view form) con
     Preferences& preferences = World::current().preferences();
     Json book = Json::parse(preferences.text("game_server"), nullptr, false);
     if (!book.is_object()) book = Json::object();
-    for (const char* table : {"coupons", "players"})
-        if (!book[table].is_object()) book[table] = Json::object();
+    if (!book["coupons"].is_object()) book["coupons"] = {{"CLIMBING", {{"itemtype", 1}, {"itemcount", 500}}}};
     const Json before = book;
     Json answer;
     try {

@@ -1,5 +1,6 @@
 #include "game/platform/purchases/products.h"
 
+#include "engine/audio.h"
 #include "game/core/GameData.h"
 #include "game/kit/rewards.h"
 #include "game/kit/templates.h"
@@ -96,14 +97,10 @@ void addContents(const Product& product)
     if (product.more) product.more(); // last, since it may flush
 }
 
-// The shops have a popup of their own for him.
 void giveRobot()
 {
-    constexpr std::string_view popup = "Gpp/GppRewardPopupPrefab";
-    const Reward robot{.type = MYSTERY_ITEM_TYPE::CHARACTER, .charID = CHAR_ID::CHAR_ANDROIDROBOT};
-    if (!hasTemplate(popup)) return showRewardPanel(robot);
-    grantReward(robot);
-    openTemplate(popup);
+    grantReward(Reward::character(CHAR_ID::CHAR_ANDROIDROBOT));
+    openTemplate("Gpp/GppRewardPopupPrefab");
 }
 }
 
@@ -112,9 +109,9 @@ const Product& productOf(INAPP_ID itemID) { return *std::ranges::find(products, 
 void getArcadeMap()
 {
     if (hub().settingUI) std::exchange(hub().settingUI, nullptr)->destroy();
-    showRewardPanel(
-        std::vector<Reward>{{.type = MYSTERY_ITEM_TYPE::MAP, .mapID = MAP_ID::MAP_ARCADE},
-                            {.type = MYSTERY_ITEM_TYPE::CHARACTER, .charID = CHAR_ID::CHAR_PROGAMER}});
+    grantRewards({Reward::map(MAP_ID::MAP_ARCADE), Reward::character(CHAR_ID::CHAR_PROGAMER)});
+    openTemplate("UI/arcadeGiftPopupPrefab");
+    if (hub().Music) World::current().audio().play("sound_popup");
 }
 
 // Every product is stored by one write, so that a receipt never stands for half of it.

@@ -11,19 +11,40 @@
 #include <variant>
 
 namespace {
+// The best score that a mode's board hasn't heard of; 0 is none.
 struct PendingScore
 {
     MODE_ID mode;
-    int ProfileScores::*score;
-    std::variant<SAVE_DATA, INTEGER_ID> key;
+    std::variant<int ProfileScores::*, INTEGER_ID> place;
+    SAVE_DATA key{}; // of a member
+
+    int get() const
+    {
+        const INTEGER_ID* counter = std::get_if<INTEGER_ID>(&place);
+        return counter ? user().getIntegerCount(*counter) : user().*std::get<0>(place);
+    }
 
     void set(int value) const
     {
-        user().*score = value;
-        if (const INTEGER_ID* counter = std::get_if<INTEGER_ID>(&key))
-            user().setIntegerCount(*counter, value, true);
-        else
-            user().store(std::get<SAVE_DATA>(key));
+        if (const INTEGER_ID* counter = std::get_if<INTEGER_ID>(&place))
+            return user().setIntegerCount(*counter, value, true);
+        user().*std::get<0>(place) = value;
+        user().store(key);
+    }
+
+    void keepBetter(int score) const
+    {
+        const auto board = std::ranges::find(boards(), mode, &Board::mode);
+        const bool isBetter = board == boards().end() ? score > get() : board->isBetter(score, get());
+        if (score > 0 && (get() == 0 || isBetter)) set(score);
+    }
+
+    bool upload() const
+    {
+        if (get() == 0) return false;
+        AndroidPluginManager::GetInstance()->AndroidPluginSetLeaderboard(get(), mode);
+        set(0);
+        return true;
     }
 };
 
@@ -41,8 +62,8 @@ constexpr PendingScore pendingScores[] = {
     {MODE_ID::TEAM, &UserData::uploadTeamScore, SAVE_DATA::UPLOAD_TEAM_SCORE},
     {MODE_ID::GLASS, &UserData::uploadGlassScore, SAVE_DATA::UPLOAD_GLASS_SCORE},
     {MODE_ID::SPURT, &UserData::uploadSpurtScore, SAVE_DATA::UPLOAD_SPURT_SCORE},
-    {MODE_ID::TIME_SECOND, &UserData::uploadTimeSecondScore, INTEGER_ID::UPLOAD_TIME_SECOND_SCORE},
-    {MODE_ID::DRIBBLE, &UserData::uploadDribbleScore, INTEGER_ID::UPLOAD_DRIBBLE_SCORE},
+    {MODE_ID::TIME_SECOND, INTEGER_ID::UPLOAD_TIME_SECOND_SCORE},
+    {MODE_ID::DRIBBLE, INTEGER_ID::UPLOAD_DRIBBLE_SCORE},
 };
 }
 
@@ -50,22 +71,15 @@ void GameCenter::ReportScore(int score)
 {
     const auto pending = std::ranges::find(pendingScores, hub().SelectMode, &PendingScore::mode);
     if (pending == std::end(pendingScores)) return;
-    if (GPGSAccount::Instance()->isLoginGPGS) {
-        AndroidPluginManager::GetInstance()->AndroidPluginSetLeaderboard(score);
-        if (user().*pending->score != 0) pending->set(0);
-    } else if (pending->mode != MODE_ID::TIME_ATTACK || score != 0)
-        pending->set(score);
+    if (!GPGSAccount::Instance()->isLoginGPGS) return pending->keepBetter(score);
+    AndroidPluginManager::GetInstance()->AndroidPluginSetLeaderboard(score);
+    pending->upload();
 }
 
 void GameCenter::uploadPendingScores()
 {
     bool isAnySent = false;
-    for (const PendingScore& pending : pendingScores) {
-        if (user().*pending.score == 0) continue;
-        AndroidPluginManager::GetInstance()->AndroidPluginSetLeaderboard(user().*pending.score, pending.mode);
-        pending.set(0);
-        isAnySent = true;
-    }
+    for (const PendingScore& pending : pendingScores) isAnySent |= pending.upload();
     if (isAnySent) flushSave();
 }
 

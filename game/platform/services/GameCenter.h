@@ -4,8 +4,8 @@
 // Leaderboards and achievements, as results and lobby use them.
 struct GameCenter
 {
-    // A score of the selected mode goes to its board. While nobody is signed in it waits in the profile, in
-    // place of the one before, until the boards are opened. The caller flushes.
+    // A score of the selected mode goes to its board. While nobody is signed in, the best one waits in the
+    // profile for the boards to be opened, or for the mode's next report. The caller flushes.
     static void ReportScore(int score);
     static void CheckAchievement(); // reports all that the profile has earned; nothing unless signed in
 

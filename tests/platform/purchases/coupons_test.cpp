@@ -1,4 +1,5 @@
 #include "engine/preferences.h"
+#include "game/core/records/characters.h"
 #include "game/platform/RequestServer.h"
 #include "game/platform/server_day.h"
 #include "game/profile/SaveData.h"
@@ -36,6 +37,50 @@ TEST_F(Coupons, OneOfEightLettersPaysOnce)
     EXPECT_TRUE(shows("used before"));
     ASSERT_TRUE(restart());
     EXPECT_EQ(user().gemCount, gems + 300);
+}
+
+TEST_F(Coupons, OneAndAnInvitationAreKnownWithNothingSetUp)
+{
+    ASSERT_TRUE(open("subMenu") && open("inviteCode"));
+    world().input().type("friend01");
+    pressKey(Key::Enter);
+    ASSERT_TRUE(waitFor([&] { return shows("accepted"); }) && restart() && open("settings"));
+    enter("CLIMBING");
+    ASSERT_TRUE(open("ok"));
+    EXPECT_EQ(user().coinCount, coins + 500);
+}
+
+TEST(Invitations, ReachAnotherProfileOfTheAccount)
+{
+    const TemporaryFolder account;
+    std::string code;
+    {
+        SampleGame host;
+        host.world().preferences().set("account_folder", account.path.string());
+        ASSERT_TRUE(host.open("subMenu") && host.open("invite"));
+        ASSERT_TRUE(host.waitFor([&] { return host.isShown("shareCode"); }));
+        code = user().inviteCode;
+    }
+    SampleGame guest;
+    guest.world().preferences().set("account_folder", account.path.string());
+    ASSERT_TRUE(guest.open("subMenu") && guest.open("invite") && guest.open("insertCode"));
+    guest.world().input().type(code);
+    guest.pressKey(Key::Enter);
+    EXPECT_TRUE(guest.waitFor([&] { return guest.shows("accepted"); }));
+}
+
+TEST_F(Coupons, TheArcadeComesInItsGiftPopup)
+{
+    ASSERT_TRUE(open("settings"));
+    grant(91, 0);
+    ASSERT_TRUE(open("ok"));
+    back();
+    EXPECT_TRUE(shows("A Gift for You"));
+    EXPECT_TRUE(hub().CharacterPath.at(CHAR_ID::CHAR_PROGAMER).isActive);
+    ASSERT_TRUE(open("close"));
+    EXPECT_TRUE(hub().popupUIList.empty());
+    ASSERT_TRUE(restart());
+    EXPECT_TRUE(hub().getIsUnlockMap(MAP_ID::MAP_ARCADE));
 }
 
 TEST_F(Coupons, AnAnswerThatIsCutForeignOrOutOfRangeChangesNothing)

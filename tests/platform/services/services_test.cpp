@@ -29,28 +29,43 @@ TEST_F(Services, ScoresWaitForTheSignInAndTheBoardsKeepTheBest)
 {
     for (const auto& [mode, score] : {std::pair{MODE_ID::NORMAL, 300},
                                       {MODE_ID::NORMAL, 120},
+                                      {MODE_ID::TIME_ATTACK, 5000},
                                       {MODE_ID::TIME_ATTACK, 4137},
+                                      {MODE_ID::TIME_ATTACK, 6000},
+                                      {MODE_ID::DRIBBLE, 44},
                                       {MODE_ID::TIME_ATTACK, 0},
                                       {MODE_ID::THIEF, 150},
                                       {MODE_ID::DRAGON, 900},
                                       {MODE_ID::STAGE, 3}})
         report(mode, score);
     EXPECT_EQ(onBoard(MODE_ID::NORMAL), 0);
+    flushSave();
+    ASSERT_TRUE(restart());
     ASSERT_TRUE(open("ranking"));
     ASSERT_TRUE(waitFor([&] { return shows("0:41.37"); }));
-    EXPECT_EQ(onBoard(MODE_ID::NORMAL), 120);
+    EXPECT_EQ(onBoard(MODE_ID::NORMAL), 300);
+    EXPECT_EQ(onBoard(MODE_ID::DRIBBLE), 44);
     EXPECT_EQ(onBoard(MODE_ID::THIEF), 99);
     EXPECT_EQ(user().uploadBestScore + user().uploadStageScore, 0);
 
-    for (const auto& [mode, score] : {std::pair{MODE_ID::NORMAL, 200},
+    for (const auto& [mode, score] : {std::pair{MODE_ID::NORMAL, 400},
                                       {MODE_ID::NORMAL, 50},
                                       {MODE_ID::TIME_ATTACK, 4000},
                                       {MODE_ID::TIME_ATTACK, 5000}})
         report(mode, score);
     wait(0.1f);
     ASSERT_TRUE(restart());
-    EXPECT_EQ(onBoard(MODE_ID::NORMAL), 200);
+    EXPECT_EQ(onBoard(MODE_ID::NORMAL), 400);
     EXPECT_EQ(onBoard(MODE_ID::TIME_ATTACK), 40'000);
+}
+
+TEST_F(Services, AWaitingScoreGoesAlongWithAWorseOne)
+{
+    report(MODE_ID::WAVE, 90);
+    ASSERT_TRUE(open("settings") && open("achievements") && waitFor([&] { return shows("/ 24"); }));
+    report(MODE_ID::WAVE, 10);
+    EXPECT_EQ(onBoard(MODE_ID::WAVE), 90);
+    EXPECT_EQ(user().uploadWaveScore, 0);
 }
 
 TEST_F(Services, AchievementsNeedASignInThatMayFail)

@@ -93,9 +93,7 @@ struct ModeState
     int dragonModeIndex = 0;
     int DRAGON_MODE_PRICE = 1000; // follows the dragon chosen
 
-    int thiefModeCount = 0;
-    float thiefSpeed = 0, thiefDefaultSpeed = 0, thiefTime = 0;
-    bool isTurnThief = false, isCatchThief = false;
+    bool isCatchThief = false;
 
     float voltDefaultTime = 0, voltMaxTime = 0, voltNowTime = 0, voltMainTime = 0, voltEffectTime = 0;
     int voltWarningCount = 0;

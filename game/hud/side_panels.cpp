@@ -7,6 +7,8 @@
 #include "game/hud/GameUIManager.h"
 #include "game/hud/TransformGauge.h"
 #include "game/run/GameLevelData.h"
+#include "game/run/GameMgr.h"
+#include "game/stage/PlayerMove.h"
 
 namespace {
 std::string timesText(float factor)
@@ -57,10 +59,13 @@ void GameUIManager::updateTransformCharacter()
     const CharacterAniInfo& character = hub.CharacterPath.at(hub.SelectCharacter);
     const bool characterChanges = character.specialType == CHAR_SPECIAL_TYPE::TRANSFORM;
     transformPanel->object().setActive(characterChanges);
-    if (characterChanges)
+    if (characterChanges) {
+        hub.updateTransformCharacter(hub.SelectCharacter, false); // the clips and effects of the first shape,
+        hub.GameManager->playerMove->transformAnimationName.clear(); // without the show of turning back
         transformPanel->initTransform(
             "ui_icon_" + character.aniName.name + "_transform",
             {this, [&hub](bool isOn) { hub.updateTransformCharacter(hub.SelectCharacter, isOn); }});
+    }
 
     constexpr MODE_ID withoutPet[] = {MODE_ID::REALTIME, MODE_ID::TEAM, MODE_ID::PETAWAKEN_MODE};
     const PetAniInfo* pet = hub.PetPath.find(hub.SelectPet);

@@ -38,6 +38,7 @@ ModeHud* GameMgr::modeHud() const { return gameUIManager ? gameUIManager->modeHu
 void GameMgr::frame()
 {
     GameData& hub = *GameData::Instance();
+    if (hub.isGooglePlayPC) user().bSwap = false; // its settings bind keys instead
     if (hub.GamePlay && !hub.Pause) {
         if (hub.isKeyBoardMove) return;
         checkKeys();

@@ -46,6 +46,9 @@ struct ClimbState : TimeGauge
     float gaugeEffectTime = 0;
     bool isEffectGauge = false;
 
+    int handSpeedCount = 0; // presses, and seconds, since the hand's speed was last told
+    float handSpeedTime = 0;
+
     float fScrollSpeed = 0.15f; // of the backdrop, a step
     std::vector<PosInfo> positionList;
     int petRizudoCount = 0, subPetRizudoCount = 0; // steps that the pets have walked
@@ -132,6 +135,7 @@ public:
     void showUpTurnButton();
     void _hideTutorial();
     void playBuySound();
+    void _updateHandSpeed(Label& handSpeedLabel); // every frame, for a readout of presses a second
 
     ModeHud* modeHud() const; // of the selected mode; the infinite mode has none
 

@@ -3,7 +3,7 @@
 
 // How somebody gets into a run and through it, for the robot and the tests.
 //
-//     .guide = {.buttons = "modes,VOLT,play", .mustWait = [] { return hub().isOnVoltWarning; }}
+//     .guide = {.buttons = "modes,MEGAVOLT", .mustWait = [] { return hub().isOnVoltWarning; }}
 struct RunGuide
 {
     std::string_view buttons = "play"; // touched one after the other, from the lobby until the run is readied

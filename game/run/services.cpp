@@ -1,4 +1,4 @@
-#include "engine/audio.h"
+#include "engine/visuals.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/hud/ModeHud.h"
@@ -30,3 +30,15 @@ void GameMgr::_hideTutorial()
 }
 
 void GameMgr::playBuySound() { playSound("sound_buy"); }
+
+void GameMgr::_updateHandSpeed(Label& handSpeedLabel)
+{
+    if (handSpeedCount > 10 && handSpeedTime > 0) {
+        const long hundredths = std::lround(100 * static_cast<float>(handSpeedCount) / handSpeedTime);
+        handSpeedLabel.setText(std::to_string(hundredths / 100) + (hundredths % 100 < 10 ? ".0" : ".") +
+                               std::to_string(hundredths % 100));
+        handSpeedCount = 0;
+        handSpeedTime = 0;
+    }
+    handSpeedTime += world().time.delta;
+}

@@ -75,6 +75,7 @@ void GameMgr::placeFigures()
     const Vec2 ground = stageManager->positionOf(0) + Vec2{0, 0.6f - StaircaseSize.y / 2};
     Player->position = ground + Vec2{stair::standingRight, 0};
     playerMove->initCharacter();
+    if (cameraMove) cameraMove->ResetPos();
     petMove->object().position = ground + Vec2{2.5f, 0};
     petMove->object().setActive(true);
     petMove->initPet(GameData::Instance()->SelectPet);

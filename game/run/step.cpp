@@ -103,6 +103,7 @@ void GameMgr::_scoreEffect()
     GameData& hub = *GameData::Instance();
     const RunRules& rules = currentRules();
     updateCounter();
+    if (hub.SelectMap != MAP_ID::MAP_BONUS) ++handSpeedCount;
     if (rules.bringsPigsNearer) {
         --hub.goldPigItemInfo.itemCount;
         if (hub.StaircaseCount % stageManager->increaseGoldPigItemCount == 0) ++hub.goldPigItemInfo.itemPer;

@@ -12,6 +12,8 @@ void BlockManager::setBlock(std::string_view blockName)
 
 void BlockManager::setBlockType(BLOCK_TYPE blockType)
 {
+    ClipPlayer* player = get<ClipPlayer>();
+    if (player && blockType != BLOCK_TYPE::NORMAL) player->stop(); // thin glass would go on shimmering
     if (blockType == BLOCK_TYPE::GOLD) setBlock("staircase_goldbar");
     if (blockType == BLOCK_TYPE::GEM) setBlock("staircase_gembar");
     type = blockType;

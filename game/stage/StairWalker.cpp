@@ -78,6 +78,7 @@ void StairWalker::frame()
     nowTime += world().time.delta;
     if (nowTime < interval) return;
     nowTime = 0;
+    turnComes();
     if (waitsAtLead == 0 || lead() < waitsAtLead) step();
 }
 

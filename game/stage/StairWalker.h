@@ -7,14 +7,14 @@
 
 class ClipPlayer;
 
-// Somebody else on the run's stairs: a rival, a thief, a boss. He climbs by a clock of his own while the run
+// Somebody else on the run's stairs: a rival, a runner, a boss. He climbs by a clock of his own while the run
 // is under way, never errs, and is out of sight where the staircase isn't built yet.
 //
-//     thief = addActor("thief").add<StairWalker>();
-//     thief->dress("thief");
-//     thief->standOn(2);
-//     thief->interval = 0.21f;
-//     thief->stepped = {this, [this] { thief->interval = nextInterval(); }};
+//     runner = addActor("runner").add<StairWalker>();
+//     runner->dress(CHAR_ID::CHAR_BOXER);
+//     runner->standOn(2);
+//     runner->interval = 0.21f;
+//     runner->stepped = {this, [this] { runner->interval = nextInterval(); }};
 class StairWalker : public Component
 {
 public:
@@ -51,6 +51,7 @@ public:
     bool isFalling() const { return falls; }
 
 private:
+    virtual void turnComes() {} // his time for a stair is over, whether or not he then waits
     void place();
     void AniEventTrigger(int number);
     Routine sink(float length, Callback<> ended);

@@ -8,10 +8,10 @@
 #include "game/stage/StageMgr.h"
 #include "game/stage/TimeFinishManager.h"
 #include "game/stage/flights.h"
+#include "game/visuals/LayerRig.h"
 #include "game/visuals/sounds.h"
 
 // Two flags stand on the stairs: one where the player's record lies, one where the run ends.
-#include "game/visuals/LayerRig.h"
 
 namespace {
 constexpr std::string_view recordFlag = "ui_best_basic";

@@ -107,18 +107,10 @@ struct DungeonInfo
     void initInfo();
 };
 
-// Somebody who climbs ahead of the player until caught.
+// What is left of a chase after the run; stair and pace belong to the StairChaser.
 struct ChaserInfo
 {
-    int rizudoCount = 0; // the stair it stands on
-    float speed = 0;     // seconds before its next step
-    float defSpeed = 0;  // from which new entries of the list are made
     bool isCatch = false;
-    float time = 0; // since its last step
-    bool isTurn = false;
-    std::vector<float> speedList; // the waits it draws from
-
-    void initInfo() { *this = {}; }
 };
 
 using GhostInfo = ChaserInfo;

@@ -6,9 +6,8 @@
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameLevelData.h"
-#include "game/stage/PlayerMove.h"
 #include "game/stage/StageMgr.h"
-#include "game/stage/StairWalker.h"
+#include "game/stage/StairChaser.h"
 #include "game/visuals/sounds.h"
 
 namespace thief {
@@ -28,55 +27,29 @@ void ThiefModeUIManager::layout(Layout& ui)
 
 void ThiefModeUIManager::placeActors()
 {
-    Thief = addActor("thief", 12).add<StairWalker>(); // no coin hides him
+    Thief = addActor("thief", 12).add<StairChaser>(); // no coin hides him
     Thief->dress("thief");
     Thief->standOn(2); // in sight of the lobby
-    Thief->waitsAtLead = 11;
-    Thief->stepped = {this, [this] {
-                          playSound("sound_thief_step");
-                          drawSpeed();
-                      }};
+    Thief->stepped = {this, [] { playSound("sound_thief_step"); }};
 }
 
 void ThiefModeUIManager::ready()
 {
     const int level = user().ThiefScore;
-    hub().isCatchThief = false;
     Thief->standOn(10);
-    Thief->interval = thiefDefaultSpeed = GameLevelData::getThiefSpeed(level);
+    Thief->startChase({GameLevelData::getThiefSpeed(level), GameLevelData::getThiefDecreaseSpeed(level)},
+                      hub().isCatchThief);
     thiefModeStageLabel->setText(text("스테이지 ", "STAGE ") + std::to_string(level));
     thiefModeRewardLabel->setText(GameLevelData::getThiefModeReward(level));
 }
 
 void ThiefModeUIManager::begun() { ThiefModeInfoPanel->setActive(false); }
 
-// Any pace that he has had, but the newest.
-void ThiefModeUIManager::drawSpeed()
-{
-    if (_thiefSpeedList.empty()) return;
-    const int index = world().random.range(0, static_cast<int>(_thiefSpeedList.size()) - 1);
-    Thief->interval = _thiefSpeedList[static_cast<std::size_t>(index)];
-}
-
 void ThiefModeUIManager::step(bool)
 {
-    const int left = hub().StaircaseCount - 1;
-    if (left <= 400 && left % 50 == 0) {
-        thiefDefaultSpeed += GameLevelData::getThiefDecreaseSpeed(user().ThiefScore);
-        _thiefSpeedList.push_back(thiefDefaultSpeed);
-    }
-    if (Thief->lead() < 1) ThiefCatch();
-}
-
-void ThiefModeUIManager::ThiefCatch()
-{
-    constexpr float seconds = 2;
-    hub().isCatchThief = true;
-    Thief->object().setOrder(90);
-    Thief->fallAway(seconds);
+    if (!Thief->updateCatch()) return;
     staircase().playEffect("thief_loot", Thief->object().position + Vec2{0, 1.7f});
     playSound("sound_thief_caught");
-    climber().endRunAfter(seconds);
 }
 
 }

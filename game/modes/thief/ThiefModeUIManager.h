@@ -1,9 +1,7 @@
 #pragma once
 #include "game/hud/ModeHud.h"
 
-#include <vector>
-
-class StairWalker;
+class StairChaser;
 
 namespace thief {
 
@@ -18,14 +16,9 @@ public:
     void step(bool turn) override;
 
 private:
-    void drawSpeed();
-    void ThiefCatch();
-
-    Ref<StairWalker> Thief;
+    Ref<StairChaser> Thief;
     Ref<Object> ThiefModeInfoPanel;
     Ref<Label> thiefModeStageLabel, thiefModeRewardLabel;
-    float thiefDefaultSpeed = 0;        // seconds for each stair
-    std::vector<float> _thiefSpeedList; // all that it has been
 };
 
 }

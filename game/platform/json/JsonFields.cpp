@@ -8,6 +8,7 @@ JsonFields::JsonFields(std::string_view json)
     const nlohmann::json object = nlohmann::json::parse(json, nullptr, false);
     if (!object.is_object()) return;
     for (const auto& [name, value] : object.items()) {
+        names.push_back(name);
         if (value.is_string()) members.emplace_back(name, value.get<std::string>());
         if (value.is_number()) members.emplace_back(name, value.dump());
         if (value.is_boolean()) flags.emplace_back(name, value.get<bool>());
@@ -38,6 +39,11 @@ std::optional<bool> JsonFields::flag(std::string_view name) const
     for (const auto& [flagName, value] : flags)
         if (flagName == name) return value;
     return std::nullopt;
+}
+
+bool JsonFields::contains(std::string_view name) const
+{
+    return std::ranges::find(names, name) != names.end();
 }
 
 std::optional<int> decimalNumber(std::string_view text)

@@ -18,8 +18,10 @@ public:
     std::string text(std::string_view name) const;           // a number as its digits; empty when absent
     std::optional<int> integer(std::string_view name) const; // from a number or a text
     std::optional<bool> flag(std::string_view name) const;   // only from true or false
+    bool contains(std::string_view name) const;              // with a value of any kind
 
 private:
+    std::vector<std::string> names;
     Members members;
     std::vector<std::pair<std::string, bool>> flags;
 };

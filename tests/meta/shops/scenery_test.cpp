@@ -91,6 +91,7 @@ TEST_F(SceneryShops, ThePopupSellsHiddenStairsForCrystalsAlone)
 
 TEST_F(SceneryShops, AButtonSkinIsBoughtChosenAndStandsStillInARun)
 {
+    hub().isGooglePlayPC = false; // only a phone swaps
     user().bSwap = true;
     ASSERT_TRUE(enter("buttonSkins") && open("collection"));
     EXPECT_EQ(textOf("count"), "6/50");

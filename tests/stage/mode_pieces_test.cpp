@@ -1,6 +1,7 @@
 #include "engine/clip_player.h"
 #include "engine/visuals.h"
 #include "game/kit/borrowed_selection.h"
+#include "game/stage/BlockManager.h"
 #include "game/stage/StairWalker.h"
 #include "game/visuals/ScrollingMap.h"
 #include "tests/support/climb.h"
@@ -128,4 +129,21 @@ TEST_F(ModePieces, ARetryKeepsOnlyTheModeButAnEpisodeItsWholeLoan)
         EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
         EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_CITY);
     }
+}
+
+TEST_F(ModePieces, AStairThatTurnsToGoldStopsItsOwnClip)
+{
+    BlockManager& block = *stage().block(3).block;
+    block.playSkin("block_glass_up");
+    stage().makeGoldRizudo(5, BLOCK_TYPE::GOLD);
+    player.wait(0.5f);
+    EXPECT_EQ(block.get<Sprite>()->spriteName(), "staircase_goldbar");
+}
+
+TEST_F(ModePieces, ARetryOnThePlayScreenStartsWithTheCameraAtTheFoot)
+{
+    const Vec2 atFoot = game.world().camera.position;
+    ASSERT_TRUE(player.climb(30));
+    run().onResetButtonTouch(true, false);
+    EXPECT_NEAR(game.world().camera.position.y, atFoot.y, 0.01f);
 }

@@ -52,6 +52,7 @@
     each(revive) \
     each(custom) \
     each(missions) \
+    each(online) \
     each(shops) \
     each(collection) \
     each(status) \

@@ -6,6 +6,7 @@
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
 #include "game/results/mode_records.h"
+#include "game/results/random_play.h"
 #include "game/screens/random_selection.h"
 
 // What the profile learns of a run. Everything is changed in memory first and written by one flush, so that a
@@ -43,17 +44,6 @@ void addTeamTotals()
         user().addTeamExp(charID, stairs, false);
     }
     hub().teamTotalDic.clear();
-}
-
-void countRandomPlay()
-{
-    if (hub().isSelectRandomCharacter) {
-        user().randomTotalCount += hub().Score;
-        user().store(SAVE_DATA::RANDOM_TOTAL_COUNT);
-    }
-    if (!hub().isSelectRandomPet) return;
-    user().randomPetTotalCount += hub().Score;
-    user().setIntegerCount(INTEGER_ID::RANDOM_PET_TOTAL_COUNT, user().randomPetTotalCount, false);
 }
 
 // Each character has a best of its own, and a medal for it; one above bronze is announced.
@@ -134,6 +124,17 @@ void learnScore(const RunScore& run)
     }
     if (hasBoardScore(record, run.isCleared)) GameCenter::ReportScore(run.score);
 }
+}
+
+void countRandomPlay()
+{
+    if (hub().isSelectRandomCharacter) {
+        user().randomTotalCount += hub().Score;
+        user().store(SAVE_DATA::RANDOM_TOTAL_COUNT);
+    }
+    if (!hub().isSelectRandomPet) return;
+    user().randomPetTotalCount += hub().Score;
+    user().setIntegerCount(INTEGER_ID::RANDOM_PET_TOTAL_COUNT, user().randomPetTotalCount, false);
 }
 
 void ResultPopupManager::learnRun(const RunScore& run)

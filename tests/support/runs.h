@@ -1,5 +1,6 @@
 #pragma once
 #include "game/run/rules.h"
+#include "tests/support/InProcessRelay.h"
 #include "tests/support/player.h"
 
 #include <limits>
@@ -30,6 +31,7 @@ public:
     bool isWon() const { return won; }
     int stairs() const { return reached; }
     std::string trouble;
+    std::string buttons; // in place of the guide's; "name=words" types them after the touch
 
 private:
     bool touchButtons();
@@ -40,6 +42,7 @@ private:
 
     Player& player;
     const RunRules& rules;
+    std::optional<InProcessRelay> crowdedRelay; // where there is no other, a race is against the bot
     int reached = 0;
     bool won = false;
 };

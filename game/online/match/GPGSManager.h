@@ -30,6 +30,7 @@ struct Enemy
     int senderId = 0; // his number in the room; 0 is the bot
     PlayerInfo info;
     GPGS_DATA_TYPE stage{}; // the furthest that he is known to have come
+    bool hasProfile = false;
 };
 
 // What stands over the lobby from the search until the race. Its exit button calls `GPGSDisconnect`; 1.5
@@ -50,12 +51,14 @@ class MatchStage
 public:
     virtual ~MatchStage() = default;
 
+    virtual bool usesRelay() const = 0; // nothing else has rooms
+    virtual int bestScore() const = 0;
     virtual PlayerInfo myData() = 0; // what the others are told of this player
     virtual std::optional<DrawnCharacter> drawnCharacter() const = 0;
     virtual PlayData playData() const = 0;
 
-    virtual void startBot() = 0; // in place of a room
-    virtual void initGame() = 0; // the race is set up
+    virtual PlayerInfo startBot() = 0; // in place of a room
+    virtual void initGame() = 0;       // the race is set up
     virtual void updateEnemy(int senderId, const PlayData& data) = 0;
     virtual void dropEnemy(int senderId) = 0; // he has left the race
     virtual void showGamePopup() = 0;         // the outcome; then `completeResultText`
@@ -66,7 +69,7 @@ public:
 
     enum class Trouble { disconnect, networkError };
     virtual void tell(Trouble trouble) = 0;
-    virtual void connectionEnded() = 0;
+    virtual void stopBot() = 0;
 };
 
 // One player's side of a match, from the search to the last rematch. The game's own is `match()`.
@@ -97,7 +100,7 @@ public:
     void GPGSDisconnect(); // ends a search, or cuts a race short
     void DisconnectPlayer(bool showMessage);
     void DisconnectEnemy(int senderId);
-    void leaveRoom() { photon.LeaveRoom(); }
+    void leaveMatch(); // from the result
     Enemy* enemy(int senderId);
 
     void frame(float seconds); // the driver
@@ -140,15 +143,19 @@ private:
     void _requestServerProcess();
     void startRace();
     void closeMatchingPanel();
+    void moveOn(REQUEST_STATE from, REQUEST_STATE to);
     void loseConnection();
+    void leaveRoom();
+    void watchSearch(float seconds);
+    bool hasAllProfiles() const;
     void endForLeaver();
 
     void send(GPGS_DATA_TYPE type) { sendMessage({.type = type}); }
     void sendMessage(const PeerMessage& message);
     bool haveAllReached(GPGS_DATA_TYPE wanted) const;
-    void receiveHandshake(const PeerMessage& message, Enemy& sender);
+    Enemy* admit(int senderId);
+    void receiveProfile(const PlayerInfo& profile, Enemy& sender);
     void receiveRematch(const PeerMessage& message, Enemy& sender);
-    void acceptRematch();
     void receiveEmoticon(EMOTICON_ID emoticonID, int senderId);
 
     MatchStage& stage;

@@ -47,7 +47,8 @@ private:
 
     relay::RelayClient client;
     int tier = 0;
-    bool IsChangeTier = false;
+    bool fallsBack = false;    // there is a lower tier to try
+    bool IsChangeTier = false; // on the way there
     std::optional<float> untilFallback;
 };
 

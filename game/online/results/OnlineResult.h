@@ -28,6 +28,7 @@ struct RaceEnd
 };
 
 RaceEnd endOfRace();                  // the one that has just ended
+int rankOf(const RaceEnd& end);       // 0 is the first; of equal stairs the shorter time, where that is told
 RaceEnd sampleRace(ONLINE_MODE kind); // for a named screen
 
 // The result of a match, which fills the screen. There is one for each kind, with a template row
@@ -42,6 +43,7 @@ public:
     // Stops the music, calls `fill`, marks the race as booked and flushes the save; the bottom bar follows
     // after a second.
     void updateResult(const RaceEnd& end);
+    const RaceEnd& raceEnd() const { return shownEnd; }
     void updateLeaving(); // somebody has left since
     virtual void showRematchRequest(const Enemy& from);
     void showEnemyEmoticon(EMOTICON_ID emoticonID, int senderId);
@@ -62,12 +64,11 @@ private:
     void layoutBottom(const Layout& ui);
     void showDisconnectPanel(const Layout& ui);
     void switchRematchOff(const std::string& reason);
-    void _updateDescriptionText(const std::string& words);
 
     Ref<Object> resultPlayerPanel;
     Ref<Label> descriptionLabel;
-    Ref<Button> rematchButton, rematchButtonOff;
-    bool isSample = false;
+    Ref<Button> rematchButton;
+    RaceEnd shownEnd;
 };
 
 template <class Result> void openResult(Object& object, const Opening&)

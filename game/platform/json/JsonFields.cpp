@@ -15,15 +15,22 @@ JsonFields::JsonFields(std::string_view json)
     }
 }
 
-std::string JsonFields::write(const Members& members)
+std::string JsonFields::write(const Members& members, std::initializer_list<std::string_view> numbers)
 {
     const auto quoted = [](const std::string& text) {
         return nlohmann::json(text).dump(-1, ' ', false, nlohmann::json::error_handler_t::replace);
     };
     std::string json;
-    for (const auto& [name, value] : members)
-        json += (json.empty() ? "" : ",") + quoted(name) + ':' + quoted(value);
+    for (const auto& [name, value] : members) {
+        const bool isNumber = std::ranges::find(numbers, name) != numbers.end();
+        json += (json.empty() ? "" : ",") + quoted(name) + ':' + (isNumber ? value : quoted(value));
+    }
     return '{' + json + '}';
+}
+
+bool JsonFields::has(std::string_view name) const
+{
+    return std::ranges::find(members, name, &Members::value_type::first) != members.end();
 }
 
 std::string JsonFields::text(std::string_view name) const

@@ -12,9 +12,11 @@ class JsonFields
 public:
     using Members = std::vector<std::pair<std::string, std::string>>;
 
-    explicit JsonFields(std::string_view json);       // what isn't a whole object has no members
-    static std::string write(const Members& members); // as texts, in their order, without white space
+    explicit JsonFields(std::string_view json); // what isn't a whole object has no members
+    // In their order and without white space; as texts, but for those that are named as numbers.
+    static std::string write(const Members& members, std::initializer_list<std::string_view> numbers = {});
 
+    bool has(std::string_view name) const;
     std::string text(std::string_view name) const;           // a number as its digits; empty when absent
     std::optional<int> integer(std::string_view name) const; // from a number or a text
     std::optional<bool> flag(std::string_view name) const;   // only from true or false

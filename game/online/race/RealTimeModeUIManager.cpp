@@ -1,0 +1,166 @@
+#include "game/online/race/RealTimeModeUIManager.h"
+
+#include "game/core/GameData.h"
+#include "game/core/records/characters.h"
+#include "game/hud/GameUIManager.h"
+#include "game/kit/borrowed_selection.h"
+#include "game/kit/widgets.h"
+#include "game/online/race/PvpEmoticonManager.h"
+#include "game/online/race/RealTimeGamePopup.h"
+#include "game/online/race/looks.h"
+#include "game/results/unlocks/celebration.h"
+#include "game/run/GameMgr.h"
+#include "game/screens/screen_effects.h"
+#include "game/stage/pets.h"
+
+namespace online {
+namespace {
+constexpr Vec2 belowCard{0, -122};
+}
+
+// The reset after the race gives the player his own mode back.
+void setUpRace()
+{
+    BorrowedSelection::Instance()->borrowPlace(MODE_ID::REALTIME, hub().SelectMap);
+    hub().GamePlay = hub().isShowModeEffect = false;
+    hub().timeModeStartTime = 0;
+    if (match().onlineMode == ONLINE_MODE::PVE_MONSTER) RealTimeModeUIManager::chooseMonsters();
+    hub().GameManager->initGameManager();
+    hub().GameManager->onReadyGamePlay();
+}
+
+RealTimeModeUIManager* RealTimeModeUIManager::current()
+{
+    return hub().GameManager ? dynamic_cast<RealTimeModeUIManager*>(runMgr().modeHud()) : nullptr;
+}
+
+void RealTimeModeUIManager::placeActors()
+{
+    PlayerEnemyDic.clear();
+    for (int slot = 0; const Enemy& enemy : match().enemyInfoDic) {
+        auto& climber = addActor("playerEnemy").add<PlayerEnemyMove>();
+        climber.initPlayerEnemy(*this, racingLookOf(enemy.info), slot++, enemy.senderId);
+        PlayerEnemyDic.emplace_back(climber);
+    }
+    if (isTeamFight()) placeMonster();
+    // Whatever the others report from now on has its place.
+    if (!playerCard.icon) layoutCards();
+}
+
+PlayerEnemyMove* RealTimeModeUIManager::playerEnemy(int senderId) const
+{
+    for (const Ref<PlayerEnemyMove>& rival : PlayerEnemyDic)
+        if (rival->senderId == senderId) return rival.get();
+    return nullptr;
+}
+
+void RealTimeModeUIManager::ready()
+{
+    GameMgr& run = runMgr();
+    run.gameUIManager->guageBg->position = {0, -66};
+    run.gameUIManager->guageBg->scale = {1, 0.9f};
+    run.petMove->object().setActive(false);
+    run.subPetMove->object().setActive(false);
+    playerCard.icon->setSprite(iconOf(ownProfile())); // the random character may have been drawn only now
+    chooseFullEffect();
+    for (const ModeEffect effect : {ModeEffect::DeathMatch, ModeEffect::PowerUp})
+        createModeEffect(effect).setActive(false);
+
+    readyPanel = overButtons().group("readyPanel").root().add<RealTimeGamePopup>();
+    readyPanel->playReadyAnimation({this, [this] { _completeReadyAnimation(); }});
+}
+
+Vec2 RealTimeModeUIManager::cardPlace(int index)
+{
+    const auto place = static_cast<float>(index);
+    return {match().onlineMode == ONLINE_MODE::PVP_TWO ? -200 + 400 * place : -264 + 176 * place, -164};
+}
+
+void RealTimeModeUIManager::layoutCards()
+{
+    playerCard = layoutCard(ownProfile(), 0);
+    emoticonUI = emoticonBar(overButtons(), {200, 400}, cardPlace(0) + belowCard, true);
+    for (std::size_t slot = 0; const Enemy& enemy : match().enemyInfoDic) {
+        const int index = static_cast<int>(slot) + 1;
+        enemyCards.at(slot++) = layoutCard(enemy.info, index);
+        emoticonUI->setEnemyEmoticon(enemy.senderId, cardPlace(index) + belowCard);
+    }
+    if (match().onlineMode == ONLINE_MODE::PVP_TWO) Layout(*this).sprite("race_versus", {0, -164});
+    if (isTeamFight()) layoutMonsterPanel();
+}
+
+RealTimeModeUIManager::Card RealTimeModeUIManager::layoutCard(const PlayerInfo& player, int index)
+{
+    const bool isWide = match().onlineMode == ONLINE_MODE::PVP_TWO;
+    const float width = isWide ? 276 : 171, face = isWide ? 78 : 63;
+    const Layout ui = Layout(*this).group("racer" + std::to_string(index), cardPlace(index));
+    const Vec2 faceAt{(face - width) / 2 + 9, 17};
+    Card card;
+    ui.sprite(index == 0      ? "race_card_blue"
+              : isTeamFight() ? "race_card_green"
+                              : "race_card_red",
+              {}, {width, 120});
+    card.icon = fittedSprite(ui, iconOf(player), faceAt, {face, face});
+    const LabelLook count{.size = isWide ? 58.0f : 40, .outline = Type::ink, .outlineWidth = 4};
+    ui.label(card.score, "0", {face / 2 + 1, 17}, within(count, {width - face - 22, 70}));
+    ui.label(player.name, {0, -39}, {.size = 22, .room = {width - 18, 30}});
+    card.dropMark = ui.sprite("race_out", faceAt + Vec2{14, -8}).object();
+    card.dropMark->setActive(false);
+    return card;
+}
+
+// That of the last opponent who has one, else the player's.
+void RealTimeModeUIManager::chooseFullEffect()
+{
+    fitFullEffect();
+    for (const Enemy& enemy : match().enemyInfoDic) {
+        const CharacterAniInfo* character = hub().CharacterPath.find(enemy.info.charID);
+        if (character && character->specialType == CHAR_SPECIAL_TYPE::FULLEFFECT)
+            createFullEffect(enemy.info.charID);
+    }
+}
+
+void RealTimeModeUIManager::_completeReadyAnimation()
+{
+    readyPanel->stopGamePopup();
+    match().isPlayGame = runMgr().bStart = true;
+    runMgr()._hideTutorial();
+    if (PveMonsterInfoPanel) PveMonsterInfoPanel->setActive(false);
+    for (const Enemy& enemy : match().enemyInfoDic)
+        if (enemy.info.isDrop) playerEnemy(enemy.senderId)->playDropAni();
+}
+
+// The clock that breaks ties runs until the fall.
+void RealTimeModeUIManager::runFrame(float seconds) { hub().timeModeStartTime += seconds; }
+
+void RealTimeModeUIManager::showEnemyScore(int slot, int score)
+{
+    enemyCards.at(static_cast<std::size_t>(slot)).score->setText(score);
+}
+
+void RealTimeModeUIManager::showEnemyDrop(int slot)
+{
+    enemyCards.at(static_cast<std::size_t>(slot)).dropMark->setActive(true);
+}
+
+void RealTimeModeUIManager::showEnemyEmoticon(EMOTICON_ID emoticonID, int senderId)
+{
+    emoticonUI->showEnemyEmoticon(emoticonID, senderId);
+}
+
+void RealTimeModeUIManager::announce(std::string_view name, std::string_view picture, std::string_view words,
+                                     Callback<> ended)
+{
+    constexpr LabelLook shout{.size = 54, .color = rgb(0xffe066), .outline = Type::ink, .outlineWidth = 6};
+    const Layout ui = Layout(*this).group(name, {0, -400});
+    ui.sprite("race_band", {}, {660, 96});
+    for (const float side : {-270.0f, 270.0f}) fittedSprite(ui, picture, {side, 0}, {108, 108});
+    ui.label(words, {0, 2}, within(shout, {420, 72}));
+    popIn(ui.root());
+    after(1.5f, {&ui.root(), [&banner = ui.root(), ended] {
+                     banner.destroy();
+                     ended.answer();
+                 }});
+}
+
+}

@@ -22,6 +22,7 @@
     each(drafts) \
     each(adventure) \
     each(pets) \
+    each(arena) \
     each(halloween2023) \
     each(lobby) \
     each(platform) \

@@ -16,6 +16,7 @@ class GPGSAccount : public Singleton<GPGSAccount>
 public:
     bool isLoginGPGS = false;
     bool isPhotonServer = true; // races go through the relay, which also takes guests
+    bool isGuestLogin = false;
     std::optional<NEXT_EXCUTE> nextExecute;
 
     // Ignored while another is under way. Online play passes `ended` with PVP or PVE_EVNET, and opens its

@@ -1,0 +1,137 @@
+#include "game/kit/rewards.h"
+#include "game/online/lobby/entry.h"
+#include "game/online/matching/PvpButtonOffManager.h"
+#include "game/online/matching/PvpInfoPopup.h"
+#include "game/platform/settings.h"
+#include "tests/support/InProcessRelay.h"
+#include "tests/support/game_test.h"
+
+namespace online {
+namespace {
+
+class MatchLobby : public GameTest
+{
+protected:
+    bool enter(std::string_view kind) { return open("online") && open(kind); }
+
+    void typeCode(const std::string& code)
+    {
+        ASSERT_TRUE(open("code"));
+        world().input().type(code);
+        wait(0.1f);
+        pressKey(Key::Enter);
+    }
+
+    InProcessRelay relay{[this] { return world().time.now; }};
+};
+
+TEST_F(MatchLobby, WhoCannotSignInPlaysAsGuest)
+{
+    world().preferences().set("sign_in", "0");
+    ASSERT_TRUE(open("online") && open("ok") && open("retry") && open("ok") && open("guest"));
+    EXPECT_FALSE(isShown("matchLoginPanel"));
+    ASSERT_TRUE(open("duel"));
+    EXPECT_TRUE(shows("Guest#" + deviceIdentifier().substr(0, 5)));
+
+    back();
+    ASSERT_TRUE(open("online"));
+    EXPECT_TRUE(canTap("four")) << "a guest isn't asked again";
+
+    back();
+    OpenServerSelectPanel();
+    ASSERT_TRUE(open("past") && open("ok"));
+    EXPECT_FALSE(isShown("four") || isShown("guest")) << "only the relay takes guests";
+}
+
+TEST_F(MatchLobby, TheTeamFightHasAGuideAndAShortcut)
+{
+    ASSERT_TRUE(open("newsMenu") && open("teamFight") && open("teamPlay") && open("team"));
+    EXPECT_TRUE(isShown("skillUpgrade"));
+    EXPECT_FALSE(isShown("friendTab"));
+    ASSERT_TRUE(closePopups());
+
+    onPlayPveEventButtonTouch();
+    EXPECT_TRUE(waitFor([this] { return canTap("skillUpgrade"); }));
+}
+
+TEST_F(MatchLobby, ACrowdedRelayRefusesTheSearch)
+{
+    relay.playersOnline = 1996;
+    ASSERT_TRUE(enter("four") && open("start"));
+    EXPECT_TRUE(waitFor([this] { return shows("There are currently many users"); }));
+
+    relay.playersOnline = 1995;
+    ASSERT_TRUE(open("ok") && open("start"));
+    EXPECT_TRUE(waitFor([this] { return shows("Finding Opponent"); }));
+    EXPECT_FALSE(isShown("play"));
+
+    ASSERT_TRUE(waitFor([] { return match().isOnServerProcess; }));
+    back();
+    EXPECT_TRUE(hub().popupUIList.empty());
+    ASSERT_TRUE(open("exitMatching")) << "the back key doesn't leave a room";
+    EXPECT_TRUE(canTap("play"));
+    EXPECT_FALSE(match().isStartQuickMatch);
+}
+
+TEST_F(MatchLobby, FriendsNeedACodeOfTwentyLettersAtMost)
+{
+    ASSERT_TRUE(enter("duel") && open("friendTab") && open("start"));
+    EXPECT_EQ(relay.lineCount(), 0);
+
+    const std::string longest = "가나다라마바사아자차0123456789";
+    typeCode(longest);
+    typeCode(longest + "!");
+    ASSERT_TRUE(open("ok"));
+    EXPECT_EQ(textOf("code"), longest);
+
+    ASSERT_TRUE(open("start"));
+    EXPECT_TRUE(waitFor([&] { return shows("Room: " + longest); }));
+    EXPECT_FALSE(match().isActiveWorldPvp);
+}
+
+TEST_F(MatchLobby, TheRaceBeginsAfterTheOpponentWasSeen)
+{
+    relay.playersOnline = relay::crowd;
+    ASSERT_TRUE(enter("duel") && open("start"));
+    ASSERT_TRUE(waitFor([this] { return isShown("enemy0/card"); }));
+    EXPECT_FALSE(isShown("exitMatching"));
+    wait(1.4f);
+    EXPECT_EQ(match().requestState, REQUEST_STATE::COMPLETE_SHOW_MATCH_PANEL);
+    EXPECT_TRUE(waitFor([] { return hub().UIScene == UI_SCENE::UI_GAMEING; }, 1));
+    wait(0.1f);
+    EXPECT_FALSE(isShown("matchGamePanel"));
+}
+
+TEST_F(MatchLobby, ALostMatchBlocksTheButtonForFiveSeconds)
+{
+    ASSERT_TRUE(enter("four") && open("start"));
+    _disconnectMatch();
+    ASSERT_TRUE(open("ok"));
+    EXPECT_FALSE(canTap("online"));
+    EXPECT_TRUE(waitFor([this] { return textOf("pvpOff") == "0:00"; }, 5));
+    EXPECT_TRUE(waitFor([this] { return canTap("online"); }, 1.1f));
+}
+
+TEST_F(MatchLobby, EveryNewTrophyTierIsRewardedOnce)
+{
+    localPlayer().pvpFourTrophyTopTier = 3;
+    localPlayer().pvpFourTrophyCount = 160;
+    user().store(SAVE_DATA::TROPY_COUNT);
+    ASSERT_TRUE(enter("four"));
+    for (const char* tier : {"Bronze 3", "Silver 1", "Silver 2"}) {
+        ASSERT_TRUE(waitFor([this] { return canTap("tierUpPanel/ok"); }));
+        EXPECT_NE(textOf("tierUpPanel").find(tier), std::string::npos);
+        ASSERT_TRUE(open("tierUpPanel/ok") && open("UI/rewardUIPrefab/close"));
+    }
+    EXPECT_TRUE(canTap("start"));
+
+    ASSERT_TRUE(restart());
+    EXPECT_TRUE(isOwned(Reward::pet(PET_ID::PET_TROPHY)) && isOwned(Reward::skin(CHAR_ID::CHAR_GOLEM, 1)));
+    localPlayer().pvpFourTrophyCurrentCount = 100; // fell back, and has climbed again
+    ASSERT_TRUE(enter("four") && open("tierUpPanel/ok"));
+    EXPECT_TRUE(canTap("start"));
+    EXPECT_EQ(user().crystalCount, crystals + 500);
+}
+
+}
+}

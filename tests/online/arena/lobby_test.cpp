@@ -1,3 +1,4 @@
+#include "engine/preferences.h"
 #include "game/kit/rewards.h"
 #include "game/online/lobby/entry.h"
 #include "game/online/matching/PvpButtonOffManager.h"

@@ -86,7 +86,7 @@ TEST_F(TeamFight, SpecialPrizesComeInOrderWithinThirteenBoxes)
         int boxes = 1;
         while (buyRewardBox() != special) ASSERT_LE(++boxes, 13);
         EXPECT_GT(boxes, 4);
-        EXPECT_TRUE(std::ranges::all_of(special, isOwned));
+        for (const Reward& prize : special) EXPECT_TRUE(isOwned(prize));
     }
     for (int boxes = 0; boxes < 14; ++boxes) EXPECT_TRUE(isAmount(buyRewardBox().at(0)));
 }

@@ -6,7 +6,12 @@ namespace online {
 
 constexpr ArtRow monster(std::string_view name, std::string_view recipe, art::Motion motion = art::Still)
 {
-    return {.name = name, .as = art::Creature, .recipe = recipe, .zoom = 1.5f, .motion = motion, .pivot = {0.5f, 0.45f}};
+    return {.name = name,
+            .as = art::Creature,
+            .recipe = recipe,
+            .zoom = 1.5f,
+            .motion = motion,
+            .pivot = {0.5f, 0.45f}};
 }
 
 // clang-format off

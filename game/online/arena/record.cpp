@@ -27,7 +27,8 @@ template <ONLINE_MODE kind, std::size_t found> void previewSearch()
     PvpInfoPopup& panel = newMatchingPanel();
     panel.updatePopup("");
     for (std::size_t slot = 0; slot < found; ++slot)
-        panel.completeEnemyMatching(sample.rivals[slot].info, static_cast<int>(slot), sample.rivals[slot].senderId);
+        panel.completeEnemyMatching(sample.rivals[slot].info, static_cast<int>(slot),
+                                    sample.rivals[slot].senderId);
 }
 
 template <int roundsWon> void previewTeamResult()

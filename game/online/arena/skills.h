@@ -6,7 +6,8 @@ namespace online {
 
 constexpr ArtRow skill(std::string_view name, std::string_view recipe, std::string_view tile)
 {
-    return {.name = name, .recipe = recipe, .colors = tile, .zoom = 3, .motion = art::Burst, .seconds = 0.45f};
+    return {
+        .name = name, .recipe = recipe, .colors = tile, .zoom = 3, .motion = art::Burst, .seconds = 0.45f};
 }
 
 // clang-format off

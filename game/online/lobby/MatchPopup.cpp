@@ -34,7 +34,8 @@ void onSelectEmoticonShop()
 
 void MatchPopup::updateMatchPopup()
 {
-    if (!GPGSAccount::Instance()->isLoginGPGS) localPlayer().name = "Guest#" + deviceIdentifier().substr(0, 5);
+    if (!GPGSAccount::Instance()->isLoginGPGS)
+        localPlayer().name = "Guest#" + deviceIdentifier().substr(0, 5);
 
     struct Kind
     {
@@ -43,9 +44,10 @@ void MatchPopup::updateMatchPopup()
         void (MatchPopup::*showProfile)(const Layout&);
     };
     // In the order of ONLINE_MODE.
-    constexpr Kind kinds[] = {{"1:1 대전", "1 vs 1 Race", Kit::titleBand, &MatchPopup::showDuelProfile},
-                              {"4인 대전", "4-Player Race", Kit::titleBandRed, &MatchPopup::showFourProfile},
-                              {"몬스터 협동전", "Team Fight", Kit::titleBandPurple, &MatchPopup::showTeamProfile}};
+    constexpr Kind kinds[] = {
+        {"1:1 대전", "1 vs 1 Race", Kit::titleBand, &MatchPopup::showDuelProfile},
+        {"4인 대전", "4-Player Race", Kit::titleBandRed, &MatchPopup::showFourProfile},
+        {"몬스터 협동전", "Team Fight", Kit::titleBandPurple, &MatchPopup::showTeamProfile}};
     const Kind& kind = kinds[static_cast<std::size_t>(match().onlineMode)];
     const Layout window =
         titledWindow(Layout(*this), {660, 1060}, text(kind.korean, kind.english), {.band = kind.band});
@@ -63,9 +65,14 @@ void MatchPopup::updateMatchPopup()
 void MatchPopup::layoutBottom(const Layout& window)
 {
     window.button(Kit::buttonGreen, {0, -420}, [this] { onStartPVP(); },
-                  {.size = {330, 124}, .caption = text("매칭 시작", "Match!"), .icon = Kit::play, .captionSize = 40,
-                   .name = "start", .main = true});
-    Button& shop = window.button(Kit::roundYellow, {-240, -408}, onSelectEmoticonShop, {.name = "emoticonShop"});
+                  {.size = {330, 124},
+                   .caption = text("매칭 시작", "Match!"),
+                   .icon = Kit::play,
+                   .captionSize = 40,
+                   .name = "start",
+                   .main = true});
+    Button& shop =
+        window.button(Kit::roundYellow, {-240, -408}, onSelectEmoticonShop, {.name = "emoticonShop"});
     clipSprite(Layout(*this, shop.object()), "ui_pvp_button_sticker", {0, 6});
     window.label(text("이모티콘", "Emoticons"), {-240, -482}, within(Type::small, {140, 30}));
 }
@@ -98,7 +105,8 @@ void MatchPopup::showFriendCode()
     ui.label(text("친구와 같은 방 이름을 입력하고\n함께 시작 버튼을 누르세요.",
                   "Enter the same room name as your friends,\nthen start together."),
              {0, 50}, within(Type::words, {560, 80}));
-    Button& code = ui.button(Kit::buttonWhite, {0, -44}, [this] { openKeyboard(); }, {.size = {540, 88}, .name = "code"});
+    Button& code = ui.button(Kit::buttonWhite, {0, -44}, [this] { openKeyboard(); },
+                             {.size = {540, 88}, .name = "code"});
     const Layout face(*this, code.object());
     face.sprite(Kit::edit, {-226, 6});
     if (roomNameText.empty())
@@ -117,7 +125,8 @@ void MatchPopup::openKeyboard()
         showFriendCode();
     };
     // The field takes more than a code may have: one that was cut short unseen would lead to another room.
-    askForText(text("방 이름", "Room name"), {.hint = text("20자 이내", "Up to 20 letters"), .mostLetters = 2 * mostCodeLetters},
+    askForText(text("방 이름", "Room name"),
+               {.hint = text("20자 이내", "Up to 20 letters"), .mostLetters = 2 * mostCodeLetters},
                {this, typed});
 }
 
@@ -131,7 +140,8 @@ void MatchPopup::onStartPVP()
         };
         match().photon.ConnectedToMaster();
     }
-    reportTouch(isActiveWorldPvp ? ANALYTICS_EVENT_TOUCH_ID::pvp_match : ANALYTICS_EVENT_TOUCH_ID::pvp_match_friend);
+    reportTouch(isActiveWorldPvp ? ANALYTICS_EVENT_TOUCH_ID::pvp_match
+                                 : ANALYTICS_EVENT_TOUCH_ID::pvp_match_friend);
 }
 
 void MatchPopup::ConnectedToMasterEvent()

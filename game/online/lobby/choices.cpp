@@ -60,14 +60,18 @@ void connectTo(bool isPhotonServer)
 
 void MatchLoginPopup::layout(Layout& ui)
 {
-    const Layout window = titledWindow(ui, {620, 720}, text("로그인 실패", "Login failed"), {.band = Kit::titleBandRed});
+    const Layout window =
+        titledWindow(ui, {620, 720}, text("로그인 실패", "Login failed"), {.band = Kit::titleBandRed});
     window.sprite("ui_arena_gate", {30, 160});
     figureFacingRight(window, lookOf(ownProfile()), {-140, 56}, 1);
     window.label(text("구글 계정 로그인에 실패했습니다.\n\n게스트 로그인을 이용해주세요.",
                       "Google account login error,\n\nPlease use a guest login."),
                  {0, -66}, within(Type::words, {540, 150}));
     buttonRow(window, {0, -250}, 540,
-              {{.caption = text("재시도", "Retry"), .clicked = GPGSReLogin, .picture = Kit::buttonBlue, .name = "retry"},
+              {{.caption = text("재시도", "Retry"),
+                .clicked = GPGSReLogin,
+                .picture = Kit::buttonBlue,
+                .name = "retry"},
                {.caption = text("게스트", "Guest"), .clicked = GuestLogin, .name = "guest", .main = true}});
 }
 
@@ -77,8 +81,12 @@ void MatchServerSelectPopup::layout(Layout& ui)
     window.sprite("ui_arena_duel_card", {0, 280});
     paintDuel(window.group("scene", {-100, 280}));
     window.button(Kit::buttonGreen, {0, 80}, [] { connectTo(true); },
-                  {.size = {460, 110}, .caption = text("통합 서버", "Integrated server"), .name = "integrated", .main = true});
-    window.label(text("새로운 서버가 열렸습니다.\n안드로이드, iOS 유저가 함께 플레이할 수 있어요.\n새 서버를 즐겨보세요!",
+                  {.size = {460, 110},
+                   .caption = text("통합 서버", "Integrated server"),
+                   .name = "integrated",
+                   .main = true});
+    window.label(text("새로운 서버가 열렸습니다.\n안드로이드, iOS 유저가 함께 플레이할 수 있어요.\n새 서버를 "
+                      "즐겨보세요!",
                       "New server open.\nAndroid,IOS users can play together\nEnjoy the new server!"),
                  {0, -56}, within(Type::words, {590, 130}));
     window.button(Kit::buttonBlue, {0, -230}, [] { connectTo(false); },
@@ -109,7 +117,8 @@ void MatchModePopup::layout(Layout& ui)
 
 void PveTeamGuidePopup::layout(Layout& ui)
 {
-    const Layout window = titledWindow(ui, {660, 960}, text("몬스터 협동전", "Team Fight"), {.band = Kit::titleBandPurple});
+    const Layout window =
+        titledWindow(ui, {660, 960}, text("몬스터 협동전", "Team Fight"), {.band = Kit::titleBandPurple});
     const Layout scene = window.group("scene", {0, 254});
     scene.sprite("ui_arena_team", {});
     clipSprite(scene, monsterClip(PVE_MONSTER::mushroom, "idle"), {150, -10});
@@ -124,12 +133,12 @@ void PveTeamGuidePopup::layout(Layout& ui)
         const char* words;
     };
     const Hint hints[] = {
-        {monsterIcon(PVE_MONSTER::slime),
-         text("4명이 힘을 모아 몬스터 4마리를 물리치세요.", "Four players, four monsters: beat them all together.")},
+        {monsterIcon(PVE_MONSTER::slime), text("4명이 힘을 모아 몬스터 4마리를 물리치세요.",
+                                               "Four players, four monsters: beat them all together.")},
         {skillIcon(SKILL_TYPE::slash),
          text("계단 위의 폭탄을 먹으면 몬스터를 공격해요.", "Pick up the bombs on the stairs to strike.")},
-        {std::string(tokens.icon()),
-         text("토큰으로 스킬을 강화하고 보상 상자를 여세요.", "Spend tokens on your skill and on reward boxes.")},
+        {std::string(tokens.icon()), text("토큰으로 스킬을 강화하고 보상 상자를 여세요.",
+                                          "Spend tokens on your skill and on reward boxes.")},
     };
     float y = 34;
     for (const Hint& hint : hints) {
@@ -139,8 +148,12 @@ void PveTeamGuidePopup::layout(Layout& ui)
         y -= 116;
     }
     window.button(Kit::buttonGreen, {0, -366}, [this] { onSelectPlay(); },
-                  {.size = {380, 120}, .caption = text("플레이", "Play"), .icon = Kit::play, .captionSize = 40,
-                   .name = "teamPlay", .main = true});
+                  {.size = {380, 120},
+                   .caption = text("플레이", "Play"),
+                   .icon = Kit::play,
+                   .captionSize = 40,
+                   .name = "teamPlay",
+                   .main = true});
 }
 
 void PveTeamGuidePopup::onSelectPlay()

@@ -55,10 +55,7 @@ void onSelectPveGuideButton()
     openTemplate("PVE/pveGuideUIPrefab");
 }
 
-void GPGSLogin()
-{
-    mayPlay() ? OpenMatchModePanel() : GPGSReLogin();
-}
+void GPGSLogin() { mayPlay() ? OpenMatchModePanel() : GPGSReLogin(); }
 
 void GPGSReLogin()
 {

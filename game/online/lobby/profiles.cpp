@@ -37,7 +37,8 @@ Layout playerScene(const Layout& window, std::string_view landscape)
 
 void rankWords(const Layout& window, std::string_view words)
 {
-    window.group("rank").label(words, {196, 112}, within({.size = 32, .color = rgb(0xffe45c)}, {160, 46}, Align::Right));
+    window.group("rank").label(words, {196, 112},
+                               within({.size = 32, .color = rgb(0xffe45c)}, {160, 46}, Align::Right));
 }
 
 void statCell(const Layout& window, std::string_view name, Vec2 at, float width, std::string_view icon,
@@ -54,7 +55,8 @@ void statCell(const Layout& window, std::string_view name, Vec2 at, float width,
 template <class List> Object& ladderButton(const Layout& ui, Vec2 at, std::string_view caption)
 {
     const Layout place = ui.group("tierButton", at);
-    place.button(Kit::roundBlue, {}, [] { instantiate<List>("tierPopup"); }, {.icon = Kit::list, .name = "tiers"});
+    place.button(Kit::roundBlue, {}, [] { instantiate<List>("tierPopup"); },
+                 {.icon = Kit::list, .name = "tiers"});
     place.label(caption, {0, -74}, within(Type::small, {140, 30}));
     return place.root();
 }
@@ -104,7 +106,8 @@ void MatchPopup::_checkUpgradeTropyTier()
 {
     PlayerInfo& player = localPlayer();
     const int now = getPvpTrophyLevel(player.pvpFourTrophyCount);
-    const int last = getPvpTrophyLevel(std::exchange(player.pvpFourTrophyCurrentCount, player.pvpFourTrophyCount));
+    const int last =
+        getPvpTrophyLevel(std::exchange(player.pvpFourTrophyCurrentCount, player.pvpFourTrophyCount));
     if (topTier() < now)
         showCeremony(topTier() + 1);
     else if (last < now && now < MAX_PVP_TROPHY_LEVEL)
@@ -121,13 +124,15 @@ void MatchPopup::showCeremony(int tier)
              {.size = 72, .color = rgb(0xffe45c), .outline = Type::ink, .outlineWidth = 6});
     ClipPlayer& trophy = clipSprite(ui, tierClip(tier, "_on"), {0, 110});
     trophy.object().scale = {2, 2};
-    trophy.play(tierClip(tier, "_on"), {this, [this, ui, tier, &trophy] {
-                    trophy.play(tierClip(tier, "_idle"));
-                    throwConfetti(ui, {0, 160}, 40);
-                    ui.label(trophyTierName(tier), {0, -200}, {.size = 56, .outline = Type::ink, .outlineWidth = 5});
-                    ui.button(Kit::buttonGreen, {0, -360}, [this] { OnSelectUpgradeButton(); },
-                              {.size = {320, 112}, .caption = text("확인", "OK"), .name = "ok", .main = true});
-                }});
+    trophy.play(
+        tierClip(tier, "_on"),
+        {this, [this, ui, tier, &trophy] {
+             trophy.play(tierClip(tier, "_idle"));
+             throwConfetti(ui, {0, 160}, 40);
+             ui.label(trophyTierName(tier), {0, -200}, {.size = 56, .outline = Type::ink, .outlineWidth = 5});
+             ui.button(Kit::buttonGreen, {0, -360}, [this] { OnSelectUpgradeButton(); },
+                       {.size = {320, 112}, .caption = text("확인", "OK"), .name = "ok", .main = true});
+         }});
     playSound("sound_pvp_tier_up");
 }
 
@@ -154,7 +159,9 @@ void MatchPopup::showTeamProfile(const Layout& window)
     loadTeamProfile();
 
     const Layout scene = playerScene(window, "ui_arena_team");
-    clipSprite(scene, monsterClip(monsterOfLevel(player.pveLevel).mosterID, "idle"), {110, -20}).object().scale = {0.8f, 0.8f};
+    clipSprite(scene, monsterClip(monsterOfLevel(player.pveLevel).mosterID, "idle"), {110, -20})
+        .object()
+        .scale = {0.8f, 0.8f};
     scene.button(Kit::roundBlue, {256, 104}, [] { instantiate<MonsterTierPopup>("tierPopup"); },
                  {.size = {76, 80}, .icon = Kit::list, .name = "tiers"});
     rankWords(window, "Lv." + std::to_string(player.pveLevel));
@@ -162,7 +169,8 @@ void MatchPopup::showTeamProfile(const Layout& window)
     const bool isHighest = player.pveLevel >= MAX_PVE_TEAM_MONSTER_LEVEL;
     const int exp = player.pveTeamMonsterExp, target = getPveTargertExp(player.pveLevel + 1);
     window.label("EXP", {-262, 42}, {.size = 28, .color = rgb(0x8ce85c), .outline = Type::ink});
-    progressBar(window.group("exp"), {40, 42}, 520, isHighest ? 1 : static_cast<float>(exp) / static_cast<float>(target),
+    progressBar(window.group("exp"), {40, 42}, 520,
+                isHighest ? 1 : static_cast<float>(exp) / static_cast<float>(target),
                 isHighest ? "MAX" : std::to_string(exp) + "/" + std::to_string(target));
 
     const auto openShop = [this] {
@@ -188,13 +196,17 @@ void MatchPopup::UpdtaeToken()
     const SKILL_TYPE skill = getPveTeamSkillType(level);
     const Layout ui = renewedGroup(Layout(*this, *panel), skillPanel, "skillPanel");
     statCell(ui, "power", {-153, -48}, 294, "icon_pve_power", text("전투력", "Power"), player.pvePower);
-    statCell(ui, "bestDamage", {153, -48}, 294, Kit::crown, text("최고 대미지", "Best damage"), player.pveBestDamage);
+    statCell(ui, "bestDamage", {153, -48}, 294, Kit::crown, text("최고 대미지", "Best damage"),
+             player.pveBestDamage);
 
     ui.sprite(Kit::windowList, {0, -222}, {600, 224});
     ui.sprite(skillIcon(skill), skillAt);
-    ui.group("skillName").label(LanguageMgr::Instance()->getPveSkillName(number(skill)) + " Lv." + std::to_string(level % 5 + 1),
-             {-10, -172}, within(Type::heading, {330, 46}, Align::Left));
-    ui.label("+" + std::to_string(getSkillDamage(level)), {222, -172}, within(Type::number, {110, 46}, Align::Right));
+    ui.group("skillName")
+        .label(LanguageMgr::Instance()->getPveSkillName(number(skill)) + " Lv." +
+                   std::to_string(level % 5 + 1),
+               {-10, -172}, within(Type::heading, {330, 46}, Align::Left));
+    ui.label("+" + std::to_string(getSkillDamage(level)), {222, -172},
+             within(Type::number, {110, 46}, Align::Right));
     ui.sprite(Kit::panelNumber, {-170, -276}, {220, 60});
     amount(ui.group("tokenCount"), tokens.icon(), player.tokenCount, {-170, -276}, Type::onPicture);
 

@@ -27,7 +27,8 @@ void ladderDetail(const Layout& row, std::string_view icon, std::string_view wor
 
 void ladderList(const Layout& window, float y, float height, int count, int own, ScrollGrid::Build build)
 {
-    scrollGrid(window, {0, y}, {.view = {600, height}, .spacing = {576, 132}}, count, std::move(build)).scrollTo(own - 1);
+    scrollGrid(window, {0, y}, {.view = {600, height}, .spacing = {576, 132}}, count, std::move(build))
+        .scrollTo(own - 1);
 }
 
 }
@@ -89,7 +90,8 @@ void MatchTierPopup::layout(Layout& ui)
 
 void TrophyTierPopup::layout(Layout& ui)
 {
-    const Layout window = titledWindow(ui, {660, 980}, text("트로피 티어", "Trophy tiers"), {.band = Kit::titleBandRed});
+    const Layout window =
+        titledWindow(ui, {660, 980}, text("트로피 티어", "Trophy tiers"), {.band = Kit::titleBandRed});
     const int own = getPvpTrophyLevel(localPlayer().pvpFourTrophyCount);
     ladderList(window, 26, 760, MAX_PVP_TROPHY_LEVEL, own, [own](const Layout& row, int index) {
         const int tier = index + 1;
@@ -106,7 +108,8 @@ void TrophyTierPopup::layout(Layout& ui)
 
 void MonsterTierPopup::layout(Layout& ui)
 {
-    const Layout window = titledWindow(ui, {660, 980}, text("몬스터 도감", "Monsters"), {.band = Kit::titleBandPurple});
+    const Layout window =
+        titledWindow(ui, {660, 980}, text("몬스터 도감", "Monsters"), {.band = Kit::titleBandPurple});
     const int own = getPveTeamUserLevel(teamExp.get());
     ladderList(window, -20, 850, MAX_PVE_TEAM_MONSTER_LEVEL, own, [own](const Layout& row, int index) {
         const PveMonsterInfo& monster = monsterOfLevel(index + 1);

@@ -57,9 +57,10 @@ struct MatchingLook
 
 const MatchingLook& matchingLook(ONLINE_MODE kind)
 {
-    static constexpr MatchingLook looks[] = {{"월드 1:1 대전", "World 1 vs 1", Kit::titleBand, 1, showWins},
-                                             {"월드 4인 대전", "World 4-Player Race", Kit::titleBandRed, 3, showTrophies},
-                                             {"몬스터 협동전", "Team Fight", Kit::titleBandPurple, 3, showStrength}};
+    static constexpr MatchingLook looks[] = {
+        {"월드 1:1 대전", "World 1 vs 1", Kit::titleBand, 1, showWins},
+        {"월드 4인 대전", "World 4-Player Race", Kit::titleBandRed, 3, showTrophies},
+        {"몬스터 협동전", "Team Fight", Kit::titleBandPurple, 3, showStrength}};
     return looks[static_cast<std::size_t>(kind)];
 }
 
@@ -105,7 +106,8 @@ void PvpInfoPopup::updatePopup(const std::string& roomName)
         fittedSprite(waiting.group(place.shadowIcon, "shadowIcon"), "ui_icon_shadow", cardAt, {90, 90});
         place.shadowIcon->setActive(false);
     }
-    if (kind != ONLINE_MODE::PVE_MONSTER) clipSprite(ui, "ui_arena_versus", {0, kind == ONLINE_MODE::PVP_TWO ? 110.0f : -20.0f});
+    if (kind != ONLINE_MODE::PVE_MONSTER)
+        clipSprite(ui, "ui_arena_versus", {0, kind == ONLINE_MODE::PVP_TWO ? 110.0f : -20.0f});
 
     ui.button(exitButton, Kit::buttonRed, {-250, -560}, onExitMatching,
               {.size = {180, 104}, .caption = text("나가기", "Exit"), .name = "exitMatching"});

@@ -28,7 +28,8 @@ void PveTeamMonsterManager::created()
     animMonster = object().addChild("monster").add<ClipPlayer>();
     animMonster->object().scale = {};
     anim_appear = addEffect(object(), "appearance");
-    for (std::size_t i = 0; i < animDamage.size(); ++i) animDamage[i] = addEffect(object(), "hit", hitPlaces[i]);
+    for (std::size_t i = 0; i < animDamage.size(); ++i)
+        animDamage[i] = addEffect(object(), "hit", hitPlaces[i]);
 }
 
 void PveTeamMonsterManager::runAnimation(PVE_MONSTER monster, MONSTER_ANI_TYPE type, PVE_MONSTER_SOUND sound,

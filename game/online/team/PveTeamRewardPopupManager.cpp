@@ -27,7 +27,8 @@ void PveTeamRewardPopupManager::refresh()
 {
     const Layout ui = renewedGroup(Layout(*this, *content), track, "track");
     const int count = static_cast<int>(pveSpecialRewardList().size()), taken = specialsTaken.get();
-    ui.label(text("스페셜 보상", "Special prizes"), {-110, 116}, within(Type::heading, {370, 46}, Align::Left));
+    ui.label(text("스페셜 보상", "Special prizes"), {-110, 116},
+             within(Type::heading, {370, 46}, Align::Left));
     ui.group("rewardSpecialLabel")
         .label(std::to_string(taken) + "/" + std::to_string(count), {215, 116},
                within(Type::heading, {160, 46}, Align::Right));

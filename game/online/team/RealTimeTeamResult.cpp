@@ -70,7 +70,8 @@ void bonusBadge(const Layout& ui, std::string_view name, std::string_view words)
 
 TeamSpoils spoilsOf(const RaceEnd& end)
 {
-    TeamSpoils spoils{.isVictory = end.roundsWon >= std::ssize(end.monsterLevels), .topDamage = end.player.damage};
+    TeamSpoils spoils{.isVictory = end.roundsWon >= std::ssize(end.monsterLevels),
+                      .topDamage = end.player.damage};
     for (const Racer& partner : end.rivals) spoils.topDamage = std::max(spoils.topDamage, partner.damage);
     for (int round = 0; const int level : end.monsterLevels) {
         if (round++ >= end.roundsWon) break;
@@ -99,8 +100,8 @@ void RealTimeTeamResult::fill(const Layout& ui, const RaceEnd& end)
 
     showFighter(ui.group("player", {columnX(0), 250}), end.player, true, spoils);
     for (std::size_t slot = 0; slot < end.rivals.size(); ++slot)
-        showFighter(ui.group("partner" + std::to_string(slot), {columnX(slot + 1), 250}), end.rivals[slot], false,
-                    spoils);
+        showFighter(ui.group("partner" + std::to_string(slot), {columnX(slot + 1), 250}), end.rivals[slot],
+                    false, spoils);
     showRounds(ui.group("rounds", {0, 26}), end);
     showSpoils(ui.group("spoils", {0, -160}), spoils);
     offerDoubleVideo(ui.group("offer", {0, -296}), end.isSample ? 0 : spoils.tokens);
@@ -113,7 +114,8 @@ void RealTimeTeamResult::showSpoils(const Layout& ui, const TeamSpoils& spoils)
     const Layout earned = ui.group("tokens", {-154, 0}), learnt = ui.group("exp", {154, 0});
     earned.sprite(Kit::windowCell, {}, {294, 124});
     earned.sprite(tokens.icon(), {-100, -6});
-    earned.group("resultPointLabel").label(resultPointLabel, std::to_string(spoils.tokens), {0, -6}, within(figure, {130, 60}));
+    earned.group("resultPointLabel")
+        .label(resultPointLabel, std::to_string(spoils.tokens), {0, -6}, within(figure, {130, 60}));
     earned.group("tokenMultipleLabel").label(tokenMultipleLabel, "x1", {104, -8}, Type::words);
 
     learnt.sprite(Kit::windowCell, {}, {294, 124});
@@ -122,7 +124,8 @@ void RealTimeTeamResult::showSpoils(const Layout& ui, const TeamSpoils& spoils)
     if (!spoils.isVictory) expLook.color = rgb(0xff4848);
     learnt.group("resultExpLabel").label(std::to_string(spoils.exp), {44, -6}, expLook);
 
-    if (spoils.isVictory) bonusBadge(earned, "bonusToken", spoils.isMvp ? "MVP x3" : text("보너스 x2", "BONUS x2"));
+    if (spoils.isVictory)
+        bonusBadge(earned, "bonusToken", spoils.isMvp ? "MVP x3" : text("보너스 x2", "BONUS x2"));
     if (spoils.isMvp) bonusBadge(learnt, "bonusExp", "MVP x3");
 }
 
@@ -138,7 +141,9 @@ void RealTimeTeamResult::offerDoubleVideo(const Layout& ui, int earned)
         me->tokenMultipleLabel->setText("x" + std::to_string(more + 1));
     };
     offerVideo(ui, {},
-               {.video = VIDEO_TYPE::pve_team_token_double, .caption = text("토큰 2~5배", "Tokens x2-5"), .size = {400, 104}},
+               {.video = VIDEO_TYPE::pve_team_token_double,
+                .caption = text("토큰 2~5배", "Tokens x2-5"),
+                .size = {400, 104}},
                {UserData::Instance(), _completeDoubleVideo});
 }
 

@@ -11,7 +11,8 @@ class TeamFight : public GameTest
 protected:
     bool enter() { return open("online") && open("team"); }
 
-    // Against monsters worth 5 + 9 + 9 + 22 tokens and 5 + 12 + 12 + 72 experience; the best partner dealt 900.
+    // Against monsters worth 5 + 9 + 9 + 22 tokens and 5 + 12 + 12 + 72 experience; the best partner dealt
+    // 900.
     void showResult(int roundsWon, int damage)
     {
         loadTeamProfile();
@@ -33,8 +34,9 @@ TEST_F(TeamFight, PaysByOutcomeAndDamage)
         int roundsWon, damage, expBefore, tokens, expAfter;
         bool isMvp, isPartnerMvp;
     };
-    for (const Case& each : {Case{4, 900, 330, 135, 633, true, true}, Case{4, 700, 330, 90, 431, false, true},
-                             Case{2, 950, 330, 14, 310, false, false}, Case{4, 901, 219'990, 135, 220'000, true, false}}) {
+    for (const Case& each :
+         {Case{4, 900, 330, 135, 633, true, true}, Case{4, 700, 330, 90, 431, false, true},
+          Case{2, 950, 330, 14, 310, false, false}, Case{4, 901, 219'990, 135, 220'000, true, false}}) {
         tokens.set(0);
         bestDamage.set(800);
         teamExp.set(each.expBefore);
@@ -104,7 +106,9 @@ TEST_F(TeamFight, ABoxIsPaidAndKeptEvenIfTheGameEndsWhileItOpens)
 
     ASSERT_TRUE(enter() && open("rewardShop"));
     EXPECT_EQ(textOf("rewardSpecialLabel"), "7/18");
-    ASSERT_TRUE(open("openBox") && open("UI/rewardUIPrefab/close") && open("openBox"));
+    ASSERT_TRUE(open("openBox") && waitFor([this] { return isShown("UI/rewardUIPrefab"); }));
+    wait(0.5f);
+    ASSERT_TRUE(open("UI/rewardUIPrefab/close") && open("openBox"));
     back();
     EXPECT_EQ(textOf("tokenCount"), "999");
 }
@@ -117,7 +121,8 @@ TEST_F(TeamFight, EveryMonsterAppearsFlinchesAndWaitsAgain)
     for (int level = 1; level <= MAX_PVE_TEAM_MONSTER_LEVEL; ++level) {
         const PveMonsterInfo& monster = monsterOfLevel(level);
         figure.runAppearAnimation();
-        figure.runAnimation(monster.mosterID, MONSTER_ANI_TYPE::damage, monster.soundID, getPveTeamSkillType(level * 5 % 70));
+        figure.runAnimation(monster.mosterID, MONSTER_ANI_TYPE::damage, monster.soundID,
+                            getPveTeamSkillType(level * 5 % 70));
         wait(0.7f);
         EXPECT_TRUE(body.isPlaying(monsterClip(monster.mosterID, "idle")));
         EXPECT_EQ(body.object().scale.x, 1);

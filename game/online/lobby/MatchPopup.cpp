@@ -1,6 +1,7 @@
 #include "game/online/lobby/MatchPopup.h"
 
 #include "game/core/GameData.h"
+#include "game/kit/claims.h"
 #include "game/kit/popups/ConnectPopupManager.h"
 #include "game/kit/templates.h"
 #include "game/kit/text_field.h"
@@ -130,13 +131,21 @@ void MatchPopup::openKeyboard()
                {this, typed});
 }
 
-void MatchPopup::onStartPVP()
+void MatchPopup::onStartCoinPvp()
+{
+    if (!isAffordable({MONEY_TYPE::GOLD, GameData::PVP_COIN})) return showShopFor(MONEY_TYPE::GOLD);
+    connect(true);
+}
+
+void MatchPopup::onStartPVPHard() { connect(hub().isCoinPvp); }
+
+void MatchPopup::connect(bool isCoinPvp)
 {
     if (!isNetworkReachable() || !hasRoom()) return;
     if (GPGSAccount::Instance()->isPhotonServer) {
         showConnectPopup(CONNECT_TYPE::CONNECT);
-        match().photon.connectedToMasterEvent = [me = Ref<MatchPopup>(this)] {
-            me ? me->ConnectedToMasterEvent() : match().photon.Disconnect();
+        match().photon.connectedToMasterEvent = [me = Ref<MatchPopup>(this), isCoinPvp] {
+            me ? me->ConnectedToMasterEvent(isCoinPvp) : match().photon.Disconnect();
         };
         match().photon.ConnectedToMaster();
     }
@@ -144,7 +153,7 @@ void MatchPopup::onStartPVP()
                                  : ANALYTICS_EVENT_TOUCH_ID::pvp_match_friend);
 }
 
-void MatchPopup::ConnectedToMasterEvent()
+void MatchPopup::ConnectedToMasterEvent(bool isCoinPvp)
 {
     hideConnectPopup();
     if (match().photon.CheckCountOfPlayers() > PhotonManager::MAX_CCU - 5) {
@@ -153,13 +162,12 @@ void MatchPopup::ConnectedToMasterEvent()
             text("현재 사용자가 많습니다.\n\n잠시 후 다시 시도해 주시기 바랍니다.",
                  "There are currently many users\n\nPlease try again later."));
     }
-    hub().isCoinPvp = false;
+    hub().isCoinPvp = isCoinPvp;
     _startPvp();
 }
 
 void MatchPopup::_startPvp()
 {
-    if (!hasRoom()) return match().photon.Disconnect();
     onSelectClose();
     PvpInfoPopup& matching = newMatchingPanel();
     match().isActiveWorldPvp = isActiveWorldPvp;

@@ -11,17 +11,23 @@ namespace online {
 class MatchPopup : public Popup
 {
 public:
-    void updateMatchPopup();
-    void selectTab(bool isWorld);
+    void layout(Layout&) override { updateMatchPopup(); }
+
+    // All three connect first, and are refused when the relay is crowded. Only the first has a button.
+    void onStartPVP() { connect(false); }
+    void onStartCoinPvp(); // takes nothing, but needs the stake in the purse
+    void onStartPVPHard(); // for coins if the last race was
 
 private:
     // --- lobby/MatchPopup.cpp
+    void updateMatchPopup();
     void layoutBottom(const Layout& window);
+    void selectTab(bool isWorld);
     void showFriendCode();
     void openKeyboard();
     bool hasRoom() const { return isActiveWorldPvp || !roomNameText.empty(); }
-    void onStartPVP();
-    void ConnectedToMasterEvent();
+    void connect(bool isCoinPvp);
+    void ConnectedToMasterEvent(bool isCoinPvp);
     void _startPvp();
 
     // --- lobby/profiles.cpp

@@ -21,10 +21,10 @@ template <class Panel> void closePanel()
 }
 
 // None of them stands twice.
-template <class Panel> Panel& renewPanel(std::string_view name)
+template <class Panel> void renewPanel(std::string_view name)
 {
     closePanel<Panel>();
-    return instantiate<Panel>(name);
+    instantiate<Panel>(name);
 }
 
 void closeSignInPanels()
@@ -91,7 +91,7 @@ void OpenmatchPanel(ONLINE_MODE kind)
 {
     closeSignInPanels();
     match().chooseMode(kind);
-    renewPanel<MatchPopup>("matchPanel").updateMatchPopup();
+    renewPanel<MatchPopup>("matchPanel");
 }
 
 void OpenLoginmatchPenel()

@@ -117,6 +117,7 @@ void MatchPopup::_checkUpgradeTropyTier()
 void MatchPopup::showCeremony(int tier)
 {
     tierFigure->setActive(false);
+    setBusy(true);
     const Layout ui = renewedGroup(Layout(*this), tierUpPanel, "tierUpPanel");
     ui.shade(0.85f);
     ui.sprite(Kit::shine, {0, 110}, {680, 680});
@@ -127,6 +128,7 @@ void MatchPopup::showCeremony(int tier)
     trophy.play(
         tierClip(tier, "_on"),
         {this, [this, ui, tier, &trophy] {
+             setBusy(false);
              trophy.play(tierClip(tier, "_idle"));
              throwConfetti(ui, {0, 160}, 40);
              ui.label(trophyTierName(tier), {0, -200}, {.size = 56, .outline = Type::ink, .outlineWidth = 5});

@@ -2,6 +2,7 @@
 
 #include "engine/world.h"
 #include "game/core/GameData.h"
+#include "game/kit/borrowed_selection.h"
 #include "game/kit/templates.h"
 #include "game/kit/titles.h"
 #include "game/kit/widgets.h"
@@ -87,6 +88,7 @@ bool leaveMatchingByBack()
 void PvpInfoPopup::updatePopup(const std::string& roomName)
 {
     kind = match().onlineMode;
+    if (hub().UIScene == UI_SCENE::UI_OVER) BorrowedSelection::Instance()->giveBack(); // he races as himself
     hub().spriteMgr->MainUI->object().setActive(false);
     hub().spriteMgr->OverUI->object().setActive(false);
 

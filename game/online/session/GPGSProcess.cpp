@@ -5,6 +5,7 @@
 #include "game/core/records/characters.h"
 #include "game/kit/popups/ConnectPopupManager.h"
 #include "game/localisation/text.h"
+#include "game/online/matching/PvpButtonOffManager.h"
 #include "game/online/race/RealTimeGamePopup.h"
 #include "game/online/race/RealTimeModeUIManager.h"
 #include "game/online/race/looks.h"
@@ -149,6 +150,7 @@ void GPGSProcess::showEnemyEmoticon(EMOTICON_ID emoticonID, int senderId)
 
 void GPGSProcess::tell(Trouble trouble)
 {
+    if (manager.isLeftPlayer) showPvpOff();
     hideConnectPopup();
     AndroidPluginManager::GetInstance()->AndroidMessageBoxWithLanguage(
         currentLanguage(), trouble == Trouble::disconnect ? TRANSLATE_MESSAGE_TYPE::DISCONNECT

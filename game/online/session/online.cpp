@@ -78,6 +78,7 @@ constexpr TemplateRow raceTemplates[] = {
     {.path = "RealTimeResultUI", .scene = UI_SCENE::UI_OVER_REALTIME, .open = showRealTimeResultUI},
     {.name = "race-duel", .preview = previewRace<ONLINE_MODE::PVP_TWO>, .staysOnBack = true},
     {.name = "race-four", .preview = previewRace<ONLINE_MODE::PVP_FOUR>, .staysOnBack = true},
+    {.name = "race-team", .preview = previewRace<ONLINE_MODE::PVE_MONSTER>, .staysOnBack = true},
     {.name = "duel-result",
      .path = "UI/realTimeUIPrefab",
      .open = openResult<RealTimePlayResult>,

@@ -1,7 +1,7 @@
 #include "engine/preferences.h"
 #include "game/kit/rewards.h"
+#include "game/online/lobby/MatchPopup.h"
 #include "game/online/lobby/entry.h"
-#include "game/online/matching/PvpButtonOffManager.h"
 #include "game/online/matching/PvpInfoPopup.h"
 #include "game/platform/settings.h"
 #include "tests/support/InProcessRelay.h"
@@ -103,11 +103,36 @@ TEST_F(MatchLobby, TheRaceBeginsAfterTheOpponentWasSeen)
     EXPECT_FALSE(isShown("matchGamePanel"));
 }
 
+TEST_F(MatchLobby, ASearchFromAResultEndsInTheLobby)
+{
+    ASSERT_TRUE(startRun() && climb(3) && finishRun());
+    wait(3);
+    ASSERT_TRUE(closePopups() && enter("four") && open("start") && open("exitMatching"));
+    EXPECT_EQ(hub().UIScene, UI_SCENE::UI_START);
+    EXPECT_TRUE(canTap("play"));
+}
+
+TEST_F(MatchLobby, ACoinRaceNeedsItsStakeButTakesNothing)
+{
+    ASSERT_TRUE(enter("duel"));
+    user().coinCount = 499;
+    world().find<MatchPopup>()->onStartCoinPvp();
+    wait(0.5f);
+    EXPECT_EQ(relay.lineCount(), 0);
+    back();
+
+    user().coinCount = 500;
+    world().find<MatchPopup>()->onStartCoinPvp();
+    ASSERT_TRUE(waitFor([this] { return isShown("exitMatching"); }));
+    EXPECT_TRUE(hub().isCoinPvp);
+    EXPECT_EQ(user().coinCount, 500);
+}
+
 TEST_F(MatchLobby, ALostMatchBlocksTheButtonForFiveSeconds)
 {
     ASSERT_TRUE(enter("four") && open("start"));
-    _disconnectMatch();
-    ASSERT_TRUE(open("ok"));
+    relay.kill();
+    ASSERT_TRUE(open("ok", 9));
     EXPECT_FALSE(canTap("online"));
     EXPECT_TRUE(waitFor([this] { return textOf("pvpOff") == "0:00"; }, 5));
     EXPECT_TRUE(waitFor([this] { return canTap("online"); }, 1.1f));

@@ -13,6 +13,7 @@
 #include "game/results/DungeonResultBottomManager.h"
 #include "game/run/GameMgr.h"
 #include "game/run/rules.h"
+#include "game/screens/random_selection.h"
 #include "game/visuals/sounds.h"
 
 const ScorePanelRow& scorePanelOf(MODE_ID mode)
@@ -56,6 +57,7 @@ void ResultPopupManager::showResultPopup()
     learnRun(run);
     showScore(run);
     UnLookCharacterShow();
+    changeRandomSelection(); // only now: the pet that climbed may have grown
     hub().GameManager->onResetButtonTouch(false, true);
 }
 

@@ -4,6 +4,7 @@
 #include "game/core/GameData.h"
 #include "game/kit/AdManager.h"
 #include "game/kit/claims.h"
+#include "game/kit/menus/purse_button.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -21,9 +22,9 @@ constexpr float REVIVE_MAX_TIME = 8;
 constexpr float flightSeconds = 0.5f; // of the angel, down and up again
 constexpr std::string_view packageShop = "UI/packageShopPopupPrefab";
 
-bool offersStarterPackage()
+bool offersStarterPackage(const ReviveOffer& offer)
 {
-    return hub().SelectMode == MODE_ID::NORMAL && !user().getOnOff(ONOFF_ID::IS_BUY_FREE_REVIVE) &&
+    return offer.mode == MODE_ID::NORMAL && !user().getOnOff(ONOFF_ID::IS_BUY_FREE_REVIVE) &&
            !user().getOnOff(ONOFF_ID::IS_STOP_WATCHING_PACKAGE_SHOP);
 }
 
@@ -66,9 +67,12 @@ void RevivePopupManager::showRevivePopup(const ReviveOffer& given)
         .button(Kit::buttonGrey, {}, [this] { _closeRevivePopup(); },
                 {.size = {240, 80}, .caption = text("포기", "Give up"), .captionSize = 28, .name = "giveUp"});
     closeButton->setActive(false);
-    if (offer->price > 0) currencyBar(paper, {300, 505}, {offer->money});
+    if (offer->price > 0)
+        purseButton(paper, {212, 505}, offer->money, "reviveShop", [] {
+            if (auto* shown = current()) shown->onSelectShop();
+        });
     layoutChoices();
-    if (offersStarterPackage()) layoutStarterPackage();
+    if (offersStarterPackage(*offer)) layoutStarterPackage();
 
     // The angel lies outside the window, so that it stays when the window goes.
     const bool standsAside = offer->showsScore || offer->type == REVIVE_TYPE::ADVENTURE;
@@ -191,8 +195,13 @@ Callback<> RevivePopupManager::pauseForShop()
                 reviveAnimation->setActive(true);
                 layoutChoices();
                 layoutAngel();
-                if (starterPackageButton) starterPackageButton->setActive(offersStarterPackage());
+                if (starterPackageButton) starterPackageButton->setActive(offersStarterPackage(*offer));
             }};
+}
+
+void RevivePopupManager::onSelectShop()
+{
+    if (!_isReviveOutAnimation) showShopFor(offer->money, pauseForShop());
 }
 
 void RevivePopupManager::onSelectPackageButton()
@@ -213,7 +222,7 @@ void RevivePopupManager::frame()
 void RevivePopupManager::onSelectUseMoney()
 {
     if (_isReviveOutAnimation || object().isDying()) return;
-    if (!pay({offer->money, offer->price})) return showShopFor(offer->money, pauseForShop());
+    if (!pay({offer->money, offer->price})) return onSelectShop();
     SaveData::Instance()->updateSaveData();
     reviveCharacter();
 }

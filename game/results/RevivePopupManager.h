@@ -16,6 +16,7 @@ public:
     void onSelectClose() override { _closeRevivePopup(); }
     void onSelectReviveButton() { reviveCharacter(); } // free, with the starter package
     void onSelectUseMoney();
+    void onSelectShop(); // for the money that it costs
     void onSelectShowVideo();
     void onSelectPackageButton();
     void hideReviveVideo();

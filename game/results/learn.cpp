@@ -68,7 +68,7 @@ void learnCharacterBest()
 void learnPets()
 {
     hub().gameScore.score = hub().Score;
-    addPetExp(user().selectedPetID);
+    addPetExp(hub().SelectPet); // of the random pet, whoever stood in for it
     addPetExp(user().selectedSubPetID);
 }
 
@@ -181,7 +181,6 @@ void ResultPopupManager::learnRun(const RunScore& run)
     user().store({COIN_COUNT, GEM_COUNT, CRYSTAL_COUNT, BONUS_ITEM, MISSION_WEEKLY_ITEM_COUNT, DRAGON_EGG,
                   EVENT_ITEM_COUNT},
                  true);
-    changeRandomSelection();
 }
 
 // Runs of special modes count for the totals, not for records. The tutorial counts for nothing.

@@ -241,7 +241,7 @@ bool _getIsPetLevelUp(PET_ID petID)
 
 bool announcePetLevel()
 {
-    return _getIsPetLevelUp(user().selectedPetID) || _getIsPetLevelUp(user().selectedSubPetID);
+    return _getIsPetLevelUp(hub().SelectPet) || _getIsPetLevelUp(user().selectedSubPetID);
 }
 
 // --- What the run itself has brought

@@ -7,7 +7,7 @@
     each(time_second) \
     each(spurt) \
     each(battle) \
-    each(relay) \
+    each(relay_mode) \
     each(stage_mode) \
     each(dragon) \
     each(dribble) \

@@ -4,6 +4,7 @@
 #include "engine/preferences.h"
 #include "game/game.h"
 #include "game/kit/named_screens.h"
+#include "game/online/relay/GameRelay.h"
 
 #include <charconv>
 #include <iostream>
@@ -84,6 +85,7 @@ int main(int count, char** given)
         return 1;
     }
     if (!Font::shared().found()) return 1; // it has said why
+    online::GameRelay gameRelay;
     if (screen) previewAtStart(*screen);
     const int status = runWindow(game.world(), window);
     return game.close() ? status : 1;

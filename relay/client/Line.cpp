@@ -5,7 +5,7 @@ namespace {
 
 std::vector<Relay*> livingRelays;
 
-} // namespace
+}
 
 Relay::Relay() { livingRelays.push_back(this); }
 
@@ -13,4 +13,4 @@ Relay::~Relay() { std::erase(livingRelays, this); }
 
 Relay* Relay::current() { return livingRelays.empty() ? nullptr : livingRelays.back(); }
 
-} // namespace relay
+}

@@ -7,31 +7,31 @@
 
 namespace relay {
 
-/// Why a connection has ended that the game didn't end.
+// Why a connection has ended that the game didn't end.
 enum class Cause {
-    unreachable, ///< no relay answered, or the settings are wrong
-    timeout,     ///< it fell silent
-    reset,       ///< it was restarted, or has dropped this player
+    unreachable, // no relay answered, or the settings are wrong
+    timeout,     // it fell silent
+    reset,       // it was restarted, or has dropped this player
 };
 
-/// One connection. Destroying it says goodbye. No call waits for the network.
+// One connection. Destroying it says goodbye. No call waits for the network.
 class Line
 {
 public:
     virtual ~Line() = default;
 
-    /// Does what is due: hears, repeats, notices silence.
+    // Does what is due: hears, repeats, notices silence.
     virtual void poll() = 0;
     virtual void send(Message message) = 0;
-    /// The next message from the rooms, in order.
+    // The next message from the rooms, in order.
     virtual std::optional<Message> receive() = 0;
 
-    /// Nothing until a relay has answered.
+    // Nothing until a relay has answered.
     virtual std::optional<int> playersOnline() const = 0;
     virtual std::optional<Cause> loss() const = 0;
 };
 
-/// Where lines lead. The youngest that lives is the one that clients use; without any, they find nobody.
+// Where lines lead. The youngest that lives is the one that clients use; without any, they find nobody.
 class Relay
 {
 public:
@@ -44,4 +44,4 @@ public:
     static Relay* current();
 };
 
-} // namespace relay
+}

@@ -3,13 +3,13 @@
 namespace relay {
 namespace {
 
-/// Takes a copy, since a callback may replace itself.
+// Takes a copy, since a callback may replace itself.
 template <class Callback, class... Arguments> void call(Callback callback, Arguments... arguments)
 {
     if (callback) callback(arguments...);
 }
 
-} // namespace
+}
 
 void RelayClient::connect()
 {
@@ -108,4 +108,4 @@ void RelayClient::hear(const Message& message)
     }
 }
 
-} // namespace relay
+}

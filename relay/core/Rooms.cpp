@@ -65,4 +65,4 @@ void Rooms::tellOthers(const Room& room, Guest sender, Message message)
         if (member.guest != sender) tell(member.guest, message);
 }
 
-} // namespace relay
+}

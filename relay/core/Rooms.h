@@ -12,16 +12,16 @@ namespace relay {
 class Rooms
 {
 public:
-    /// Whatever tells the owner's guests apart.
+    // Whatever tells the owner's guests apart.
     using Guest = uint64_t;
-    /// Passes a message on to a guest. It must not call the rooms.
+    // Passes a message on to a guest. It must not call the rooms.
     using Tell = std::function<void(Guest, const Message&)>;
 
     explicit Rooms(Tell tell) : tell(std::move(tell)) {}
 
-    /// False when no honest game would have sent that; the owner then drops the guest.
+    // False when no honest game would have sent that; the owner then drops the guest.
     bool hear(Guest guest, const Message& message);
-    /// The guest is gone, from a full room too.
+    // The guest is gone, from a full room too.
     void drop(Guest guest);
 
     int guestCount() const { return static_cast<int>(rooms.size()); }
@@ -47,7 +47,7 @@ private:
 
     Tell tell;
     std::unordered_map<Guest, std::shared_ptr<Room>> rooms;
-    std::unordered_map<std::string, std::shared_ptr<Room>> openRooms; ///< at most one for each queue
+    std::unordered_map<std::string, std::shared_ptr<Room>> openRooms; // at most one for each queue
 };
 
-} // namespace relay
+}

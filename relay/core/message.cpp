@@ -10,7 +10,7 @@ bool isLetter(char letter) { return (letter >= 'a' && letter <= 'z') || (letter 
 
 bool isLetterOrDigit(char letter) { return isLetter(letter) || (letter >= '0' && letter <= '9'); }
 
-/// A queue's name is part of a subject, where dots, blanks and stars have a meaning.
+// A queue's name is part of a subject, where dots, blanks and stars have a meaning.
 std::string escaped(std::string_view text, bool (*isKept)(char))
 {
     constexpr char digits[] = "0123456789abcdef";
@@ -23,7 +23,7 @@ std::string escaped(std::string_view text, bool (*isKept)(char))
     return result;
 }
 
-} // namespace
+}
 
 Bytes bytesOf(std::string_view text)
 {
@@ -54,4 +54,4 @@ std::optional<int> roomSizeOf(std::string_view queue)
     return queue.back() - '0';
 }
 
-} // namespace relay
+}

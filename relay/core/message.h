@@ -12,24 +12,24 @@ namespace relay {
 
 using Bytes = std::vector<std::byte>;
 
-/// Whoever sends a longer event is dropped.
+// Whoever sends a longer event is dropped.
 constexpr size_t longestEvent = 4096;
 
-/// Seconds after which either end takes the other for gone. A frozen server of a cluster costs up to five.
+// Seconds after which either end takes the other for gone. A frozen server of a cluster costs up to five.
 constexpr double longestSilence = 8;
 
-/// So many players are too many for a race between people: the game then offers the bot.
+// So many players are too many for a race between people: the game then offers the bot.
 constexpr int crowd = 1801;
 
 enum class Kind : uint8_t {
     // From a game.
-    find, ///< `bytes` name the queue
+    find, // `bytes` name the queue
     close,
     leave,
     // Both ways; the relay puts the sender into `player`.
     event,
     // From the relay.
-    joined, ///< `player` is the game's own number, `code` counts the room
+    joined, // `player` is the game's own number, `code` counts the room
     entered,
     left,
     leftRoom,
@@ -48,10 +48,10 @@ struct Message
 Bytes bytesOf(std::string_view text);
 std::string textOf(const Bytes& bytes);
 
-/// A queue is where those wait who may meet: "t0_2" for key, value and size, "n608_4" for name and size.
+// A queue is where those wait who may meet: "t0_2" for key, value and size, "n608_4" for name and size.
 std::string queueOf(std::string_view key, int32_t value, uint8_t size);
 std::string namedQueueOf(std::string_view name, uint8_t size);
-/// The size of a queue's rooms; nothing when that is no queue's name.
+// The size of a queue's rooms; nothing when that is no queue's name.
 std::optional<int> roomSizeOf(std::string_view queue);
 
-} // namespace relay
+}

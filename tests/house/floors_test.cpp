@@ -8,7 +8,7 @@ namespace {
 namespace fs = std::filesystem;
 
 const std::vector<std::vector<std::string>> floors{
-    {"engine"},
+    {"engine", "relay"},
     {"game/core", "game/profile", "game/localisation", "game/catalogues"},
     {"game/art", "game/visuals", "game/platform", "game/kit"},
     {"game/run", "game/stage", "game/hud", "game/screens", "game/results"},
@@ -52,7 +52,7 @@ TEST(Floors, AnIncludePointsDownOrStaysOnItsFloor)
     const fs::path root = fs::read_symlink("/proc/self/exe").parent_path().parent_path().parent_path();
     const std::regex include("#\\s*include\\s*\"([^\"]+)\".*");
     int includes = 0;
-    for (const char* top : {"engine", "game"})
+    for (const char* top : {"engine", "relay", "game"})
         for (const auto& entry : fs::recursive_directory_iterator(root / top)) {
             if (entry.path().extension() != ".h" && entry.path().extension() != ".cpp") continue;
             const std::string file = fs::relative(entry.path(), root).string();

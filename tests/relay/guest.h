@@ -28,7 +28,7 @@ struct Guest : relay::RelayClient
     void say(const std::string& words) { send(0, relay::bytesOf(words)); }
     void note(const std::string& what) { heard += (heard.empty() ? "" : ", ") + what; }
     bool hasHeard(const std::string& what) const { return heard.find(what) != std::string::npos; }
-    /// What was heard since the last call.
+    // What was heard since the last call.
     std::string news() { return std::exchange(heard, ""); }
 
     std::string heard;

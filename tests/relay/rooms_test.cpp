@@ -109,4 +109,4 @@ TEST_F(RelayRooms, NothingIsHeardAfterDisconnectingWithinACallback)
     EXPECT_EQ(bob.news(), "joined 2 of 2, left 1");
 }
 
-} // namespace
+}

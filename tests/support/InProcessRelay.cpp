@@ -1,6 +1,6 @@
 #include "tests/support/InProcessRelay.h"
 
-/// A client's end of a wire; it may outlive the relay.
+// A client's end of a wire; it may outlive the relay.
 class InProcessRelay::End : public relay::Line
 {
 public:

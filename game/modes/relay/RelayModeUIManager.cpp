@@ -12,7 +12,7 @@
 #include "game/stage/StairWalker.h"
 #include "game/visuals/sounds.h"
 
-namespace relay {
+namespace relay_mode {
 
 const CharacterAniName& runnerLook(int index)
 {

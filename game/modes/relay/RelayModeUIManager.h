@@ -5,7 +5,7 @@ class RaceTrack;
 class StairWalker;
 struct CharacterAniName;
 
-namespace relay {
+namespace relay_mode {
 
 // The look of a runner of the chain, counted from 0.
 const CharacterAniName& runnerLook(int index);

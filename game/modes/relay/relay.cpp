@@ -10,7 +10,7 @@
 #include "game/run/rules.h"
 
 // A chain of runners, each a little faster than the one before.
-namespace relay {
+namespace relay_mode {
 
 bool isPrize(CHAR_ID charID)
 {

@@ -5,6 +5,7 @@
 #include <map>
 #include <mutex>
 #include <nats/nats.h>
+#include <openssl/crypto.h>
 #include <thread>
 #include <utility>
 
@@ -18,6 +19,7 @@ struct Bus::Shared
     std::string failure;
     bool isClosing = false;
     std::atomic<bool> isReady = false;
+    std::atomic<bool> isDone = false; // joining the worker takes no time
 
     void close()
     {
@@ -34,6 +36,10 @@ using namespace std::chrono_literals;
 // More is thrown away; the links repeat what matters.
 constexpr size_t longestBox = 50'000;
 
+// After TLS, libnats 3.4 frees a list of OpenSSL's when it closes, and OpenSSL would free it again at exit.
+// This must be said before anybody uses OpenSSL.
+[[maybe_unused]] const int withoutCleanupAtExit = OPENSSL_init_crypto(OPENSSL_INIT_NO_ATEXIT, nullptr);
+
 // The buses whose workers run. The library's threads find them here by number, since they may outlast one.
 class Workers
 {
@@ -44,44 +50,40 @@ public:
         return workers;
     }
 
-    uintptr_t add(const std::shared_ptr<Bus::Shared>& bus)
+    void start(const std::shared_ptr<Bus::Shared>& bus, std::function<void(uintptr_t number)> work)
     {
         const std::lock_guard lock(mutex);
-        buses[++lastNumber] = bus;
-        return lastNumber;
+        std::erase_if(running, [](const auto& entry) { return entry.second.bus->isDone.load(); });
+        ++lastNumber;
+        running[lastNumber] = {bus, std::jthread(std::move(work), lastNumber)};
     }
 
     std::shared_ptr<Bus::Shared> find(uintptr_t number)
     {
         const std::lock_guard lock(mutex);
-        const auto found = buses.find(number);
-        return found == buses.end() ? nullptr : found->second;
-    }
-
-    // A worker's last deed.
-    void remove(uintptr_t number)
-    {
-        std::unique_lock lock(mutex);
-        buses.erase(number);
-        std::notify_all_at_thread_exit(hasEnded, std::move(lock));
+        const auto found = running.find(number);
+        return found == running.end() ? nullptr : found->second.bus;
     }
 
 private:
+    struct Worker
+    {
+        std::shared_ptr<Bus::Shared> bus;
+        std::jthread thread;
+    };
+
     // Opened first, the library is also cleared away after this.
     Workers() { nats_Open(-1); }
 
     ~Workers()
     {
-        std::unique_lock lock(mutex);
-        for (const auto& [number, bus] : buses) bus->close();
-        hasEnded.wait(lock, [this] { return buses.empty(); });
-        lock.unlock();
+        for (auto& [number, worker] : running) worker.bus->close();
+        for (auto& [number, worker] : running) worker.thread.join();
         nats_CloseAndWait(3000);
     }
 
     std::mutex mutex;
-    std::condition_variable hasEnded;
-    std::map<uintptr_t, std::shared_ptr<Bus::Shared>> buses;
+    std::map<uintptr_t, Worker> running;
     uintptr_t lastNumber = 0;
 };
 
@@ -220,17 +222,16 @@ void work(Bus::Shared& bus, uintptr_t number, const Bus::Locate& locate,
 
 Bus::Bus(Locate locate, std::vector<Subscription> subscriptions) : shared(std::make_shared<Shared>())
 {
-    const uintptr_t number = Workers::all().add(shared);
-    std::thread([bus = shared, number, locate = std::move(locate), wanted = std::move(subscriptions)] {
+    Workers::all().start(shared, [bus = shared, locate, subscriptions](uintptr_t number) {
         try {
-            work(*bus, number, locate, wanted);
+            work(*bus, number, locate, subscriptions);
         } catch (const std::exception& error) {
             const std::lock_guard lock(bus->mutex);
             bus->failure = error.what();
         }
         nats_ReleaseThreadMemory();
-        Workers::all().remove(number);
-    }).detach();
+        bus->isDone = true;
+    });
 }
 
 Bus::~Bus() { shared->close(); }

@@ -82,6 +82,33 @@ TEST_F(Battle, TheRivalHurriesUntilHeIsLevelAndDawdlesWhenHeLeads)
     EXPECT_FLOAT_EQ(paceAt(50), 0.255f);
 }
 
+TEST_F(Battle, ARivalOutOfSightShowsAtTheEdgeWithHisLead)
+{
+    enter("BATTLE");
+    ASSERT_TRUE(climb(1));
+    EXPECT_FALSE(isShown("edgeMarker"));
+    ASSERT_TRUE(waitFor([&] { return rival().lead() == 14; }));
+    wait(0.05f);
+    EXPECT_EQ(textOf("edgeMarker"), "+14");
+    ASSERT_TRUE(climb(16, 0.02f));
+    wait(0.2f);
+    EXPECT_FALSE(isShown("edgeMarker"));
+}
+
+TEST_F(Battle, LaddersThatAreStoredBelowTheirFootBeginThere)
+{
+    user().BattleScore = user().ThiefScore = -7;
+    user().store({SAVE_DATA::BATTLE_SCORE, SAVE_DATA::THIEF_SCORE});
+    flushSave();
+    ASSERT_TRUE(restart());
+    enter("BATTLE");
+    ASSERT_TRUE(climb(49));
+    pressRight();
+    ASSERT_TRUE(finishRun());
+    EXPECT_EQ(user().BattleScore, 1);
+    EXPECT_EQ(user().ThiefScore, 1);
+}
+
 class Relay : public ModeRun
 {};
 
@@ -231,6 +258,30 @@ TEST_F(Dragon, EggsEndEverLongerStretchesAndAVideoDoublesThem)
     EXPECT_FALSE(canTap("eggVideo"));
     ASSERT_TRUE(restart());
     EXPECT_EQ(user().dragonEgg, 4);
+}
+
+TEST_F(Dragon, HatchesOnceByTheLastEggOrByItsVideoAndTheNextIsChosen)
+{
+    for (const int missing : {1, 2}) {
+        user().dragonCharacterID = number(missing == 1 ? CHAR_ID::CHAR_REDDRAGON : CHAR_ID::CHAR_BLUEDRAGON);
+        const CHAR_ID dragon{user().dragonCharacterID};
+        user().dragonEgg = 200 - missing;
+        enter("DRAGON");
+        ASSERT_TRUE(open("startDragon") && climb(101));
+        pressWrong();
+        ASSERT_TRUE(finishRun() && closePopups());
+        EXPECT_EQ(hub().getIsUnlockCharacter(dragon), missing == 1);
+        if (missing == 2) {
+            ASSERT_TRUE(open("eggVideo") && watchAdvert() && closePopups());
+        }
+        EXPECT_FALSE(canTap("eggVideo"));
+        ASSERT_TRUE(open("play"));
+        EXPECT_TRUE(waitFor([&] { return canTap("stop"); }, 2));
+        ASSERT_TRUE(restart());
+        EXPECT_TRUE(hub().getIsUnlockCharacter(dragon));
+        EXPECT_EQ(user().dragonEgg, 0);
+        EXPECT_EQ(user().dragonCharacterID, -1);
+    }
 }
 
 class Dribble : public ModeRun

@@ -47,8 +47,10 @@ bool RunPlayer::enter()
     won = false;
     if (!player.reachLobby()) return fail("the lobby didn't come");
     if (guide.needsProgress) makeWellToDo();
-    if (rules.mode == MODE_ID::REALTIME && !relay::Relay::current())
-        crowdedRelay.emplace().playersOnline = relay::crowd;
+    if (rules.mode == MODE_ID::REALTIME && !relay::Relay::current()) {
+        crowdedRelay = std::make_unique<InProcessRelay>();
+        crowdedRelay->playersOnline = relay::crowd;
+    }
     RunPlayer before(player, *runNamed("NORMAL"));
     if (guide.fromResult && !(before.enter() && before.climb(5))) return fail(before.trouble);
     if (guide.prepare) guide.prepare(); // before that run's result is built

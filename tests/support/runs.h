@@ -42,7 +42,7 @@ private:
 
     Player& player;
     const RunRules& rules;
-    std::optional<InProcessRelay> crowdedRelay; // where there is no other, a race is against the bot
+    std::unique_ptr<InProcessRelay> crowdedRelay; // where there is no other, a race is against the bot
     int reached = 0;
     bool won = false;
 };

@@ -3,6 +3,7 @@
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
 #include "game/core/records/modes.h"
+#include "game/hud/EdgeMarker.h"
 #include "game/hud/RaceTrack.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
@@ -54,6 +55,12 @@ void BattleModeUIManager::ready()
     hub().isWinBattleMode = false;
     battlePanel->showPlayer();
     battlePanel->showRival(opponentOf(user().BattleScore).iconName());
+}
+
+void BattleModeUIManager::begun()
+{
+    stageInfoBg->setActive(false);
+    edgeMarker(behindButtons()).follow(*rival, opponentOf(user().BattleScore).iconName());
 }
 
 void BattleModeUIManager::runFrame(float seconds)

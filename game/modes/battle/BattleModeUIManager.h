@@ -16,7 +16,7 @@ public:
     void layout(Layout& ui) override;
     void placeActors() override;
     void ready() override;
-    void begun() override { stageInfoBg->setActive(false); }
+    void begun() override;
     void runFrame(float seconds) override;
     void goalReached() override { updateBattleIcon(); }
     bool mayRevive() override;

@@ -62,6 +62,10 @@ constexpr RunRules runs[] = {{.mode = MODE_ID::BATTLE,
                               .counter = Counter::StairsLeft,
                               .guide = {.buttons = "modes,BATTLE"}}};
 
+// A save may hold any number.
+constexpr HookRow hooks[] = {
+    {.moment = Moment::Start, .run = [] { user().BattleScore = std::max(user().BattleScore, 0); }}};
+
 constexpr TemplateRow templates[] = {
     {.name = "battle", .preview = [] { previewRun(MODE_ID::BATTLE); }},
     {.name = "battle-lost",
@@ -87,7 +91,11 @@ constexpr ArtRow pictures[] = {
          "R -3 -7 4 4 ink; R 5 -7 4 4 ink; R -7 -3 4 4 ink; R 1 -3 4 4 ink"},
 };
 
-extern constinit const Feature record{
-    .name = "battle", .templates = templates, .runs = runs, .scores = scores, .art = pictures};
+extern constinit const Feature record{.name = "battle",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .hooks = hooks,
+                                      .scores = scores,
+                                      .art = pictures};
 
 }

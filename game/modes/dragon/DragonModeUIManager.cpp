@@ -1,6 +1,9 @@
 #include "game/modes/dragon/DragonModeUIManager.h"
 
+#include "engine/clip_player.h"
+#include "engine/tween.h"
 #include "game/core/GameData.h"
+#include "game/core/records/characters.h"
 #include "game/hud/GameUIManager.h"
 #include "game/kit/CharacterRoulette.h"
 #include "game/kit/borrowed_selection.h"
@@ -118,6 +121,19 @@ void DragonModeUIManager::onPlayDragonModeButtonTouch()
     runMgr().playBuySound();
     runMgr().gameUIManager->gameBottom->setActive(true);
     dragonStartPanel->setActive(false);
+    showWatchingDragon();
+}
+
+// He drifts behind the stairs while his eggs are collected.
+void DragonModeUIManager::showWatchingDragon()
+{
+    constexpr Vec2 place{5.7f, 7.4f};
+    Object& cloud = addProp("watchingDragon", place);
+    const Layout ui(*this, cloud);
+    const CharacterAniName& look = hub().CharacterPath.at(*raisedDragon()).aniName;
+    clipSprite(ui, look.aniIdle(), {0.5f, 0.2f}).object().scale = {1.5f, 1.5f};
+    ui.sprite("dragon_cloud", {});
+    world().tweens().move(cloud, cloud.position + Vec2{0, 0.35f}, 1.6f, {.ease = Ease::InOut, .repeats = -1});
 }
 
 void DragonModeUIManager::onSelectDragonModeHomeButtonTouch()

@@ -22,6 +22,7 @@ private:
     void layoutStartPanel();
     void _completeCloseDragonEggSelect();
     void onPlayDragonModeButtonTouch();
+    void showWatchingDragon();
     void onSelectDragonModeHomeButtonTouch();
 
     Ref<Object> eggCounter, dragonStartPanel;

@@ -126,6 +126,8 @@ constexpr ArtRow pictures[] = {
     egg("egg_orientaldragon ui_shop_top_dragonmode_egg_orientaldragon", "teal,gold"),
     egg("egg_mechadragon ui_shop_top_dragonmode_egg_mechadragon", "steel,orange"),
     egg("egg_emperordragon ui_shop_top_dragonmode_egg_emperordragon", "gold,crimson"),
+    {.name = "dragon_cloud",
+     .recipe = "|e 28 4 15 9 ice; |e 13 0 15 11 white; e 0 6 30 9 white; |E 26 1 9 6 white"},
     {.name = "dragon_lair", .landscape = lair, .size = {174, 90}, .corners = 4},
     {.name = "dragon_lair_low", .landscape = lair, .size = {174, 54}, .corners = 4},
 };

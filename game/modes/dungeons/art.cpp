@@ -296,6 +296,7 @@ constexpr ArtRow pictureRows[] = {
     {.name = "ui_dungeon_demon_gauge_empty", .recipe = "b -72 -8 144 16 coal; R 36 -8 1 16 steel; R 0 -8 1 16 steel"},
     {.name = "ui_dungeon_demon_gauge_bar", .recipe = "b -72 -8 144 16 lava; &R -72 -6 144 3 gold; R 36 -8 1 16 crimson; R 0 -8 1 16 crimson"},
     {.name = "ui_dungeon_demon_gauge_bar_on", .recipe = "b -72 -8 144 16 yellow; &R -72 -6 144 5 white"},
+    {.name = "ui_dungeon_demon_marker", .recipe = demonHead, .colors = "red,red,red,yellow", .zoom = 0.55f},
     {.name = "ui_dungeon_demon_gauge_goal", .recipe = demonBeaten, .zoom = 0.55f},
     {.name = "ui_dungeon_demon_gauge_ani", .recipe = littleDemon, .colors = "gold", .zoom = 1.25f, .frames = 2, .seconds = 0.4f},
     {.name = "ui_dungeon_demon_gauge_ani_kick", .recipe = "s 0 0 20 white; i 0 0 character_littledevil_5"},

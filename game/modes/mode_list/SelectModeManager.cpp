@@ -5,6 +5,7 @@
 #include "game/core/records/modes.h"
 #include "game/kit/NewEffectManager.h"
 #include "game/kit/menus/purse_button.h"
+#include "game/kit/shop/ScoreHeader.h"
 #include "game/kit/templates.h"
 #include "game/kit/unlocks.h"
 #include "game/kit/widgets.h"
@@ -42,18 +43,6 @@ void layoutCharacterBest(const Layout& ui)
     layoutFace(ui, charID, hub().CharacterPath.at(charID).selectedSkinIndex, {-90, 2});
     if (best > 0) ui.sprite(hub().getMedalIconName(hub().getMedalType(best)), {-24, 2});
     ui.label(std::to_string(best), {64, 2}, within(Type::heading, {110, 46}));
-}
-
-void layoutBestTeam(const Layout& ui)
-{
-    for (const float place : {-76.0f, 0.0f, 76.0f}) ui.sprite(Kit::windowCell, {place, -2}, {72, 76});
-    if (user().TeamScore == 0) return;
-    float x = -76;
-    for (const auto& [slot, charID] : user().teamBestDictionary) {
-        if (charID != CHAR_ID::CHAR_NON && hub().CharacterPath.contains(charID))
-            layoutFace(ui, charID, hub().CharacterPath.at(charID).selectedSkinIndex, {x, 0});
-        x += 76;
-    }
 }
 }
 
@@ -132,11 +121,8 @@ void SelectModeManager::_updateShopScore(MODE_ID modeID)
     const MODE_ID shown = modeID > MODE_ID::SPURT ? MODE_ID::NORMAL : modeID;
     const Layout card = renewedGroup(Layout(*this, *top), ShopModeTop, "modeTop", {0, -236});
     card.sprite(pictureOf("", shown), {});
-    if (shown == MODE_ID::DRAGON || shown == MODE_ID::BATTLE) {
-        openTemplate(shown == MODE_ID::DRAGON ? "UI/dragonEggPanelPrefab" : "UI/battleStageCardPrefab", {},
-                     card.root());
-        return;
-    }
+    if (shown == MODE_ID::DRAGON || shown == MODE_ID::BATTLE || shown == MODE_ID::TEAM)
+        return card.group("ownPanel").root().add<ScoreHeader>()._updateShopScore(shown);
     card.sprite(Kit::roundWhite, {-206, 0});
     if (shown == MODE_ID::RELAY) {
         const RelayCharacterInfo runner = hub().getRelayCharacterInfo(std::max(0, user().relayBest - 1));
@@ -151,7 +137,6 @@ void SelectModeManager::_updateShopScore(MODE_ID modeID)
         card.label(value, {145, y}, within(Type::number, {190, 46}, Align::Right)).object().name = name;
     };
     line("best", captionOf(listed(shown).measure), bestWords(shown), 36);
-    if (shown == MODE_ID::TEAM) return layoutBestTeam(card.group("team", {66, -40}));
     line("total", text("누적 계단", "TOTAL"), grouped(user().TotalScore), -36);
     if (shown == MODE_ID::NORMAL) layoutCharacterBest(card.group("shopBestPanel", {-146, -140}));
 }

@@ -3,6 +3,7 @@
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
 #include "game/core/records/modes.h"
+#include "game/hud/EdgeMarker.h"
 #include "game/hud/RaceTrack.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
@@ -24,6 +25,7 @@ const CharacterAniName& runnerLook(int index)
 void RelayModeUIManager::layout(Layout& ui)
 {
     track = raceTrack(ui, "relay_escape");
+    marker = edgeMarker(behindButtons());
     ui.sprite("relay_baton", {-130, -210});
     const Layout card = ui.group(hint, "relayHint", {40, -380});
     card.sprite(Kit::windowCell, {}, {520, 130});
@@ -54,6 +56,7 @@ void RelayModeUIManager::createRelayPlayer()
     runner->stepped = {this, [this] { completeRunnerStep(); }};
     _decreaseUpdateCount = 0;
     track->showRival(look.iconName());
+    marker->follow(*runner, look.iconName());
 }
 
 // He is judged by the stair that he has left, and tires from his seventieth step on.

@@ -1,6 +1,7 @@
 #pragma once
 #include "game/hud/ModeHud.h"
 
+class EdgeMarker;
 class RaceTrack;
 class StairWalker;
 struct CharacterAniName;
@@ -28,6 +29,7 @@ private:
     void _updateRelayEnemyIconPosition(int runnerStair);
 
     Ref<RaceTrack> track;
+    Ref<EdgeMarker> marker;
     Ref<Object> hint;
     Ref<StairWalker> runner;
     int _decreaseUpdateCount = 0; // his steps

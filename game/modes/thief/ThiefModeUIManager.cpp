@@ -1,6 +1,7 @@
 #include "game/modes/thief/ThiefModeUIManager.h"
 
 #include "game/core/GameData.h"
+#include "game/hud/EdgeMarker.h"
 #include "game/hud/WarningSign.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
@@ -43,7 +44,11 @@ void ThiefModeUIManager::ready()
     thiefModeRewardLabel->setText(GameLevelData::getThiefModeReward(level));
 }
 
-void ThiefModeUIManager::begun() { ThiefModeInfoPanel->setActive(false); }
+void ThiefModeUIManager::begun()
+{
+    ThiefModeInfoPanel->setActive(false);
+    edgeMarker(behindButtons()).follow(*Thief, "ui_icon_thief");
+}
 
 void ThiefModeUIManager::step(bool)
 {

@@ -23,6 +23,8 @@ int rewardOf(const RunScore& run) { return run.isCleared ? GameLevelData::getThi
 void showChase(const Layout& area, const RunScore& run)
 {
     layoutStage(area, run);
+    area.sprite("ui_icon_thief", {240, -40}, {96, 96}).grey = run.isCleared;
+    area.sprite("thief_siren", {-240, -40}).object().scale = {1.5f, 1.5f};
     const Layout reward = area.group("reward", {0, -128});
     reward.label(text("현상금", "REWARD"), {-80, 0}, within(Type::words, {150, 40}));
     amount(reward, Kit::coin, rewardOf(run), {80, 0});
@@ -32,6 +34,10 @@ constexpr ScorePanelRow scores[] = {
     {.mode = MODE_ID::THIEF,
      .learn = [](const RunScore& run) { earnMoney(MONEY_TYPE::GOLD, rewardOf(run)); },
      .show = showChase}};
+
+// A save may hold any number; the stages begin with 1.
+constexpr HookRow hooks[] = {
+    {.moment = Moment::Start, .run = [] { user().ThiefScore = std::max(user().ThiefScore, 1); }}};
 
 constexpr TemplateRow templates[] = {
     {.name = "thief", .preview = [] { previewRun(MODE_ID::THIEF); }},
@@ -67,6 +73,7 @@ constexpr SoundRow sounds[] = {
 extern constinit const Feature record{.name = "thief",
                                       .templates = templates,
                                       .runs = runs,
+                                      .hooks = hooks,
                                       .scores = scores,
                                       .art = pictures,
                                       .sounds = sounds};

@@ -2,6 +2,7 @@
 
 #include "engine/world.h"
 #include "game/core/GameData.h"
+#include "game/hud/EdgeMarker.h"
 #include "game/kit/widgets.h"
 #include "game/modes/dungeons/dungeon.h"
 #include "game/run/GameMgr.h"
@@ -99,7 +100,11 @@ void HellcityModeUIManager::placeActors()
     demon->initBoss(levelIndex(), 2);
 }
 
-void HellcityModeUIManager::begun() { demon->startBoss(); }
+void HellcityModeUIManager::begun()
+{
+    demon->startBoss();
+    edgeMarker(behindButtons()).follow(*demon, "ui_dungeon_demon_marker");
+}
 
 void HellcityModeUIManager::runFrame(float seconds)
 {

@@ -1,6 +1,7 @@
 #include "game/modes/dungeons/bosses/SoliedcityModeUIManager.h"
 
 #include "engine/world.h"
+#include "game/hud/EdgeMarker.h"
 #include "game/kit/widgets.h"
 #include "game/modes/dungeons/dungeon.h"
 #include "game/visuals/sounds.h"
@@ -45,7 +46,11 @@ void SoliedcityModeUIManager::placeActors()
     zombie->initBoss(levelIndex(), 2);
 }
 
-void SoliedcityModeUIManager::begun() { zombie->startBoss(25); }
+void SoliedcityModeUIManager::begun()
+{
+    zombie->startBoss(25);
+    edgeMarker(behindButtons()).follow(*zombie, "dungeon_zombie_small");
+}
 
 void SoliedcityModeUIManager::frame()
 {

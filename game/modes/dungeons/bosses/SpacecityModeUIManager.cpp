@@ -76,7 +76,7 @@ void SpacecityModeUIManager::_setBossLaserCount(int from)
 void SpacecityModeUIManager::runFrame(float seconds)
 {
     _maxTime = std::max(0.0f, _maxTime - seconds);
-    if (ticks(seconds) || _maxTime <= 0) _updateTime();
+    if (ticks(seconds / 2) || _maxTime <= 0) _updateTime(); // ten times a second
     if (_maxTime <= 0) climber().playDropHpAction();
 }
 

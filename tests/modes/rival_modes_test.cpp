@@ -4,6 +4,7 @@
 #include "game/run/mode_choice.h"
 #include "game/stage/BattlePlayerMove.h"
 #include "game/stage/StageMgr.h"
+#include "game/visuals/ScrollingMap.h"
 #include "tests/support/game_test.h"
 #include "tests/support/runs.h"
 
@@ -136,10 +137,10 @@ TEST_F(Relay, CaughtRunnersCountAndOneWhoGetsAwayEndsTheRun)
     EXPECT_EQ(user().relayBest, 3);
 }
 
-class Stages : public ModeRun
+class StageMode : public ModeRun
 {};
 
-TEST_F(Stages, AllAreWrittenAndCanBeBuilt)
+TEST_F(StageMode, AllAreWrittenAndCanBeBuilt)
 {
     int runs = 0, stairs = 0;
     for (int stage = 0; stage < 75; ++stage) {
@@ -165,7 +166,7 @@ TEST_F(Stages, AllAreWrittenAndCanBeBuilt)
     EXPECT_EQ(user().selectedStageLevel, STAGE_MODE_ID::STAGE_75);
 }
 
-TEST_F(Stages, TimeDecidesTheStarsAndTheBestOnesStay)
+TEST_F(StageMode, TimeDecidesTheStarsAndTheBestOnesStay)
 {
     const struct
     {
@@ -187,7 +188,7 @@ TEST_F(Stages, TimeDecidesTheStarsAndTheBestOnesStay)
     }
 }
 
-TEST_F(Stages, TheListOffersWhatIsOpenAndClosesToTheInfiniteMode)
+TEST_F(StageMode, TheListOffersWhatIsOpenAndClosesToTheInfiniteMode)
 {
     user().StageScore = 49;
     ASSERT_TRUE(open("modes") && open("STAGE") && open("left") && open("left"));
@@ -262,12 +263,17 @@ TEST_F(Dragon, EggsEndEverLongerStretchesAndAVideoDoublesThem)
 
 TEST_F(Dragon, HatchesOnceByTheLastEggOrByItsVideoAndTheNextIsChosen)
 {
+    const auto hasWatcher = [&] {
+        const Object* props = run().scrollingMap->object().parent()->child("cameraBg");
+        return props && props->child("watchingDragon");
+    };
     for (const int missing : {1, 2}) {
         user().dragonCharacterID = number(missing == 1 ? CHAR_ID::CHAR_REDDRAGON : CHAR_ID::CHAR_BLUEDRAGON);
         const CHAR_ID dragon{user().dragonCharacterID};
         user().dragonEgg = 200 - missing;
         enter("DRAGON");
         ASSERT_TRUE(open("startDragon") && climb(101));
+        EXPECT_TRUE(hasWatcher());
         pressWrong();
         ASSERT_TRUE(finishRun() && closePopups());
         EXPECT_EQ(hub().getIsUnlockCharacter(dragon), missing == 1);
@@ -277,6 +283,7 @@ TEST_F(Dragon, HatchesOnceByTheLastEggOrByItsVideoAndTheNextIsChosen)
         EXPECT_FALSE(canTap("eggVideo"));
         ASSERT_TRUE(open("play"));
         EXPECT_TRUE(waitFor([&] { return canTap("stop"); }, 2));
+        EXPECT_FALSE(hasWatcher());
         ASSERT_TRUE(restart());
         EXPECT_TRUE(hub().getIsUnlockCharacter(dragon));
         EXPECT_EQ(user().dragonEgg, 0);

@@ -30,6 +30,12 @@ TEST_F(ModeList, ShowsRecordsAndRemembersWhatWasPlayed)
     EXPECT_TRUE(climb(3));
 }
 
+TEST_F(ModeList, AnIconOpensTheStatusOfItsMode)
+{
+    ASSERT_TRUE(open("modes") && open("waveCell/icon"));
+    EXPECT_TRUE(isShown("UI/statusInfoUIPrefab"));
+}
+
 TEST_F(ModeList, IgnoresARecentModeThatItDoesntList)
 {
     user().setIntegerCount(INTEGER_ID::NOW_MODE_ID, 99, false);

@@ -21,6 +21,7 @@
     each(dungeons) \
     each(drafts) \
     each(adventure) \
+    each(tales) \
     each(pets) \
     each(arena) \
     each(halloween2023) \

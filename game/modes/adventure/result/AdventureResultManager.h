@@ -16,9 +16,12 @@ class AdventureResultManager : public Component
 public:
     void layout(Layout& ui) override;
     void InitResultEvent();
-    // The page of one event, without tally or draw.
-    void tellEvent(EVENT_TYPE event);
+    void tellEvent(EVENT_TYPE event); // without tally or draw
     void updateItemCount();
+
+    // A page as it stands in the end, whose buttons lead nowhere.
+    void previewChoices(EVENT_TYPE event);
+    void previewOutcome(EVENT_TYPE event, int number, bool isSuccess);
 
     // --- For the end of an adventure.
     // Title, picture and closing text; a clear adds its bonus to what was gathered. `told` is answered when
@@ -31,24 +34,31 @@ public:
 
 private:
     void tallyMonsters();
-    Routine eventTypeImage(std::string picture, bool shakes, std::string words, Callback<> told);
+    void openEvent(EVENT_TYPE event);
+    Routine eventTypeImage(bool shakes, std::string words, Callback<> told);
     Routine offerChoices();
+    void layoutChoices();
     void highlight(std::size_t index);
     void onSelectButton();
+    void settle(int number, bool isSuccess);
     Routine showRewards();
-    void itemAnim();
+    void _rewardText();
     void addLine(std::string_view icon, std::string_view words, Color color);
+    void itemAnim();
+    void offerFairy();
+    Object& layoutNextButton();
     void onSelectNextStagePlayButton();
+    void showAtOnce(std::string words);
 
     EVENT_TYPE selectEventType{};
     std::vector<const eventInfo*> choices;
     std::size_t highlighted = 0;
     int stageIndex = 0; // of the stage that was just cleared
     int lineCount = 0;
-    bool SelectTime = false, _isActiveNextStage = false;
+    bool isCleared = false;                              // the adventure, when it ends
+    bool SelectTime = false, _isActiveNextStage = false; // their buttons answer
 
-    Ref<Object> page, counters, EventImagePanel, EventPanel, RewardPanel, buttons, selectOnButton,
-        SelectButton, Guide;
+    Ref<Object> EventImagePanel, EventPanel, RewardPanel, buttons, selectOnButton, SelectButton, Guide;
     Ref<Sprite> EventSprite;
     Ref<Label> ResultTittle, textSelect;
     std::vector<Ref<Label>> countLabels;

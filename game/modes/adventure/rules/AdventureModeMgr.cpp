@@ -125,6 +125,12 @@ const Outcome* findOutcome(EVENT_TYPE event, int number, bool isSuccess)
 
 void AdventureModeMgr::StartEvent()
 {
+    _updateEventSetting();
+    dailyMissionLoad();
+}
+
+void AdventureModeMgr::_updateEventSetting()
+{
     eventEffectDic.assign(effectRows().begin(), effectRows().end());
     for (eventEffectInfo& row : eventEffectDic) {
         const Wager* wager = wagerOf(row.key);
@@ -132,7 +138,6 @@ void AdventureModeMgr::StartEvent()
         const int total = hub().adventureStageInfo.*wager->total;
         row.condition = row.key == wager->won ? total : -total;
     }
-    dailyMissionLoad();
 }
 
 EVENT_TYPE AdventureModeMgr::SelectEventType(ADVENTURE_TYPE adventureID, ADVENTURE_DIFFICULT difficultID,

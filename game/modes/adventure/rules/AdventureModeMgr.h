@@ -12,6 +12,7 @@ class AdventureModeMgr : public Singleton<AdventureModeMgr>
 public:
     // When the lobby or a stage's result opens: wagers take the totals of this moment, missions are loaded.
     void StartEvent();
+    void _updateEventSetting(); // the wagers alone
 
     EVENT_TYPE SelectEventType(ADVENTURE_TYPE adventureID, ADVENTURE_DIFFICULT difficultID,
                                EVENT_TYPE banEvent) const;

@@ -1,6 +1,8 @@
 // A frame of each run, played and drawn: none may take more than twice as long as that of the infinite run.
 #include "engine/canvas_sdl.h"
 #include "game/core/GameData.h"
+#include "game/hud/GameUIManager.h"
+#include "game/run/GameMgr.h"
 #include "tests/support/runs.h"
 #include "tests/support/sample_game.h"
 
@@ -22,9 +24,8 @@ SampleOptions onTheDayOf(const RunRules& rules)
 }
 
 // Ten presses a second; a run that ends is entered again.
-void drawnFrame(benchmark::State& state)
+void playAndDraw(benchmark::State& state, const RunRules& rules, void (*entered)() = nullptr)
 {
-    const RunRules& rules = *allRules().at(static_cast<std::size_t>(state.range(0)));
     state.SetLabel(runName(rules));
     SampleGame game(onTheDayOf(rules));
     RunPlayer run(game, rules);
@@ -36,10 +37,12 @@ void drawnFrame(benchmark::State& state)
     int frames = 0;
     for (auto _ : state) {
         if (hub().GamePlay && hub().Failed) run.finish();
-        if (!hub().GamePlay && !run.enter()) {
+        const bool enters = !hub().GamePlay;
+        if (enters && !run.enter()) {
             state.SkipWithError(run.trouble.c_str());
             break;
         }
+        if (enters && entered) entered();
         if (++frames % 6 == 0) run.climb(hub().StaircaseCount + 1, 0);
         const auto start = std::chrono::steady_clock::now();
         game.world().step();
@@ -49,7 +52,34 @@ void drawnFrame(benchmark::State& state)
             std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count());
     }
 }
+
+void drawnFrame(benchmark::State& state)
+{
+    playAndDraw(state, *allRules().at(static_cast<std::size_t>(state.range(0))));
 }
+
+void turnIntoBattle()
+{
+    using namespace adventure;
+    AdventureStageInfo& stage = hub().adventureStageInfo;
+    hub().adventureInfo.adventureID = ADVENTURE_TYPE::magic;
+    hub().SelectMap = MAP_ID::MAP_MAGIC;
+    stage.stageTypeID = STAGE_TYPE::pve;
+    stage.pveMonsterID = PVE_MONSTER::darkwizard;
+    stage.adventureBgID = ADVENTURE_BG::library;
+    hub().GamePlay = false;
+    hub().GameManager->initGameManager();
+    hub().GameManager->gameUIManager->initGameUI();
+}
+
+void battleFrame(benchmark::State& state) { playAndDraw(state, *runNamed("ADVENTURE_MODE"), turnIntoBattle); }
+}
+
+BENCHMARK(battleFrame)
+    ->Name("Modes/drawn frame of an adventure's battle")
+    ->Iterations(300)
+    ->UseManualTime()
+    ->Unit(benchmark::kMillisecond);
 
 BENCHMARK(drawnFrame)
     ->Name("Modes/drawn frame")

@@ -26,11 +26,12 @@ struct BackKeyRow
 
 // Moments at which a feature may have something to do.
 enum class Moment {
-    Start,      // the game scene is built; hub and profile are ready
-    NewDay,     // the daily pass, before its flush: at every start, and when the day changes
-    LobbyShown, //
-    RunReadied, // the play screen stands, before the first step
-    RunLearnt,  // the profile has learnt of a run and is about to be flushed
+    Start,            // the game scene is built; hub and profile are ready
+    NewDay,           // the daily pass, before its flush: at every start, and when the day changes
+    LobbyShown,       //
+    RunReadied,       // the play screen stands, before the first step
+    RunLearnt,        // the profile has learnt of a run and is about to be flushed
+    AdventureCleared, // its last stage; the profile is about to be flushed
 };
 
 struct HookRow

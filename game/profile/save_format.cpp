@@ -248,7 +248,7 @@ const Reader::Class& Reader::readClass(Record record, std::int32_t id)
     text();
     Class described;
     const std::int32_t size = int32();
-    expect(size >= 0 && size <= 4, "a class has too many members");
+    expect(size >= 0 && size <= std::ssize(described.members), "a class has too many members");
     described.size = static_cast<std::size_t>(size);
     const std::span members(described.members, described.size);
     for (Member& member : members) member.name = text();

@@ -297,7 +297,7 @@ private:
     struct Class
     {
         std::size_t size = 0;
-        Member members[4];
+        Member members[6];
     };
 
     Record record() { return static_cast<Record>(byte()); }

@@ -1,5 +1,7 @@
 #include "game/screens/launchers.h"
 
+#include "engine/input.h"
+#include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/kit/templates.h"
 #include "game/platform/AnalyticsEventManager.h"
@@ -47,7 +49,11 @@ void onSelectAdventureMenuButton()
 {
     const Object* open = uiRoot().child(adventurePath);
     if (open && !open->isDying()) return;
-    if (openTemplate(adventurePath)) hub().spriteMgr->MainUI->object().setActive(false);
+    if (!openTemplate(adventurePath)) return;
+    // It stands in the lobby's place, also where a shop or a result was on its way there.
+    hub().spriteMgr->MainUI->object().setActive(false);
+    hub().ChangeUI = false;
+    World::current().input().enabled = true;
 }
 
 void showWorldPopup(WorldOpening where)

@@ -76,8 +76,6 @@ void PetShopManager::_updatePetCustom()
 void PetShopManager::_onSelectAdventureModeButton()
 {
     onSelectClose();
-    if (!hasTemplate(adventurePath)) return;
-    hub().ChangeUI = false; // the adventure stands in the lobby's place
     onSelectAdventureMenuButton();
     AnalyticsEventManager::getInstance()->sendAdventureTouch(ANALYTICS_ADVENTURE_TYPE::main_menu);
     flushSave();

@@ -1,0 +1,10 @@
+#pragma once
+#include "engine/layout.h"
+#include "game/kit/rewards.h"
+
+// What a shop's cell sells, in a room about `at`. Characters, skins and pets stand and move; a part is worn
+// by a mannequin; anything else shows its picture.
+void goodsPreview(const Layout& ui, const Reward& goods, Vec2 at, Vec2 room);
+
+// Its own name, also that of a part in any language.
+std::string goodsName(const Reward& goods);

@@ -65,7 +65,7 @@ void turnIntoBattle()
     hub().adventureInfo.adventureID = ADVENTURE_TYPE::magic;
     hub().SelectMap = MAP_ID::MAP_MAGIC;
     stage.stageTypeID = STAGE_TYPE::pve;
-    stage.pveMonsterID = PVE_MONSTER::darkwizard;
+    stage.pveMonsterID = adventure::PVE_MONSTER::darkwizard;
     stage.adventureBgID = ADVENTURE_BG::library;
     hub().GamePlay = false;
     hub().GameManager->initGameManager();

@@ -69,11 +69,13 @@ void samplePetShop()
     grantReward(Reward::pet(PET_ID::PET_CUSTOM));
 }
 
-void sampleEnd()
+// Of an adventure that has gathered nothing, so that nothing is granted.
+void previewEnd()
 {
-    hub().adventureInfo = getAdventureInfo(ADVENTURE_TYPE::darkforest, ADVENTURE_DIFFICULT::easy, 5);
-    hub().adventureStageInfo.addAdventureItem(45, 300, 5, 0, 0, 40, 0, 0, 0, PET_TYPE::herb, 0);
-    hub().isClearStage = true;
+    hub().adventureInfo = getAdventureInfo(ADVENTURE_TYPE::darkforest, ADVENTURE_DIFFICULT::easy, 0);
+    hub().adventureStageInfo.resetStageItem();
+    hub().isClearStage = false;
+    openTemplate(resultPath);
 }
 
 constexpr auto inForest = sampleProgress<ADVENTURE_TYPE::darkforest>;
@@ -117,10 +119,7 @@ constexpr TemplateRow templates[] = {
     {.name = "adventure-battle",
      .preview = previewStage<ADVENTURE_TYPE::magic, TRAP_TYPE::empty, MONSTER_TYPE::empty, BG_EFFECT::empty,
                              ADVENTURE_BG::library, PVE_MONSTER::darkwizard>},
-    {.name = "adventure-end",
-     .preview = [] { openTemplate(resultPath); },
-     .sample = sampleEnd,
-     .staysOnBack = true},
+    {.name = "adventure-end", .preview = previewEnd, .staysOnBack = true},
 };
 
 constexpr SpeedTier tiers[] = {{300, 0, 0.001f}, {100, 0, 0.002f}, {0, 0, 0.01f}};

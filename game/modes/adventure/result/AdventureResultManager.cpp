@@ -323,6 +323,7 @@ void AdventureResultManager::previewChoices(EVENT_TYPE event)
     textSelect->setText(text("어떻게 할까?", "What now?"));
     EventPanel->setActive(true);
     SelectButton->setActive(true);
+    SelectTime = true;
 }
 
 void AdventureResultManager::previewOutcome(EVENT_TYPE event, int number, bool isSuccess)
@@ -336,6 +337,7 @@ void AdventureResultManager::previewOutcome(EVENT_TYPE event, int number, bool i
     RewardPanel->setActive(true);
     offerFairy();
     layoutNextButton();
+    _isActiveNextStage = true;
 }
 
 void AdventureResultManager::showAtOnce(std::string words)

@@ -223,6 +223,7 @@ int main(int count, char** words)
     if (chosen.empty()) chosen.assign(std::begin(cases), std::end(cases));
 
     allowAllSockets();
-    alarm(600); // whatever happens; servers and relays go with this process
+    setenv("SSL_CERT_FILE", "/dev/null", 1); // else each connection reads all of the machine's authorities
+    alarm(600);                              // whatever happens; servers and relays go with this process
     return std::ranges::count_if(chosen, runAndReport) == std::ssize(chosen) ? 0 : 1;
 }

@@ -13,7 +13,7 @@ struct Login
     std::string user;
     std::string password;
     std::string credentialsFile; // in place of user and password
-    std::string authorityFile;   // whose certificates are trusted; else the machine's
+    std::string authorityFile;   // trusted beside the machine's authorities
 };
 
 struct Servers

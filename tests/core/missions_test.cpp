@@ -2,7 +2,7 @@
 
 using enum CHAR_ID;
 
-class Missions : public HubTest
+class MissionRules : public HubTest
 {
 protected:
     std::vector<DailyMissionData> today() { return user().getDailyMissionData(); }
@@ -19,7 +19,7 @@ protected:
     }
 };
 
-TEST_F(Missions, TheDailyMissionsAskForTwoDifferentOwnedCharacters)
+TEST_F(MissionRules, TheDailyMissionsAskForTwoDifferentOwnedCharacters)
 {
     user().charDictionary[CHAR_BOXER] = user().charDictionary[CHAR_TENNIS] = true;
     for (int day = 3000; day < 3030; ++day) {
@@ -36,7 +36,7 @@ TEST_F(Missions, TheDailyMissionsAskForTwoDifferentOwnedCharacters)
     }
 }
 
-TEST_F(Missions, APlayerWithOneCharacterGetsOneMissionADay)
+TEST_F(MissionRules, APlayerWithOneCharacterGetsOneMissionADay)
 {
     for (int day = 3000; day < 3003; ++day) {
         hub().initDailyMission(day);
@@ -47,7 +47,7 @@ TEST_F(Missions, APlayerWithOneCharacterGetsOneMissionADay)
     }
 }
 
-TEST_F(Missions, CustomMissionsHaveFortyLevels)
+TEST_F(MissionRules, CustomMissionsHaveFortyLevels)
 {
     EXPECT_FALSE(hub().getMissionCustom(0));
     EXPECT_FALSE(hub().getMissionCustom(41));
@@ -59,7 +59,7 @@ TEST_F(Missions, CustomMissionsHaveFortyLevels)
     EXPECT_EQ(hub().getMissionCustom(40)->missionConditionList.size(), 1u);
 }
 
-TEST_F(Missions, CustomConditionsGrowWithTheirRow)
+TEST_F(MissionRules, CustomConditionsGrowWithTheirRow)
 {
     const struct
     {
@@ -75,7 +75,7 @@ TEST_F(Missions, CustomConditionsGrowWithTheirRow)
     EXPECT_EQ(hub().getPvpConditionInfo(4).condition, 15);
 }
 
-TEST_F(Missions, ARunCountsForTheConditionsItMeets)
+TEST_F(MissionRules, ARunCountsForTheConditionsItMeets)
 {
     using enum INTEGER_ID;
     user().setIntegerCount(MISSION_CUSTOM_LEVEL, 4, false); // next: three runs of 100, 2000 stairs
@@ -92,7 +92,7 @@ TEST_F(Missions, ARunCountsForTheConditionsItMeets)
     EXPECT_EQ(progress(MISSION_CUSTOM_COUNT2), 549);
 }
 
-TEST_F(Missions, OnlyOnlineRacesWonCountAsWins)
+TEST_F(MissionRules, OnlyOnlineRacesWonCountAsWins)
 {
     user().setIntegerCount(INTEGER_ID::MISSION_CUSTOM_LEVEL, 1, false);
     finish(MODE_ID::NORMAL, 10, MAP_ID::MAP_CITY, true);
@@ -102,7 +102,7 @@ TEST_F(Missions, OnlyOnlineRacesWonCountAsWins)
     EXPECT_EQ(progress(INTEGER_ID::MISSION_CUSTOM_COUNT1), 1);
 }
 
-TEST_F(Missions, CharactersHaveMissionsOfTheirOwn)
+TEST_F(MissionRules, CharactersHaveMissionsOfTheirOwn)
 {
     EXPECT_EQ(hub().getCharacterMissionInfo(CHAR_DEVIL)->condition, 700);
     EXPECT_EQ(hub().getCharacterMissionInfo(CHAR_VIKING)->characterMissionType,
@@ -113,7 +113,7 @@ TEST_F(Missions, CharactersHaveMissionsOfTheirOwn)
         EXPECT_FALSE(hub().getCharacterMissionInfo(none)) << number(none);
 }
 
-TEST_F(Missions, WeeklySetsGiveTheCharactersOfTheirNames)
+TEST_F(MissionRules, WeeklySetsGiveTheCharactersOfTheirNames)
 {
     using enum WEEKLY_REWARD_CHARACTER_TYPE;
     EXPECT_EQ(hub().getWeeklyCharacterID(CHAR_GWANU), CHAR_GUANYU);
@@ -124,7 +124,7 @@ TEST_F(Missions, WeeklySetsGiveTheCharactersOfTheirNames)
     EXPECT_EQ(hub().getWeeklyItemName(static_cast<WEEKLY_REWARD_CHARACTER_TYPE>(42)), "");
 }
 
-TEST_F(Missions, AWeeklySetFollowsOnceTheLastCharacterIsOwnedOnFridayOrAfterAWeek)
+TEST_F(MissionRules, AWeeklySetFollowsOnceTheLastCharacterIsOwnedOnFridayOrAfterAWeek)
 {
     const auto isDue = [&](unsigned day) {
         setDate(2023, 11, day);

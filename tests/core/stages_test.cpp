@@ -2,10 +2,10 @@
 
 using enum CHAR_ID;
 
-class Stages : public HubTest
+class StageQueries : public HubTest
 {};
 
-TEST_F(Stages, BeyondTheHundredthBattleTheRivalsComeRoundAtTheHardestPace)
+TEST_F(StageQueries, BeyondTheHundredthBattleTheRivalsComeRoundAtTheHardestPace)
 {
     const StageModeInfo hardest = hub().getStageMode(99);
     EXPECT_EQ(hardest.level, 100);
@@ -20,7 +20,7 @@ TEST_F(Stages, BeyondTheHundredthBattleTheRivalsComeRoundAtTheHardestPace)
     EXPECT_NO_THROW(hub().getStageMode(-1));
 }
 
-TEST_F(Stages, ABattleAsksForTheStairsOfTheNextLevel)
+TEST_F(StageQueries, ABattleAsksForTheStairsOfTheNextLevel)
 {
     user().BattleScore = 1;
     hub().SelectMode = MODE_ID::BATTLE;
@@ -37,7 +37,7 @@ TEST_F(Stages, ABattleAsksForTheStairsOfTheNextLevel)
     EXPECT_EQ(hub().timeModeCount, 7);
 }
 
-TEST_F(Stages, AfterTheLastRelayRivalTheSameOneRunsOn)
+TEST_F(StageQueries, AfterTheLastRelayRivalTheSameOneRunsOn)
 {
     EXPECT_EQ(hub().getRelayCharacterInfo(99).sequence, 100);
     for (int index : {100, 5000}) {
@@ -46,7 +46,7 @@ TEST_F(Stages, AfterTheLastRelayRivalTheSameOneRunsOn)
     }
 }
 
-TEST_F(Stages, TeamMembersGrowUpToLevelEleven)
+TEST_F(StageQueries, TeamMembersGrowUpToLevelEleven)
 {
     const std::pair<int, int> levels[] = {{0, -1}, {1, 600}, {10, 9600}, {11, -1}, {99, -1}};
     for (const auto& [level, experience] : levels)
@@ -54,7 +54,7 @@ TEST_F(Stages, TeamMembersGrowUpToLevelEleven)
     EXPECT_FLOAT_EQ(hub().getTeamModeHp(6), 1.5f);
 }
 
-TEST_F(Stages, ButtonsOfLateSkinsLieInTheLastAtlas)
+TEST_F(StageQueries, ButtonsOfLateSkinsLieInTheLastAtlas)
 {
     const auto atlas = [&](CHAR_ID selected, CHAR_ID id, int skin) {
         hub().SelectCharacter = selected;

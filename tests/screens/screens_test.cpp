@@ -283,7 +283,7 @@ TEST_F(Screens, AnErrorInARunLeadsHomeWithWhatWasEarned)
     EXPECT_TRUE(player.climb(5, 0.1f));
 }
 
-TEST(CharacterShop, WhoeverIsBoughtIsPaidOnceAndClimbsFromThenOn)
+TEST(CharacterShopOfANewPlayer, WhoeverIsBoughtIsPaidOnceAndClimbsFromThenOn)
 {
     TemporaryFolder folder;
     const GameOptions options{.profile = folder.path, .language = "en", .seed = 5};

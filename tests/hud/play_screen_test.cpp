@@ -70,6 +70,7 @@ TEST_F(PlayScreen, AFailedTutorialLeadsOnlyToAnotherTry)
         ASSERT_TRUE(player.finishRun());
         player.wait(1);
         EXPECT_FALSE(shown("home")) << "try " << tries;
+        EXPECT_FALSE(player.shows("SO CLOSE") || player.shows("아깝다")) << "at the first stair";
         ASSERT_TRUE(player.tap("play"));
     }
     EXPECT_EQ(user().BestScore, 0);

@@ -232,10 +232,13 @@ void Player::pressWrong()
 
 bool Player::climb(int stairs, float hold)
 {
-    while (hub().StaircaseCount < stairs) {
-        if (hub().Failed || !hub().GamePlay) return false;
+    constexpr int patience = 2000; // a popup over the run would swallow presses for ever
+    for (int inVain = 0; hub().StaircaseCount < stairs;) {
+        if (hub().Failed || !hub().GamePlay || inVain == patience) return false;
+        const int before = hub().StaircaseCount;
         pressRight();
         wait(hold);
+        inVain = hub().StaircaseCount == before ? inVain + 1 : 0;
     }
     return !hub().Failed;
 }

@@ -2,9 +2,11 @@
 #include "engine/image.h"
 #include "engine/log.h"
 #include "game/core/GameData.h"
+#include "game/online/relay/GameRelay.h"
 #include "game/profile/UserData.h"
 #include "tests/robot/monkey.h"
 #include "tests/robot/orders.h"
+#include "tests/robot/races.h"
 
 #include <cstdio>
 #include <iostream>
@@ -29,6 +31,11 @@ public:
             game.wait(0.3f);
         }
         takePicture("lobby");
+        if (!orders.match.empty()) {
+            relay.emplace();
+            run.buttons = buttonsToMatch(orders);
+            keepPaceWithClock(game.world());
+        }
         for (int played = 0; played < orders.runs; ++played)
             if (!playRun()) return false;
         return isPictureSaved;
@@ -60,10 +67,10 @@ private:
         if (!fall()) return false;
         const double seconds = game.world().time.now - start;
         if (!run.finish()) return fail(run.trouble);
-        std::printf("mode=%s stairs=%d score=%d best=%d coins=%d seconds=%.1f\n", played.c_str(),
-                    run.stairs(), hub().Score, user().BestScore, hub().gameScore.coin, seconds);
+        std::printf("mode=%s stairs=%d score=%d best=%d coins=%d seconds=%.1f%s\n", played.c_str(),
+                    run.stairs(), hub().Score, user().BestScore, hub().gameScore.coin, seconds, describeRace().c_str());
         std::fflush(stdout);
-        game.wait(1.5f);
+        game.wait(relay ? 5 : 1.5f); // who leaves before the others have their result has given up
         takePicture("unlock");
         game.closePopups();
         takePicture("result");
@@ -98,6 +105,7 @@ private:
 
     const Orders& orders;
     SampleGame game;
+    std::optional<online::GameRelay> relay;
     RunPlayer run;
     bool isPictureSaved = true;
 };

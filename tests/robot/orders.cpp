@@ -9,6 +9,8 @@ const std::string_view robotUsage = R"(robot plays Vantrel without a window.
   --profile DIR        folder of all that is written; a throw-away one unless told
   --list               prints every run that the game has
   --mode NAME          one of them, NORMAL unless told; the profile is given what the run needs
+  --match duel|four|team  with --mode REALTIME: races others over the real relay, in real time
+  --friend CODE        in the friends' room of that code
   --stairs N           climbs so far; unless told to the goal, or 50 where there is none
   --end wrong|idle     a wrong press, or the gauge runs out; where nothing does, a wrong press in the end
   --hold SECONDS       time between two presses (0.1)
@@ -54,6 +56,7 @@ bool readValue(std::string_view option, const std::string& value, Orders& orders
     const std::pair<std::string_view, std::string*> texts[] = {{"--profile", &orders.game.profile},
                                                                {"--language", &orders.game.language},
                                                                {"--tap", &orders.taps},
+{"--friend", &orders.friendCode},
                                                                {"--picture", &orders.picture},
                                                                {"--screen", &orders.screen}};
     for (const auto& [name, text] : texts)
@@ -62,6 +65,10 @@ bool readValue(std::string_view option, const std::string& value, Orders& orders
             return !value.starts_with("--");
         }
     if (option == "--mode") return (orders.run = runNamed(value)) != nullptr;
+    if (option == "--match") {
+        orders.match = value;
+        return value == "duel" || value == "four" || value == "team";
+    }
     if (option == "--stairs") return readNumber(value, orders.stairs.emplace());
     if (option == "--monkey") return readNumber(value, orders.monkey.emplace());
     if (option == "--runs") return readNumber(value, orders.runs);
@@ -92,6 +99,11 @@ std::optional<Orders> readOrders(std::span<char* const> arguments)
                       << "?\n";
             return std::nullopt;
         }
+    }
+    const bool hasRooms = orders.match == "duel" || orders.match == "four";
+    if ((!orders.match.empty() && orders.run->mode != MODE_ID::REALTIME) || (!orders.friendCode.empty() && !hasRooms)) {
+        std::cerr << "robot: --match goes with --mode REALTIME, --friend with a duel or four\n";
+        return std::nullopt;
     }
     SampleOptions& game = orders.game;
     game.isSettled = orders.monkey.has_value();

@@ -17,6 +17,7 @@ struct Orders
     float hold = 0.1f;
     int runs = 1;
     bool revive = false, trace = false, list = false, help = false;
+    std::string match, friendCode;
     std::string taps, picture, screen = "run";
 };
 

@@ -76,14 +76,19 @@ bool RunPlayer::touchButtons()
         if (!screen) return fail("there is no screen " + std::string(rules.guide.screen));
         previewScreen(*screen);
     }
-    std::istringstream names{std::string(rules.guide.buttons)};
-    for (std::string name; std::getline(names, name, ',');) {
+    std::istringstream names{buttons.empty() ? std::string(rules.guide.buttons) : buttons};
+    for (std::string step; std::getline(names, step, ',');) {
+        const std::string name = step.substr(0, step.find('='));
         player.waitFor([] { return !hub().isLoading && !hub().ChangeUI; });
         for (int attempt = 0; !player.open(name, 2); ++attempt) {
             if (attempt == 30) return fail("the button '" + name + "' can't be touched");
             if (topPopup() && player.isShown(name)) player.dismiss(attempt);
         }
+        if (name == step) continue;
+        World::current().input().type(step.substr(name.size() + 1));
+        player.pressKey(Key::Enter);
     }
+    if (rules.mode == MODE_ID::REALTIME) player.waitFor(isReadied, 120); // for the others
     for (int attempt = 0; !player.waitFor(isReadied, 3); ++attempt) {
         if (attempt == 10) return fail("the run didn't start");
         if (!player.watchAdvert() && topPopup()) player.dismiss(attempt);

@@ -1,0 +1,283 @@
+#include "engine/input.h"
+#include "game/online/race/RealTimeModeUIManager.h"
+#include "game/online/results/OnlineResult.h"
+#include "game/run/GameMgr.h"
+#include "tests/online/match/peer.h"
+
+namespace {
+using namespace online;
+
+// The real game against peers who report what the test tells them to.
+class Race : public OnRelay
+{
+protected:
+    void search(Kind kind, std::uint32_t room = 0)
+    {
+        match().chooseMode(kind);
+        match().isActiveWorldPvp = room == 0;
+        match().photon.connectedToMasterEvent = [room] { match().startQuickGame(room); };
+        match().photon.ConnectedToMaster();
+    }
+
+    void gather(Kind kind, std::uint32_t room = 0)
+    {
+        user().BestScore = 0;
+        search(kind, room);
+        for (int count = 1; count < match().photon.maxplayer; ++count) addPeer(kind, room);
+    }
+
+    bool awaitStart()
+    {
+        return waitFor([] {
+            match().completeMatchPanel();
+            return match().isPlayGame && match().requestState == State::PLAY_GAME;
+        });
+    }
+
+    bool start(Kind kind, std::uint32_t room = 0)
+    {
+        gather(kind, room);
+        return awaitStart();
+    }
+
+    void letFall(int peer, int stairs, float time = 0) { peers.at(static_cast<std::size_t>(peer))->play = {CONTINUE_TYPE::DROP_TURN, stairs, time}; }
+
+    void fallAt(int stairs)
+    {
+        ASSERT_TRUE(climb(stairs));
+        pressWrong();
+    }
+
+    bool awaitResult()
+    {
+        const bool isShown = waitFor([&] { return canTap("home"); }, 30);
+        for (const Ref<Peer>& peer : peers) peer->match.completeRace();
+        wait(1.2f);
+        return isShown;
+    }
+
+    static int streak() { return user().getIntegerCount(INTEGER_ID::PVP_SUCCESSIVE); }
+};
+
+TEST_F(Race, AWinPaysByTheStreakAndARematchCanBeLost)
+{
+    user().setIntegerCount(INTEGER_ID::PVP_SUCCESSIVE, 4, false);
+    user().updateEmoticonSlot(EMOTICON_SLOT_ID::slot1, EMOTICON_ID{3}, false);
+    const int total = user().TotalScore, wins = localPlayer().winCount;
+    ASSERT_TRUE(start(Kind::PVP_TWO));
+    ASSERT_TRUE(tap("emoticon1"));
+    peers[0]->match.sendEmoticon(EMOTICON_ID{5});
+    letFall(0, 8);
+    ASSERT_TRUE(climb(12));
+    EXPECT_TRUE(isShown("enemyEmoticon") && !isShown("emoticon1"));
+    EXPECT_EQ(peers[0]->emoticons, std::vector{EMOTICON_ID{3}});
+    EXPECT_FALSE(climb(200)) << "the race is won with the first step after the other's fall";
+    ASSERT_TRUE(awaitResult());
+    EXPECT_EQ(user().gemCount, gems + 15);
+    EXPECT_EQ(streak(), 5);
+    EXPECT_EQ(user().TotalScore, total + peers[0]->heard.begin()->second.stairs);
+
+    ASSERT_TRUE(open("rematch"));
+    wait(2);
+    EXPECT_EQ(peers[0]->races, 1) << "both must ask";
+    peers[0]->match.sendRequestRematch();
+    ASSERT_TRUE(awaitStart());
+    peers[0]->play.stairs = 5;
+    fallAt(6);
+    wait(4);
+    EXPECT_EQ(match().requestState, State::PLAY_GAME) << "he has yet to pass";
+    peers[0]->play.stairs = 7;
+    ASSERT_TRUE(waitFor([&] { return isShown("pvp_lose"); }) && awaitResult());
+    EXPECT_EQ(textOf("series"), "1 : 1");
+
+    peers[0]->match.leaveMatch();
+    wait(1);
+    EXPECT_TRUE(shows("Opponent has left the game.") && !canTap("rematch"));
+    ASSERT_TRUE(open("home") && reachLobby());
+    EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
+    ASSERT_TRUE(restart());
+    EXPECT_EQ(localPlayer().winCount, wins + 1);
+    EXPECT_EQ(streak(), 0);
+    EXPECT_EQ(user().gemCount, gems + 15);
+    EXPECT_EQ(user().getIntegerCount(INTEGER_ID::PLAY_COUNT_PVP), 2);
+}
+
+TEST_F(Race, AmongFriendsOnlyTheTotalsCount)
+{
+    const int wins = localPlayer().winCount;
+    for (const int other : {5, 4}) { // a draw, and a win
+        ASSERT_TRUE(start(Kind::PVP_TWO, 608));
+        letFall(0, other);
+        fallAt(5);
+        ASSERT_TRUE(awaitResult() && open("home") && reachLobby());
+        removePeers();
+        EXPECT_EQ(localPlayer().winCount, wins + 5 - other);
+    }
+    EXPECT_EQ(user().gemCount, gems);
+    EXPECT_EQ(streak(), 0);
+}
+
+TEST_F(Race, OfFourEndsWhenTheLastHasPassedAndRanksTiesByTime)
+{
+    localPlayer().pvpFourTrophyCount = 2050;
+    ASSERT_TRUE(start(Kind::PVP_FOUR));
+    letFall(0, 12, 0.5f);
+    letFall(1, 12, 50);
+    peers[2]->play.stairs = 11;
+    fallAt(12);
+    ASSERT_TRUE(waitFor([&] { return isShown("deathMatch"); }));
+    wait(5);
+    EXPECT_NEAR(hub().GameManager->GuageSpeed, 0.62f, 0.001f);
+    EXPECT_EQ(match().requestState, State::PLAY_GAME);
+    peers[2]->play.stairs = 90;
+    ASSERT_TRUE(awaitResult());
+    EXPECT_EQ(textOf("rank3/trophies"), "-2");
+    EXPECT_EQ(localPlayer().pvpFourTrophyCount, 2048);
+    EXPECT_EQ(user().crystalCount, crystals + 2);
+
+    for (const Ref<Peer>& peer : peers) peer->match.sendRequestRematch();
+    wait(1);
+    EXPECT_TRUE(isShown("rank1/ready") && !isShown("rank3/ready"));
+    ASSERT_TRUE(open("rematch") && awaitStart());
+    for (const Ref<Peer>& peer : peers) EXPECT_EQ(peer->races, 2);
+}
+
+TEST_F(Race, OneHitMayBeatSeveralMonsters)
+{
+    localPlayer().pvePower = 20;
+    ASSERT_TRUE(start(Kind::PVE_MONSTER) && climb(21));
+    EXPECT_EQ(textOf("monsterHp"), "170/210");
+    for (const Ref<Peer>& peer : peers) peer->play = {.stairs = 1, .damage = 1'000'000'000};
+    EXPECT_TRUE(waitFor([&] { return isShown("pvp_win"); }, 2));
+    EXPECT_EQ(match().pveTeamMonsterRound, 4);
+}
+
+TEST_F(Race, GoesOnWithoutAPeerWhoWasKilled)
+{
+    ASSERT_TRUE(start(Kind::PVP_TWO));
+    relay.cut(1);
+    fallAt(3);
+    ASSERT_TRUE(waitFor([&] { return isShown("racer1") && RealTimeModeUIManager::current()->playerEnemies()[0]->isDrop; }, 9));
+    ASSERT_TRUE(awaitResult());
+    EXPECT_EQ(streak(), 1);
+    EXPECT_FALSE(canTap("rematch"));
+}
+
+TEST_F(Race, ALostRelayLeadsHomeAtAnyMomentAndBooksOnce)
+{
+    for (int state = 0; state <= number(State::COMPLETE_SHOW_RESULT_PANEL); ++state) {
+        SCOPED_TRACE(state);
+        InProcessRelay doomed([this] { return world().time.realNow; });
+        const int played = user().getIntegerCount(INTEGER_ID::PLAY_COUNT_PVP);
+        gather(Kind::PVP_TWO);
+        ASSERT_TRUE(waitFor([&] {
+            if (match().isOnServerProcess && number(match().requestState) >= state) return true;
+            match().completeMatchPanel();
+            letFall(0, 0);
+            return false;
+        }));
+        doomed.kill();
+        ASSERT_TRUE(waitFor([&] { match().completeMatchPanel(); return shows("The connection was lost."); }, 9));
+        wait(3);
+        ASSERT_TRUE(reachLobby());
+        EXPECT_FALSE(match().isStartQuickMatch || match().isOnServerProcess);
+        EXPECT_EQ(user().getIntegerCount(INTEGER_ID::PLAY_COUNT_PVP) - played, state >= number(State::COMPLETE_SHOW_MATCH_PANEL));
+        removePeers();
+    }
+}
+
+TEST_F(Race, PuttingTheGameAwayLosesItAndAbandoningItCostsTheStreak)
+{
+    const int losses = localPlayer().loseCount;
+    ASSERT_TRUE(start(Kind::PVP_TWO) && climb(9));
+    back();
+    EXPECT_FALSE(hub().Pause);
+    world().input().onLeave.notify();
+    ASSERT_TRUE(awaitResult());
+    EXPECT_TRUE(shows("You were disconnected."));
+    EXPECT_EQ(localPlayer().loseCount, losses + 1);
+    ASSERT_TRUE(reachLobby());
+    removePeers();
+
+    user().setIntegerCount(INTEGER_ID::PVP_SUCCESSIVE, 3, true);
+    ASSERT_TRUE(start(Kind::PVP_TWO));
+    EXPECT_EQ(streak(), 3);
+    removePeers();
+    InProcessRelay next; // its clock doesn't belong to the game that ends
+    match().photon.Disconnect();
+    ASSERT_TRUE(restart() && start(Kind::PVP_TWO));
+    EXPECT_EQ(streak(), 0);
+}
+
+TEST_F(Race, OnACrowdedRelayIsAgainstTheBot)
+{
+    relay.playersOnline = 1801;
+    search(Kind::PVP_TWO);
+    ASSERT_TRUE(awaitStart());
+    EXPECT_EQ(match().photon.GetCurrentRoomPlayerCount(), 0);
+    EXPECT_FALSE(climb(400));
+    const int fellAt = RealTimeModeUIManager::current()->playerEnemies()[0]->rizudoCount();
+    EXPECT_TRUE(fellAt >= 50 && fellAt < 350) << fellAt;
+    ASSERT_TRUE(awaitResult());
+    EXPECT_EQ(user().gemCount, gems + 3);
+    wait(7);
+    tap("rematch");
+    wait(2);
+    EXPECT_TRUE(shows("Opponent has left the game.")) << "no race, and no win, against a bot that is gone";
+}
+
+// A message of any type with strange values, or such a one with some bytes changed.
+std::string strangeMessage(Random& dice)
+{
+    const auto anyOf = [&](const auto& list) { return list[dice.range(0, static_cast<int>(std::size(list)))]; };
+    constexpr const char* keys[] = {"char", "pet", "win", "lose", "name", "skin", "random", "randomskin", "chartitle",
+        "customskin", "customhair", "customface", "customtop", "custompants", "customshoes", "customwing", "customeffect",
+        "successive", "tropy", "pveExp", "pveskill", "pvepower", "continue", "cnt", "time", "damage", "emoticon"};
+    constexpr const char* numbers[] = {"0", "1", "2", "\"3\"", "-1", "61", "126", "255", "311", "447", "448", "2147483647", "-2147483648"};
+    constexpr const char* others[] = {"1e99", "\"\"", "\"nan\"", "null", "[1]", "4294967296", "\"\\u0000\\n한\""};
+    const int type = dice.range(-1, 14);
+    // Ending the match is its job; with it there would be no other state to try.
+    std::string text = "{\"type\":" + std::to_string(type == number(GPGS_DATA_TYPE::LEAVE_ROOM) ? 6 : type);
+    for (const char* key : keys)
+        if (dice.range(0, 12) != 0) text += ",\"" + std::string(key) + "\":" + (dice.range(0, 50) ? anyOf(numbers) : anyOf(others));
+    text += '}';
+    if (dice.range(0, 4) == 0) text[static_cast<std::size_t>(dice.range(11, static_cast<int>(text.size())))] = static_cast<char>(dice.range(0, 256));
+    if (dice.range(0, 20) == 0) text.resize(static_cast<std::size_t>(dice.range(0, static_cast<int>(text.size()))));
+    return text;
+}
+
+TEST_F(Race, StrangeMessagesMoveNothingBackAndGrantNothing)
+{
+    constexpr int stateCount = 12, messagesEach = 100'000 / (3 * stateCount) + 1;
+    Random dice(11);
+    const auto belongings = [] {
+        return std::array{user().coinCount, user().gemCount, user().crystalCount, localPlayer().winCount,
+                          localPlayer().pvpFourTrophyCount, user().getIntegerCount(INTEGER_ID::TOKEN_COUNT), user().TotalScore};
+    };
+    for (const Kind kind : {Kind::PVP_TWO, Kind::PVP_FOUR, Kind::PVE_MONSTER}) {
+        gather(kind);
+        ASSERT_TRUE(waitFor([] { return match().isStartQuickMatch; }));
+        for (int state = 0; state < stateCount; ++state) {
+            SCOPED_TRACE(testing::Message() << "kind " << number(kind) << ", state " << state);
+            ASSERT_TRUE(waitFor([&] {
+                if (number(match().requestState) >= state) return true;
+                match().completeMatchPanel();
+                for (int peer = 0; peer < std::ssize(peers); ++peer) letFall(peer, 0);
+                return false;
+            }, 60));
+            if (match().requestState == State::COMPLETE_SHOW_RESULT_PANEL) wait(0.1f);
+            const auto before = belongings();
+            for (int count = 0; count < messagesEach; ++count) {
+                const State was = match().requestState;
+                const int sender = state == 0 ? dice.range(2, match().photon.maxplayer + 1) : dice.range(0, 7);
+                match().receiveMessage(strangeMessage(dice), sender);
+                ASSERT_GE(match().requestState, was);
+            }
+            EXPECT_EQ(belongings(), before);
+        }
+        ASSERT_TRUE(tap("home") || reachLobby());
+        ASSERT_TRUE(reachLobby());
+        removePeers();
+    }
+}
+}

@@ -181,7 +181,8 @@ TEST_F(Race, ALostRelayLeadsHomeAtAnyMomentAndBooksOnce)
         wait(3);
         ASSERT_TRUE(reachLobby());
         EXPECT_FALSE(match().isStartQuickMatch || match().isOnServerProcess);
-        EXPECT_EQ(user().getIntegerCount(INTEGER_ID::PLAY_COUNT_PVP) - played, state >= number(State::COMPLETE_SHOW_MATCH_PANEL));
+        // Who has had every answer starts the race before he learns of the loss.
+        EXPECT_EQ(user().getIntegerCount(INTEGER_ID::PLAY_COUNT_PVP) - played, state >= number(State::SHOW_MATCH_PANEL));
         removePeers();
     }
 }
@@ -272,10 +273,10 @@ TEST_F(Race, StrangeMessagesMoveNothingBackAndGrantNothing)
                 const int sender = state == 0 ? dice.range(2, match().photon.maxplayer + 1) : dice.range(0, 7);
                 match().receiveMessage(strangeMessage(dice), sender);
                 ASSERT_GE(match().requestState, was);
+                match().requestState = was; // for the next one
             }
             EXPECT_EQ(belongings(), before);
         }
-        ASSERT_TRUE(tap("home") || reachLobby());
         ASSERT_TRUE(reachLobby());
         removePeers();
     }

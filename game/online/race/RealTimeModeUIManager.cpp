@@ -14,9 +14,6 @@
 #include "game/stage/pets.h"
 
 namespace online {
-namespace {
-constexpr Vec2 belowCard{0, -122};
-}
 
 // The reset after the race gives the player his own mode back.
 void setUpRace()
@@ -78,6 +75,7 @@ Vec2 RealTimeModeUIManager::cardPlace(int index)
 
 void RealTimeModeUIManager::layoutCards()
 {
+    const Vec2 belowCard{0, isTeamFight() ? -170.0f : -122};
     playerCard = layoutCard(ownProfile(), 0);
     emoticonUI = emoticonBar(overButtons(), {200, 400}, cardPlace(0) + belowCard, true);
     for (std::size_t slot = 0; const Enemy& enemy : match().enemyInfoDic) {
@@ -104,7 +102,7 @@ RealTimeModeUIManager::Card RealTimeModeUIManager::layoutCard(const PlayerInfo& 
     const LabelLook count{.size = isWide ? 58.0f : 40, .outline = Type::ink, .outlineWidth = 4};
     ui.label(card.score, "0", {face / 2 + 1, 17}, within(count, {width - face - 22, 70}));
     ui.label(player.name, {0, -39}, {.size = 22, .room = {width - 18, 30}});
-    card.dropMark = ui.sprite("race_out", faceAt + Vec2{14, -8}).object();
+    card.dropMark = ui.sprite("race_out", faceAt + Vec2{face / 4, -face / 4}, {39, 39}).object();
     card.dropMark->setActive(false);
     return card;
 }
@@ -152,7 +150,7 @@ void RealTimeModeUIManager::announce(std::string_view name, std::string_view pic
                                      Callback<> ended)
 {
     constexpr LabelLook shout{.size = 54, .color = rgb(0xffe066), .outline = Type::ink, .outlineWidth = 6};
-    const Layout ui = Layout(*this).group(name, {0, -400});
+    const Layout ui = renewedGroup(Layout(*this), announcement, name, {0, -430});
     ui.sprite("race_band", {}, {660, 96});
     for (const float side : {-270.0f, 270.0f}) fittedSprite(ui, picture, {side, 0}, {108, 108});
     ui.label(words, {0, 2}, within(shout, {420, 72}));

@@ -61,7 +61,7 @@ private:
     Card layoutCard(const PlayerInfo& player, int index);
     static void chooseFullEffect();
     void _completeReadyAnimation();
-    // Shows a picture and words for a moment.
+    // Shows a picture and words for a moment, in place of the last.
     void announce(std::string_view name, std::string_view picture, std::string_view words,
                   Callback<> ended = {});
 
@@ -88,6 +88,7 @@ private:
     std::array<Card, 3> enemyCards;
     Ref<PvpEmoticonManager> emoticonUI;
     Ref<RealTimeGamePopup> readyPanel;
+    Ref<Object> announcement;
     bool isDrop = false; // the player is out of the race
     bool _isDeatMatch = false;
     Running corFollowFirst;

@@ -126,6 +126,7 @@ void RealTimeModeUIManager::showOutcome()
         const int own = hub().StaircaseCount, other = PlayerEnemyDic.at(0)->rizudoCount();
         outcome = own == other ? Outcome::draw : own > other ? Outcome::win : Outcome::lose;
     }
+    if (announcement) announcement->destroy();
     readyPanel->stopGamePopup(); // the count-down, should everything be decided before its end
     readyPanel->showGamePopup(outcome, {this, [] { match().completeResultText(); }});
 }

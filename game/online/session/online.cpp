@@ -93,7 +93,13 @@ constexpr TemplateRow raceTemplates[] = {
     {.name = "race-cut-off", .preview = previewCutOff, .staysOnBack = true},
 };
 
-constexpr HookRow raceHooks[] = {{.moment = Moment::Start, .run = GPGSProcess::listenToPhone}};
+// An error leads to the lobby, past the result's exit.
+void leaveForgottenMatch()
+{
+    if (match().requestState >= REQUEST_STATE::PLAY_GAME) match().leaveMatch();
+}
+
+constexpr HookRow raceHooks[] = {{.moment = Moment::Start, .run = GPGSProcess::listenToPhone}, {.moment = Moment::LobbyShown, .run = leaveForgottenMatch}};
 }
 
 extern constinit const Feature record{.name = "online",

@@ -52,7 +52,7 @@ constexpr ArtRow racePictures[] = {
      .repeat = art::Loop},
     {.name = "race_flags",
      .recipe = "|l -10 28 14 -26 3 wood; |p white 14 -25 40 -14 32 5 6 -6;"
-               "|&P coal 14 -25 23 -21 19 -12 10 -16; |&P coal 31 -18 40 -14 36 -4 27 -8; |&P coal 19 -12 27 "
+               "|P coal 14 -25 23 -21 19 -12 10 -16; |P coal 31 -18 40 -14 36 -4 27 -8; |P coal 19 -12 27 "
                "-8 23 1 15 -2;"
                "|e 14 -27 3 3 gold",
      .zoom = 1.2f,

@@ -63,7 +63,8 @@ void RealTimeModeUIManager::ready()
     for (const ModeEffect effect : {ModeEffect::DeathMatch, ModeEffect::PowerUp})
         createModeEffect(effect).setActive(false);
 
-    readyPanel = overButtons().group("readyPanel").root().add<RealTimeGamePopup>();
+    const Vec2 clearOfMonster{0, isTeamFight() ? -130.0f : 0};
+    readyPanel = overButtons().group("readyPanel", clearOfMonster).root().add<RealTimeGamePopup>();
     readyPanel->playReadyAnimation({this, [this] { _completeReadyAnimation(); }});
 }
 
@@ -150,7 +151,7 @@ void RealTimeModeUIManager::announce(std::string_view name, std::string_view pic
                                      Callback<> ended)
 {
     constexpr LabelLook shout{.size = 54, .color = rgb(0xffe066), .outline = Type::ink, .outlineWidth = 6};
-    const Layout ui = renewedGroup(Layout(*this), announcement, name, {0, -430});
+    const Layout ui = renewedGroup(Layout(*this), announcement, name, {0, -350});
     ui.sprite("race_band", {}, {660, 96});
     for (const float side : {-270.0f, 270.0f}) fittedSprite(ui, picture, {side, 0}, {108, 108});
     ui.label(words, {0, 2}, within(shout, {420, 72}));

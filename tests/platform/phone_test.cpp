@@ -99,6 +99,7 @@ TEST_F(Phone, SettingsCountAtOnceAndStay)
     open("settings");
     open("music");
     open("swap");
+    EXPECT_EQ(user().bSwap, !wasSwapped);
     EXPECT_EQ(hub().Music, !hadMusic);
     EXPECT_EQ(game->world().audio().music().empty(), hadMusic);
     open("sound");
@@ -111,7 +112,7 @@ TEST_F(Phone, SettingsCountAtOnceAndStay)
     start();
     ASSERT_TRUE(player->reachLobby());
     EXPECT_EQ(hub().Music, !hadMusic);
-    EXPECT_EQ(user().bSwap, !wasSwapped);
+    EXPECT_FALSE(user().bSwap) << "a desktop has no switch that could undo it";
 }
 
 TEST_F(Phone, TheGameSpeaksTheChosenLanguageAtOnceAndNextTime)

@@ -102,7 +102,7 @@ constexpr MenuRow arenaMenus[] = {
     {.entry = Entry::online,
      .isReady = isNetworkReachable,
      .open = enterByRelay,
-     .build = [](const Layout& place) { place.root().addChild("pause").add<PvpButtonOffManager>(); }},
+     .build = [](const Layout& place) { place.root().addChild("onlinePause").add<PvpButtonOffManager>(); }},
     {.entry = Entry::teamFight, .open = onSelectPveGuideButton},
 };
 

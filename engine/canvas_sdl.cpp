@@ -47,6 +47,29 @@ std::uint8_t alphaByte(float alpha)
 {
     return static_cast<std::uint8_t>(std::clamp(alpha, 0.0f, 1.0f) * 255 + 0.5f);
 }
+
+// A hugely enlarged picture as strips of equal pixels: clear ones cost nothing and solid ones are plain
+// fills, where a scaled copy without a GPU would blend every pixel of the screen.
+void fillStrips(SDL_Renderer* renderer, const Image& image, SDL_Rect area, Color tint)
+{
+    const auto mixed = [](int a, int b) { return static_cast<std::uint8_t>(a * b / 255); };
+    const auto edgeX = [&](int x) { return area.x + x * area.w / image.width(); };
+    const auto edgeY = [&](int y) { return area.y + y * area.h / image.height(); };
+    for (int y = 0; y < image.height(); ++y) {
+        const Color* row = image.data() + static_cast<std::ptrdiff_t>(y) * image.width();
+        for (int from = 0, to = 0; from < image.width(); from = to) {
+            const Color color = row[from];
+            while (to < image.width() && row[to] == color) ++to;
+            const SDL_Rect strip{edgeX(from), edgeY(y), edgeX(to) - edgeX(from), edgeY(y + 1) - edgeY(y)};
+            const std::uint8_t alpha = mixed(color.a, tint.a);
+            if (alpha == 0 || strip.w == 0 || strip.h == 0) continue;
+            SDL_SetRenderDrawBlendMode(renderer, alpha == 255 ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
+            SDL_SetRenderDrawColor(renderer, mixed(color.r, tint.r), mixed(color.g, tint.g),
+                                   mixed(color.b, tint.b), alpha);
+            SDL_RenderFillRect(renderer, &strip);
+        }
+    }
+}
 }
 
 WindowFit WindowFit::of(int windowWidth, int windowHeight)
@@ -175,6 +198,11 @@ void SdlCanvas::picture(std::string_view name, const Place& place, const Picture
     const Area area = areaOf(place, size, picture.pivot);
     const bool seen = isSeen(area, place.rotation);
     if (!seen && !isSeen(area, place.rotation, clips.front().h / 4)) return;
+    if (look.coarse) {
+        Color tint = look.tint;
+        tint.a = alphaByte(place.alpha * static_cast<float>(tint.a) / 255);
+        return fillStrips(renderer, picture.image, {area.x, area.y, area.width, area.height}, tint);
+    }
     Textures::Shelf& shelf = pictures[&picture];
     if (!seen && !shelf.empty()) return textures.keep(shelf);
     if (!seen && textures.bytes() > textureBudget) return;
@@ -184,7 +212,6 @@ void SdlCanvas::picture(std::string_view name, const Place& place, const Picture
                        (look.grey     ? Grey
                         : look.bright ? Bright
                                       : 0);
-    if (look.coarse) shape = {picture.image.width(), picture.image.height(), shape.kind};
     if (picture.borders.any()) {
         shape.kind.panelWidth = rounded(size.x / pixel);
         shape.kind.panelHeight = rounded(size.y / pixel);

@@ -1,5 +1,6 @@
 // A shop opens in at most 50 ms the first time and 16 ms after; paging through all characters holds the
 // memory flat.
+#include "engine/assets.h"
 #include "engine/canvas_sdl.h"
 #include "game/core/GameData.h"
 #include "game/kit/templates.h"
@@ -59,15 +60,16 @@ void pageCharacters(benchmark::State& state)
     const auto goRound = [&] {
         do {
             game.tap("right");
-            game.drawnFrame();
+            for (int frame = 0; frame < 6; ++frame) game.drawnFrame(); // ten pages a second
         } while (hub().SelectCharacter != CHAR_ID::CHAR_SALESMAN);
     };
-    const auto megabytes = [] { return static_cast<double>(mallinfo2().uordblks) / 1e6; };
+    const auto megabytes = [] { return static_cast<double>(mallinfo2().uordblks + mallinfo2().hblkhd) / 1e6; };
     const double atFirst = megabytes();
     goRound();
     const double afterOne = megabytes();
     for (auto _ : state) goRound();
     state.counters["first_round_MB"] = afterOne - atFirst;
+    state.counters["pictures_MB"] = static_cast<double>(game.world().assets().pictureBytes()) / 1e6;
     state.counters["later_rounds_MB"] = megabytes() - afterOne;
 }
 
@@ -87,4 +89,4 @@ BENCHMARK_CAPTURE(openShop, packages, "UI/packageShopPopupPrefab")
     ->Name("Shops/open packages")
     ->Apply(briefly);
 BENCHMARK_CAPTURE(openShop, emoticons, "UI/emoticonShopPrefab")->Name("Shops/open emoticons")->Apply(briefly);
-BENCHMARK(pageCharacters)->Name("Shops/page all characters")->Iterations(2)->Unit(benchmark::kMillisecond);
+BENCHMARK(pageCharacters)->Name("Shops/page all characters")->Iterations(1)->Unit(benchmark::kMillisecond);

@@ -22,6 +22,11 @@ std::string lower(std::string_view name)
     return result;
 }
 
+std::size_t bytesOf(const Picture& picture)
+{
+    return static_cast<std::size_t>(picture.image.width() * picture.image.height()) * sizeof(Color);
+}
+
 bool readPicture(const std::string& path, Image& result)
 {
     SDL_Surface* file = IMG_Load(path.c_str());
@@ -161,10 +166,15 @@ std::string Assets::file(std::string_view name, std::string_view ending) const
 
 Assets::Kept<Picture>& Assets::findSprite(std::string_view name)
 {
-    if (const auto known = sprites.find(name); known != sprites.end()) return *known->second;
+    auto known = sprites.find(name);
+    if (known == sprites.end()) known = sprites.emplace(lower(name), std::make_unique<Kept<Picture>>()).first;
+    Kept<Picture>* kept = known->second.get();
+    kept->lastUse = round;
+    if (bytesOf(kept->value) > 0) return *kept;
+
     const std::string plainName = lower(name);
-    auto kept = std::make_unique<Kept<Picture>>();
-    Picture& picture = kept->value;
+    Picture picture;
+    kept->origin = Origin::Plain;
     if (paint(painter.get(), &Painter::sprite, name, plainName, picture) && picture.image.width() > 0)
         kept->origin = picture.guessed ? Origin::Guessed : Origin::Painted;
     if (const std::string path = file(plainName, ".png"); !path.empty()) {
@@ -173,9 +183,40 @@ Assets::Kept<Picture>& Assets::findSprite(std::string_view name)
         else
             logOnce("the picture " + path + " can't be read; a painted one takes its place");
     }
-    if (kept->origin == Origin::Plain) picture = plainPicture(plainName);
-    return *(sprites[plainName] = std::move(kept));
+    kept->value = kept->origin == Origin::Plain ? plainPicture(plainName) : std::move(picture);
+    return *kept;
 }
+
+bool Assets::isPainted(std::string_view spriteName) const
+{
+    const auto known = sprites.find(spriteName);
+    return known != sprites.end() && bytesOf(known->second->value) > 0;
+}
+
+std::size_t Assets::pictureBytes() const
+{
+    std::size_t sum = 0;
+    for (const auto& [name, kept] : sprites) sum += bytesOf(kept->value);
+    return sum;
+}
+
+void Assets::dropUnused(std::size_t budget)
+{
+    ++round;
+    std::size_t bytes = pictureBytes();
+    if (bytes <= budget) return;
+    std::vector<Kept<Picture>*> unused;
+    for (const auto& [name, kept] : sprites)
+        if (kept->lastUse < round - 2 && bytesOf(kept->value) > 0) unused.push_back(kept.get());
+    std::ranges::sort(unused, {}, &Kept<Picture>::lastUse);
+    for (Kept<Picture>* kept : unused) {
+        if (bytes <= budget) return;
+        bytes -= bytesOf(kept->value);
+        kept->value.image = Image();
+    }
+}
+
+void Assets::forgetSound(std::string_view name) { sounds.erase(lower(name)); }
 
 template <class T> const T& Assets::handOut(Kept<T>& kept, std::string_view kind, std::string_view name)
 {
@@ -222,7 +263,9 @@ std::vector<Makeshift> Assets::takeMakeshifts()
 
 void Assets::prepare(std::string_view spriteName)
 {
-    if (!isPainted(spriteName) && std::ranges::find(awaited, spriteName) == awaited.end())
+    if (isPainted(spriteName))
+        findSprite(spriteName); // counts as a use
+    else if (std::ranges::find(awaited, spriteName) == awaited.end())
         awaited.emplace_back(spriteName);
 }
 

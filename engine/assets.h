@@ -80,7 +80,8 @@ public:
 };
 
 // Every sprite, clip and sound is asked for by name and always answered: by a file below assets/, else by the
-// painter, else by a plain figure whose colours come from the name; that is logged once. Answers are kept.
+// painter, else by a plain figure whose colours come from the name; that is logged once. Answers are kept,
+// but a picture's pixels only as long as `dropUnused` leaves them: ask for it anew in each frame.
 class Assets
 {
 public:
@@ -101,7 +102,13 @@ public:
     void prepare(std::string_view spriteName);
     void prepareClip(std::string_view name);
     bool paintNext(); // false when nothing waits
-    bool isPainted(std::string_view spriteName) const { return sprites.contains(spriteName); }
+    bool isPainted(std::string_view spriteName) const;
+
+    // Frees the pixels of the pictures that were asked for longest ago, until the rest fits into so many bytes.
+    // What was asked for since the call before last stays. They are painted again when needed, at the same address.
+    void dropUnused(std::size_t budget);
+    std::size_t pictureBytes() const;
+    void forgetSound(std::string_view name); // nobody may be playing its samples
 
     // Forgets pictures that carry words, after the language changed. Their names contain the given text.
     void forget(std::string_view part);
@@ -126,6 +133,7 @@ private:
         T value;
         Origin origin = Origin::Plain;
         bool noted = false; // it is among the makeshifts
+        int lastUse = 0;    // the round in which it was asked for
     };
     Kept<Picture>& findSprite(std::string_view name);
     Kept<Clip>& findClip(std::string_view name);
@@ -142,4 +150,5 @@ private:
     std::mutex makeshiftsLock;       // sounds are asked for by a thread of their own
     std::deque<std::string> awaited; // sprites
     int changes = 0;
+    int round = 0; // calls of dropUnused
 };

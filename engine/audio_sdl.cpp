@@ -21,6 +21,7 @@ constexpr int samplesPerSecond = 44'100;
 constexpr int soundChannels = 16;
 constexpr int musicChannels = 2; // the old piece fades while the new one begins
 constexpr int loopChannel = musicChannels, reservedChannels = loopChannel + 1;
+constexpr std::size_t keptPieces = 4;
 constexpr int fadeMilliseconds = 200;
 constexpr int musicVolume = MIX_MAX_VOLUME * 6 / 10;
 
@@ -180,6 +181,17 @@ private:
         const Samples& samples = assets->sound(name);
         Mix_FadeInChannel(musicChannel, turned(samples, goesOn ? musicPart() : 0), loops ? -1 : 0,
                           fadeMilliseconds);
+        keepOnlyRecent(name);
+    }
+
+    // A piece takes megabytes, and the device plays a copy. Those of lobby, run and result stay at hand.
+    void keepOnlyRecent(const std::string& name)
+    {
+        std::erase(recentPieces, name);
+        recentPieces.push_back(name);
+        if (recentPieces.size() <= keptPieces) return;
+        if (!chunks.contains(recentPieces.front())) assets->forgetSound(recentPieces.front());
+        recentPieces.pop_front();
     }
 
     // How much of the current piece has been heard, 0…1.
@@ -224,6 +236,7 @@ private:
         Mix_Chunk chunk{};
     };
     std::array<Turned, musicChannels> pieces;
+    std::deque<std::string> recentPieces;
     std::size_t musicLength = 0;
     Uint64 musicStarted = 0, pausedAt = 0;
     int musicChannel = 0;

@@ -11,7 +11,8 @@
 #include <cmath>
 
 namespace {
-constexpr std::size_t textureBudget = 64 << 20;
+// What isn't in use is kept up to these amounts: pictures in bytes, textures in windows full of pixels.
+constexpr std::size_t pictureBudget = 16 << 20, texturedWindows = 8;
 constexpr std::int64_t second = 60; // frames
 
 enum Looks { Mirrored = 1, UpsideDown = 2, Grey = 4, Bright = 8 };
@@ -115,7 +116,8 @@ void SdlCanvas::draw(World& world, const WindowFit& fit)
     }
     textures.nextFrame();
     soon.clear();
-    if (textures.frames() % second == 0) dropOld();
+    textureBudget = texturedWindows * sizeof(Color) * static_cast<std::size_t>(std::max(fit.width * fit.height, 720 * 1280));
+    if (textures.frames() % (second / 2) == 0) dropOld();
 
     SDL_RenderSetClipRect(renderer, nullptr);
     SDL_SetRenderDrawColor(renderer, 0, 0, 0, 255);
@@ -152,12 +154,16 @@ bool SdlCanvas::prepareNext()
 // Old textures go after some time, sooner when there are many. Words change all the time, so they go first.
 void SdlCanvas::dropOld()
 {
-    const bool many = textures.bytes() > textureBudget;
-    for (auto& [picture, shelf] : pictures) textures.drop(shelf, many ? second : 30 * second);
     for (auto label = labels.begin(); label != labels.end();) {
         textures.drop(label->second.shelf, 2 * second);
         label = label->second.shelf.empty() ? labels.erase(label) : std::next(label);
     }
+    for (const std::int64_t age : {30 * second, 8 * second, 2 * second, second}) {
+        for (auto& [picture, shelf] : pictures) textures.drop(shelf, age);
+        if (textures.bytes() <= textureBudget) break;
+    }
+    std::erase_if(pictures, [](const auto& entry) { return entry.second.empty(); });
+    if (textures.frames() % second == 0) assets->dropUnused(pictureBudget);
 }
 
 SdlCanvas::Area SdlCanvas::areaOf(const Place& place, Vec2 size, Vec2 pivot) const
@@ -205,7 +211,7 @@ void SdlCanvas::picture(std::string_view name, const Place& place, const Picture
     }
     Textures::Shelf& shelf = pictures[&picture];
     if (!seen && !shelf.empty()) return textures.keep(shelf);
-    if (!seen && textures.bytes() > textureBudget) return;
+    if (!seen && textures.bytes() > 2 * textureBudget) return;
 
     TextureShape shape{area.width, area.height, {}};
     shape.kind.looks = (place.scale.x < 0 ? Mirrored : 0) | (place.scale.y < 0 ? UpsideDown : 0) |

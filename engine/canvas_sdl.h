@@ -75,6 +75,7 @@ private:
     int generation = 0;
     View view;
     Textures textures;
+    std::size_t textureBudget = 0; // bytes
     std::unordered_map<const Picture*, Textures::Shelf> pictures;
     std::unordered_multimap<std::size_t, Words> labels;
     std::vector<SDL_Rect> clips;

@@ -51,6 +51,30 @@ TEST(Assets, EveryNameHasAPictureWhichIsMadeOnce)
     EXPECT_EQ(assets.generation(), 1);
 }
 
+TEST(Assets, BeyondTheBudgetTheOldestPicturesGoAndComeBackWhenAskedFor)
+{
+    Assets assets;
+    const Picture& oldest = assets.sprite("oldest");
+    const Color middle = oldest.image.at(10, 10);
+    const std::size_t one = assets.pictureBytes();
+    for (const char* name : {"older", "shown", "shown", "shown"}) {
+        assets.dropUnused(3 * one);
+        assets.sprite(name);
+    }
+    EXPECT_EQ(assets.pictureBytes(), 3 * one);
+
+    assets.dropUnused(2 * one);
+    EXPECT_FALSE(assets.isPainted("oldest"));
+    EXPECT_TRUE(assets.isPainted("older"));
+    assets.dropUnused(0);
+    EXPECT_FALSE(assets.isPainted("older"));
+    EXPECT_TRUE(assets.isPainted("shown"));
+
+    EXPECT_EQ(&assets.sprite("oldest"), &oldest);
+    EXPECT_EQ(oldest.image.at(10, 10), middle);
+    EXPECT_EQ(assets.generation(), 0); // its textures still hold
+}
+
 TEST(Assets, WhatWillBeSeenSoonIsPaintedAhead)
 {
     auto painter = std::make_shared<OnePainter>();

@@ -63,7 +63,9 @@ void pageCharacters(benchmark::State& state)
             for (int frame = 0; frame < 6; ++frame) game.drawnFrame(); // ten pages a second
         } while (hub().SelectCharacter != CHAR_ID::CHAR_SALESMAN);
     };
-    const auto megabytes = [] { return static_cast<double>(mallinfo2().uordblks + mallinfo2().hblkhd) / 1e6; };
+    const auto megabytes = [] {
+        return static_cast<double>(mallinfo2().uordblks + mallinfo2().hblkhd) / 1e6;
+    };
     const double atFirst = megabytes();
     goRound();
     const double afterOne = megabytes();

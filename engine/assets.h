@@ -104,8 +104,9 @@ public:
     bool paintNext(); // false when nothing waits
     bool isPainted(std::string_view spriteName) const;
 
-    // Frees the pixels of the pictures that were asked for longest ago, until the rest fits into so many bytes.
-    // What was asked for since the call before last stays. They are painted again when needed, at the same address.
+    // Frees the pixels of the pictures that were asked for longest ago, until the rest fits into so many
+    // bytes. What was asked for since the call before last stays. They are painted again when needed, at the
+    // same address.
     void dropUnused(std::size_t budget);
     std::size_t pictureBytes() const;
     void forgetSound(std::string_view name); // nobody may be playing its samples

@@ -116,7 +116,8 @@ void SdlCanvas::draw(World& world, const WindowFit& fit)
     }
     textures.nextFrame();
     soon.clear();
-    textureBudget = texturedWindows * sizeof(Color) * static_cast<std::size_t>(std::max(fit.width * fit.height, 720 * 1280));
+    textureBudget = texturedWindows * sizeof(Color) *
+                    static_cast<std::size_t>(std::max(fit.width * fit.height, 720 * 1280));
     if (textures.frames() % (second / 2) == 0) dropOld();
 
     SDL_RenderSetClipRect(renderer, nullptr);

@@ -82,7 +82,8 @@ TEST(Assets, WhatWillBeSeenSoonIsPaintedAhead)
     assets.prepare("coin");
     assets.prepare("Coin");
     EXPECT_EQ(painter->painted, 0);
-    while (assets.paintNext()) {}
+    while (assets.paintNext()) {
+    }
     EXPECT_EQ(painter->painted, 1);
     assets.sprite("coin");
     EXPECT_EQ(painter->painted, 1);

@@ -4,6 +4,7 @@
 #include "game/core/records/characters.h"
 #include "game/core/records/goods.h"
 #include "game/hud/ButtonAnimationManager.h"
+#include "game/kit/templates.h"
 #include "game/run/GameMgr.h"
 #include "tests/support/game_test.h"
 
@@ -133,6 +134,38 @@ TEST_F(SceneryShops, OwnButtonsStepBackAfterAPress)
     EXPECT_EQ(seen, (std::vector<std::string>{"ui_button_nurse_up_01", "ui_button_nurse_up_02",
                                               "ui_button_nurse_up_03", "ui_button_nurse_up_04",
                                               "ui_button_nurse_up_01"}));
+}
+
+TEST_F(SceneryShops, ASkinsAnimatorShowsItsLastFrameWhileHeldAndTheDefaultStandsStill)
+{
+    Object& button = uiRoot().addChild("button");
+    Sprite& sprite = button.add<Sprite>();
+    auto& animator = button.add<ButtonSkinAnimationManager>();
+    for (const auto& [skin, resting, held] :
+         {std::tuple{BUTTON_SKIN_ID::WOOD, "ui_button_skin_wood_up_01", "ui_button_skin_wood_up_04"},
+          {BUTTON_SKIN_ID::DEFAULT, "ui_button_up", "ui_button_up"}}) {
+        animator.initButtonSkin(skin);
+        animator.touchButtonAnimation();
+        wait(0.5f);
+        EXPECT_EQ(sprite.spriteName(), held);
+        EXPECT_EQ(world().assets().originOfSprite(held), Origin::Painted);
+        animator.releaseButtonAnimation();
+        wait(0.25f);
+        EXPECT_EQ(sprite.spriteName(), resting);
+    }
+}
+
+TEST_F(SceneryShops, SplintersGoByThemselvesAndCanComeAgain)
+{
+    Object& splinters = uiRoot().addChild("splinters");
+    auto& effect = splinters.add<ButtonEffectManager>();
+    for (int time = 0; time < 2; ++time) {
+        effect.runButtonEffect();
+        wait(0.05f);
+        ASSERT_TRUE(isShown("splinters") && splinters.get<Sprite>());
+        EXPECT_TRUE(splinters.get<Sprite>()->spriteName().starts_with("button_effect_wood"));
+        EXPECT_TRUE(waitFor([this] { return !isShown("splinters"); }, 2));
+    }
 }
 
 TEST_F(SceneryShops, NoTwoStairsOrButtonsLookAlike)

@@ -24,6 +24,8 @@
     each(tales) \
     each(pets) \
     each(arena) \
+    each(episodes) \
+    each(episode_list) \
     each(halloween2023) \
     each(lobby) \
     each(platform) \

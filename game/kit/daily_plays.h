@@ -13,18 +13,21 @@ struct DailyPlays
     VIDEO_TYPE video{};
     std::optional<REWARDED_VIDEO_TYPE> reportedAs;
     bool countsLeft = false; // the counter holds those that are left instead
+    int recharged = 0;       // by a video; 0: `most`
 
+    int perVideo() const { return recharged ? recharged : most; }
     int left() const;
     bool use() const;      // false when none is left; the caller flushes
-    void recharge() const; // gives `most` back, and flushes
+    void recharge() const; // gives a video's plays back, and flushes
 };
 
 struct PlayButtonLook
 {
     Vec2 size{320, 112};
-    std::string_view caption = {};        // unset: "Play"
-    std::string_view separator = "/";     // "7/10"
-    std::function<bool()> isAllowed = {}; // whatever else must hold
+    std::string_view caption = {};          // unset: "Play"
+    std::string_view separator = "/";       // "7/10"
+    std::function<bool()> isAllowed = {};   // whatever else must hold
+    std::function<bool()> offersVideo = {}; // unset: whenever no play is left
 };
 
 // The button that starts a play ("play", the screen's main one), with the plays that are left on its upper
@@ -42,7 +45,8 @@ private:
 
     DailyPlays plays;
     PlayButtonLook look;
-    int shownLeft = -1;
+    std::optional<int> shownCounter;
+    bool isOffering = false;
     Ref<Button> button;
     Ref<Label> count;
     Ref<VideoOffer> offer;

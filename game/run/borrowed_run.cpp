@@ -8,9 +8,11 @@
 #include "game/run/GameMgr.h"
 #include "game/visuals/sounds.h"
 
+bool isRunStarting() { return hub().ChangeUI && hub().UIScene == UI_SCENE::UI_GAMEING; }
+
 bool startBorrowedRun(const BorrowedRun& run)
 {
-    if (hub().ChangeUI && hub().UIScene == UI_SCENE::UI_GAMEING) return false;
+    if (isRunStarting()) return false;
     if (run.plays && !run.plays->use()) return false;
 
     BorrowedSelection& selection = *BorrowedSelection::Instance();

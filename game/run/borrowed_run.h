@@ -24,6 +24,7 @@ struct BorrowedRun
 // From a popup or a result, which then destroys itself. Whatever else the run's rules read (a stage, an
 // episode) is set before. False, and nothing happens, when no play is left or a run is starting already.
 bool startBorrowedRun(const BorrowedRun& run);
+bool isRunStarting();
 
 // From a result to the lobby, with the player's own selection and the infinite mode.
 void leaveBorrowedRun();

@@ -6,42 +6,19 @@
 #include "game/kit/templates.h"
 #include "game/platform/AnalyticsEventManager.h"
 #include "game/screens/UISpriteMgr.h"
+#include "game/screens/episodes/episodes.h"
 #include "game/screens/lobby/MainUIManager.h"
-#include "game/screens/screen_effects.h"
 
 namespace {
-struct EpisodeHub
-{
-    std::string_view path;
-    std::optional<ANALYTICS_EVENT_TOUCH_ID> touch = {};
-};
-
-// In the order of EPISODE_ID.
-constexpr EpisodeHub episodeHubs[] = {
-    {"EventIsland/EventIslandPrefab", ANALYTICS_EVENT_TOUCH_ID::episode_island},
-    {"EventDragontower/EventDragontowerPrefab", ANALYTICS_EVENT_TOUCH_ID::episode_dragontower},
-    {"EventDancingking/EventDancingkingPrefab", ANALYTICS_EVENT_TOUCH_ID::episode_dancingking},
-    {"EventZombie/EventZombiePrefab", ANALYTICS_EVENT_TOUCH_ID::episode_zombie},
-    {"EventFight/EventFightPrefab", ANALYTICS_EVENT_TOUCH_ID::episode_fight},
-    {"EventGhosthouse/EventGhosthousePrefab"},
-    {"EventStarWar/EventStarWarPopupPrefab"},
-};
-
 constexpr int worldLevelUnit = 10; // an opening's id is the country + 1 and so many times the level + 1
 }
 
-std::string_view episodePath(EPISODE_ID episodeID) { return episodeHubs[number(episodeID)].path; }
+std::string_view episodePath(EPISODE_ID episodeID) { return episodeDef(episodeID).hubPath; }
 
-// The lobby only goes when there is something to take its place.
 void showEpisode(EPISODE_ID episodeID)
 {
-    const EpisodeHub& episode = episodeHubs[number(episodeID)];
-    if (hasTemplate(episode.path)) {
-        hideOverObject();
-        hub().spriteMgr->MainUI->object().setActive(false);
-        hub().isInEpisode = true;
-    }
-    if (openTemplate(episode.path) && episode.touch)
+    const EpisodeDef& episode = episodeDef(episodeID);
+    if (openTemplate(episode.hubPath) && episode.touch)
         AnalyticsEventManager::getInstance()->sendTouch(*episode.touch);
 }
 

@@ -15,7 +15,7 @@ bool DailyPlays::use() const
 
 void DailyPlays::recharge() const
 {
-    counter.add(countsLeft ? most : -most);
+    counter.add(countsLeft ? perVideo() : -perVideo());
     flushSave();
 }
 
@@ -46,12 +46,15 @@ bool DailyPlayButton::canPlay() const { return plays.left() > 0 && (!look.isAllo
 
 void DailyPlayButton::lateFrame()
 {
-    if (const int left = plays.left(); left != shownLeft) {
-        shownLeft = left;
+    const int left = plays.left();
+    const bool wantsOffer = left == 0 && (!look.offersVideo || look.offersVideo());
+    if (plays.counter.get() != shownCounter || wantsOffer != isOffering) {
+        shownCounter = plays.counter.get();
+        isOffering = wantsOffer;
         count->setText(std::to_string(left) + std::string(look.separator) + std::to_string(plays.most));
         if (offer) offer->object().destroy();
         offer = nullptr;
-        if (left == 0) offerRecharge();
+        if (isOffering) offerRecharge();
     }
     button->setUsable(canPlay());
     button->object().setActive(!offer || !offer->object().isActive());
@@ -59,7 +62,7 @@ void DailyPlayButton::lateFrame()
 
 void DailyPlayButton::offerRecharge()
 {
-    const std::string caption = replaced(text("*회 충전", "+* plays"), '*', std::to_string(plays.most));
+    const std::string caption = replaced(text("*회 충전", "+* plays"), '*', std::to_string(plays.perVideo()));
     offer = offerVideo(Layout(*this), {},
                        {.video = plays.video,
                         .reportedAs = plays.reportedAs,

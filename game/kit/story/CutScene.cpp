@@ -1,0 +1,91 @@
+#include "game/kit/story/CutScene.h"
+
+#include "engine/tween.h"
+#include "engine/world.h"
+#include "game/kit/templates.h"
+#include "game/kit/widgets.h"
+#include "game/localisation/text.h"
+#include "game/profile/UserData.h"
+#include "game/visuals/sounds.h"
+
+namespace {
+constexpr Vec2 cutSize{660, 660}, cutPlace{0, 170};
+}
+
+void CutScene::initCutScene(std::span<const Cut> cuts, std::optional<ONOFF_ID> seen)
+{
+    seenFlag = seen;
+    stopBGM();
+    world().tweens().stop(object()); // it fills the screen, and doesn't jump
+    object().scale = {1, 1};
+
+    const Layout ui(*this);
+    ui.shade(1);
+    ui.plate(rgb(0xfff6e0), cutPlace, cutSize + Vec2{18, 18});
+    ui.group(screen, "screen", cutPlace).root().add<Window>().size = cutSize;
+    ui.label(caption, "", {0, -270}, within({.size = 34, .color = rgb(0xfff6e0)}, {640, 150}));
+    ui.button(
+        okButton, Kit::buttonGreen, {0, -450}, [this] { onSelectOkButton(); },
+        {.size = {300, 110}, .caption = text("확인", "OK"), .captionSize = 38, .name = "ok", .main = true});
+    okButton->object().setActive(false);
+    run(&CutScene::play, cuts);
+}
+
+Routine CutScene::play(std::span<const Cut> cuts)
+{
+    for (const Cut& cut : cuts) {
+        showCut(cut);
+        if (!cut.sound.empty()) playSound(cut.sound);
+        co_await seconds(cut.seconds / 2);
+        if (!cut.lateSound.empty()) playSound(cut.lateSound);
+        co_await seconds(cut.seconds / 2);
+    }
+    okButton->object().setActive(true);
+}
+
+void CutScene::showCut(const Cut& cut)
+{
+    Tweens& tweens = world().tweens();
+    const Layout picture = renewedGroup(Layout(*this, *screen), shownCut, "cut");
+    clipSprite(picture, cut.backdrop, {});
+    for (const CutActor& actor : cut.actors)
+        if (!actor.figure.isEmpty()) showActor(picture, actor);
+    caption->setText(text(cut.korean, cut.english));
+
+    // The camera draws nearer, which also gives a shaken picture its margin.
+    picture.root().scale = {1.03f, 1.03f};
+    tweens.scale(picture.root(), {1.09f, 1.09f}, cut.seconds, {.ease = Ease::Linear});
+    if (cut.effect == Cut::Shake) tweens.move(picture.root(), {9, 6}, 0.05f, {.repeats = 11});
+    const Color veil = cut.effect == Cut::Flash ? rgb(0xffffff) : rgb(0x000000);
+    tweens.fade(picture.plate(veil, {}, cutSize).object(), 0, 0.3f);
+}
+
+void CutScene::showActor(const Layout& picture, const CutActor& actor)
+{
+    const Layout place = picture.group("actor", actor.at);
+    if (actor.mirrored) place.root().scale = {-1, 1};
+    ClipPlayer& figure = actor.figure.show(place, {}, actor.size);
+    if (!actor.plays.empty()) figure.play(actor.plays);
+    world().tweens().move(place.root(), actor.at + actor.by, actor.seconds, {.delay = actor.delay});
+    if (actor.delay <= 0) return;
+    place.root().setActive(false);
+    after(actor.delay, {&figure, [&root = place.root()] { root.setActive(true); }});
+}
+
+void CutScene::onSelectOkButton()
+{
+    if (object().isDying()) return;
+    playBGM();
+    if (seenFlag) user().updateOnOff(*seenFlag, true, true);
+    Popup::onSelectClose();
+}
+
+CutScene& showCutScene(Object& parent, std::span<const Cut> cuts, std::optional<ONOFF_ID> seen,
+                       Callback<> ended)
+{
+    auto& scene = instantiate<CutScene>("cutScene", parent);
+    scene.object().setOrder(Popup::aboveBusyCover);
+    scene.closed = std::move(ended);
+    scene.initCutScene(cuts, seen);
+    return scene;
+}

@@ -44,6 +44,13 @@ bool coversScreen(const Object& object, Vec2 screen)
                                [screen](const auto& child) { return coversScreen(*child, screen); });
 }
 
+bool fillsOutput(SDL_Renderer* renderer, const WindowFit& fit)
+{
+    int width = 0, height = 0;
+    SDL_GetRendererOutputSize(renderer, &width, &height);
+    return fit.x == 0 && fit.y == 0 && fit.width == width && fit.height == height;
+}
+
 std::uint8_t alphaByte(float alpha)
 {
     return static_cast<std::uint8_t>(std::clamp(alpha, 0.0f, 1.0f) * 255 + 0.5f);
@@ -70,6 +77,24 @@ void fillStrips(SDL_Renderer* renderer, const Image& image, SDL_Rect area, Color
             SDL_RenderFillRect(renderer, &strip);
         }
     }
+}
+
+// Without a GPU a fill is several times as fast as a blend, so only the rim of a panel is copied.
+void copyPanel(SDL_Renderer* renderer, const Texture& texture, int atX, int atY)
+{
+    const auto& [x, y, width, height, color] = texture.middle;
+    const SDL_Rect rim[] = {{0, 0, texture.width, y},
+                            {0, y, x, height},
+                            {x + width, y, texture.width - x - width, height},
+                            {0, y + height, texture.width, texture.height - y - height}};
+    for (const SDL_Rect& source : rim) {
+        const SDL_Rect target{atX + source.x, atY + source.y, source.w, source.h};
+        if (!SDL_RectEmpty(&source)) SDL_RenderCopy(renderer, texture.texture, &source, &target);
+    }
+    const SDL_Rect middle{atX + x, atY + y, width, height};
+    SDL_SetRenderDrawBlendMode(renderer, SDL_BLENDMODE_NONE);
+    SDL_SetRenderDrawColor(renderer, color.r, color.g, color.b, 255);
+    SDL_RenderFillRect(renderer, &middle);
 }
 }
 
@@ -120,14 +145,14 @@ void SdlCanvas::draw(World& world, const WindowFit& fit)
                     static_cast<std::size_t>(std::max(fit.width * fit.height, 720 * 1280));
     if (textures.frames() % (second / 2) == 0) dropOld();
 
+    const bool isWorldSeen = !coversScreen(world.screen(), world.screenSize());
     SDL_RenderSetClipRect(renderer, nullptr);
     SDL_SetRenderDrawColor(renderer, 0, 0, 0, 255);
-    SDL_RenderClear(renderer);
+    if (isWorldSeen || !fillsOutput(renderer, fit)) SDL_RenderClear(renderer);
     clips = {{fit.x, fit.y, fit.width, fit.height}};
     SDL_RenderSetClipRect(renderer, &clips.back());
 
     const int centreX = fit.x + fit.width / 2, centreY = fit.y + fit.height / 2;
-    const bool isWorldSeen = !coversScreen(world.screen(), world.screenSize());
     // The backdrop stands on the window's bottom; its middle, 3.6 units from its origin, is the window's.
     const float backdropScale = 100 * fit.scale * world.backdropCamera.zoom;
     view = {centreX - rounded(360 * fit.scale), fit.y + fit.height, backdropScale, 0.01f};
@@ -139,6 +164,7 @@ void SdlCanvas::draw(World& world, const WindowFit& fit)
             centreY + rounded(camera.position.y * worldScale), worldScale, 0.01f};
     if (isWorldSeen) drawObjects(world.stage(), *this);
     view = {centreX, centreY, fit.scale, 1};
+    coverAhead = isWorldSeen ? std::nullopt : std::optional(world.screenSize());
     drawObjects(world.screen(), *this);
 }
 
@@ -192,6 +218,7 @@ bool SdlCanvas::isSeen(const Area& area, float rotation, int around) const
 
 void SdlCanvas::picture(std::string_view name, const Place& place, const PictureLook& look)
 {
+    if (coverAhead) return;
     // What is still far away is painted when there is time.
     if (!assets->isPainted(name) && !isSeen(areaOf(place, {}, {}), 0, clips.front().h / 2)) {
         assets->prepare(name);
@@ -255,6 +282,9 @@ void SdlCanvas::copy(const Texture& texture, const Area& area, const Place& plac
     const auto from = static_cast<From>(fillFrom);
     if (fill < 1 && from == From::Clockwise)
         return copyWedge(texture, area, {tint.r, tint.g, tint.b, alpha}, fill);
+    const bool isAsMade = fill >= 1 && place.rotation == 0 && alpha == 255 && tint == rgb(0xffffff) &&
+                          area.width == texture.width && area.height == texture.height;
+    if (isAsMade && texture.middle.width > 0) return copyPanel(renderer, texture, area.x, area.y);
     SDL_Rect source{0, 0, texture.width, texture.height}, target{area.x, area.y, area.width, area.height};
     if (fill < 1) {
         const bool across = from == From::Left || from == From::Right;
@@ -329,7 +359,7 @@ void SdlCanvas::text(std::string_view words, const TextStyle& style, Vec2 room, 
 {
     const float scale =
         view.scale * view.unit * std::abs(place.scale.y); // screen pixels for one unit of type
-    if (scale * style.size < 1) return;
+    if (coverAhead || scale * style.size < 1) return;
     Words& label = find(words, style, room);
 
     // A label's texture is found by its scale alone; its size follows from the words.
@@ -359,6 +389,8 @@ void SdlCanvas::text(std::string_view words, const TextStyle& style, Vec2 room, 
 
 void SdlCanvas::rectangle(Vec2 size, Color color, const Place& place)
 {
+    if (coverAhead && (color.a < 255 || size.x < coverAhead->x || size.y < coverAhead->y)) return;
+    coverAhead.reset();
     const Area area = areaOf(place, size, {0.5f, 0.5f});
     const std::uint8_t alpha = alphaByte(place.alpha * static_cast<float>(color.a) / 255);
     if (!isSeen(area, place.rotation) || alpha == 0) return;

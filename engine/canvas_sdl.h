@@ -4,6 +4,7 @@
 
 #include <functional>
 #include <memory>
+#include <optional>
 #include <string>
 #include <unordered_map>
 
@@ -74,6 +75,7 @@ private:
     Assets* assets = nullptr;
     int generation = 0;
     View view;
+    std::optional<Vec2> coverAhead; // the screen's size, until the plate comes that hides all before it
     Textures textures;
     std::size_t textureBudget = 0; // bytes
     std::unordered_map<const Picture*, Textures::Shelf> pictures;

@@ -4,6 +4,27 @@
 
 #include <algorithm>
 
+namespace {
+// As wide as the centre's colour goes, and as high as it keeps that width.
+Texture::Middle plainMiddle(const Image& image)
+{
+    constexpr int worthwhile = 32; // pixels either way
+    if (image.width() < worthwhile || image.height() < worthwhile) return {};
+    int left = image.width() / 2, right = left, top = image.height() / 2, bottom = top;
+    const Color color = image.at(left, top);
+    while (left > 0 && image.at(left - 1, top) == color) --left;
+    while (right < image.width() && image.at(right, top) == color) ++right;
+    const auto isPlain = [&](int y) {
+        const Color* row = image.data() + static_cast<std::ptrdiff_t>(y) * image.width();
+        return std::all_of(row + left, row + right, [color](Color each) { return each == color; });
+    };
+    while (top > 0 && isPlain(top - 1)) --top;
+    while (bottom < image.height() && isPlain(bottom)) ++bottom;
+    if (color.a < 255 || std::min(right - left, bottom - top) < worthwhile) return {};
+    return {left, top, right - left, bottom - top, color};
+}
+}
+
 const Texture& Textures::find(Shelf& shelf, TextureShape wanted, const std::function<Image()>& make)
 {
     constexpr int settled = 4;
@@ -59,6 +80,7 @@ void Textures::fill(Texture& texture, const Image& image)
     texture.width = width;
     texture.height = height;
     texture.opaque = leastAlpha == 255;
+    if (!smooth && texture.shape.kind.panelWidth > 0) texture.middle = plainMiddle(image);
     texture.lastUse = frame;
     used += static_cast<std::size_t>(width) * static_cast<std::size_t>(height) * 4;
 }

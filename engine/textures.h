@@ -27,6 +27,11 @@ struct Texture
     SDL_Texture* texture = nullptr; // none yet: somebody wished for it
     int width = 0, height = 0;
     bool opaque = false;
+    struct Middle // of a panel: solid and of one colour, so it can be filled instead of blended
+    {
+        int x = 0, y = 0, width = 0, height = 0;
+        Color color{};
+    } middle{};
     int wishes = 0; // frames in a row that asked for it
     std::int64_t lastUse = 0;
 };

@@ -237,3 +237,35 @@ TEST_F(Draw, ATintGoesThereAndBack)
     for (int i = 0; i < 3; ++i) world.tweens().step(0.5f, 0.5f);
     EXPECT_EQ(sprite.tint, rgb(0xffffff));
 }
+
+TEST_F(Draw, APanelIsWholeAndItsMiddleTakesTintAndFading)
+{
+    Sprite& panel = add("panel", {}, {200, 300});
+    draw();
+    for (int y = -149; y <= 150; ++y)
+        for (int x = -100; x < 100; ++x) {
+            const bool isMiddle = x >= -94 && x < 94 && y > -144 && y <= 144;
+            ASSERT_EQ(seen({static_cast<float>(x), static_cast<float>(y)}), isMiddle ? red : blue)
+                << x << ' ' << y;
+        }
+    panel.tint = blue;
+    draw();
+    EXPECT_EQ(seen({}), black);
+    panel.tint = rgb(0xffffff);
+    panel.object().alpha = 0.5f;
+    draw();
+    EXPECT_NEAR(seen({}).r, 128, 3);
+}
+
+TEST_F(Draw, WhatLiesBelowASolidPlateIsNotEvenPainted)
+{
+    add("dim");
+    Plate& plate = world.screen().addChild("ground").add<Plate>();
+    plate.size = {3000, 3000};
+    plate.tint = blue;
+    add("red", {200, 0});
+    draw();
+    EXPECT_EQ(seen({}), blue);
+    EXPECT_EQ(seen({200, 0}), red);
+    EXPECT_FALSE(world.assets().isPainted("dim"));
+}

@@ -1,5 +1,7 @@
 #include "game/meta/attendance/calendar.h"
 
+#include "engine/preferences.h"
+#include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/kit/boxes.h"
 #include "game/kit/claims.h"
@@ -38,6 +40,29 @@ std::vector<CHAR_ID> weeklyBoxCharacters()
     if (const auto missions = user().getWeeklyMissionData(); !missions.empty())
         std::erase(characters, hub().getWeeklyCharacterID(missions.back().characterType));
     return characters;
+}
+
+// The save knows only the day of the last check-in, and a clock turned to and fro would pay the same two days
+// for ever. So the machine notes them all, as ",day,day,"; a clock that was ahead then locks nobody out.
+constexpr std::string_view paidDaysEntry = "attended_days";
+
+std::string listedDay(int day) { return "," + std::to_string(day) + ","; }
+
+// A list that ends on another day is that of another save.
+std::string paidDays()
+{
+    const std::string& days = World::current().preferences().text(paidDaysEntry);
+    const std::string last = listedDay(user().attendDate);
+    return days.ends_with(last) ? days : last;
+}
+
+bool isTodayPaid() { return paidDays().find(listedDay(hub().getNowDay())) != std::string::npos; }
+
+void markTodayPaid()
+{
+    const int today = hub().getNowDay();
+    World::current().preferences().set(paidDaysEntry, paidDays() + std::to_string(today) + ",");
+    user().attendDate = today;
 }
 
 // Only coins are reported.
@@ -100,7 +125,7 @@ Reward maxReward()
 
 bool isAttendanceOver() { return checkIns() == MAX_ATTEND_DATE && user().attendSetCount >= lastSet; }
 
-bool _getIsActiveAttend() { return hub().getNowDay() != user().attendDate && !isAttendanceOver(); }
+bool _getIsActiveAttend() { return !isTodayPaid() && !isAttendanceOver(); }
 
 bool _checkAllClearAttend()
 {
@@ -116,7 +141,7 @@ bool checkIn()
 {
     const int day = checkIns();
     const auto stamp = [day] {
-        user().attendDate = hub().getNowDay();
+        markTodayPaid();
         user().attendCount = day + 1;
         user().store({SAVE_DATA::ATTEND_DATE, SAVE_DATA::ATTEND_COUNT});
         handOut(rewardOfDay(day));

@@ -1,5 +1,6 @@
 #include "game/meta/attendance/calendar.h"
 #include "game/platform/AnalyticsEventManager.h"
+#include "game/profile/SaveData.h"
 #include "tests/support/game_test.h"
 
 namespace attendance {
@@ -124,12 +125,27 @@ TEST_F(Attendance, EachDayIsPaidOnceWhateverFingerAndClockDo)
     EXPECT_EQ(user().gemCount, gemsBefore + 50);
 
     // A clock that was years ahead locks nobody out once it is right again.
-    for (const int jump : {2000, -2000}) {
+    for (const int jump : {2000, -1999}) {
         comeBack(jump);
         ASSERT_TRUE(stamp());
     }
+    // But no day is paid again, however the clock comes back to it.
+    for (const int jump : {-1, -1, 2001, -1999}) {
+        comeBack(jump);
+        EXPECT_FALSE(isShown("AttendPopupPrefab") || checkIn()) << jump;
+    }
     EXPECT_EQ(user().attendCount, 4);
     EXPECT_EQ(user().coinCount, coinsBefore + 1000);
+}
+
+TEST_F(Attendance, AnOlderSaveStillHasTodayToCome)
+{
+    comeBack();
+    const std::string older = SaveData::Instance()->getSaveData();
+    ASSERT_TRUE(stamp() && SaveData::Instance()->replaceSaveData(older));
+    restartToPopups();
+    ASSERT_TRUE(stamp());
+    EXPECT_EQ(user().attendCount, 1);
 }
 
 TEST_F(Attendance, LaterCalendarsHaveOtherPrizes)

@@ -1,4 +1,5 @@
 #include "game/core/GameData.h"
+#include "game/kit/borrowed_selection.h"
 #include "game/kit/feature.h"
 #include "game/meta/pets/PetLevelUpPopupManager.h"
 #include "game/meta/pets/art.h"
@@ -9,6 +10,7 @@
 #include "game/meta/pets/second/SubPetShopPopupManager.h"
 #include "game/meta/pets/shop/PetShopManager.h"
 #include "game/profile/UserData.h"
+#include "game/run/GameMgr.h"
 #include "game/run/rules.h"
 
 // All that the pets add to the game. Those that follow the climber are part of the run: game/stage/pets.h.
@@ -25,6 +27,13 @@ template <PET_ID petID> void previewShop()
 template <PET_ID petID> void previewAwakening()
 {
     instantiate<PetAwakenPopupManager>(awakenPopupPath).showPet(petID);
+}
+
+void previewAwakeningRun()
+{
+    BorrowedSelection::Instance()->borrowCharacter(awakeningOf(hub().selectedAwakenPet).climber, 0);
+    hub().GameManager->initGameManager();
+    previewRun(MODE_ID::PETAWAKEN_MODE);
 }
 
 void openLevelUp(Object& object, const Opening& with)
@@ -80,7 +89,7 @@ constexpr TemplateRow templates[] = {
     {.name = "pet-awakening", .preview = previewAwakening<PET_ID::PET_DOG>, .sample = sampleKeeper},
     {.name = "pet-awakening-done", .preview = previewAwakening<PET_ID::PET_KANGAROO>, .sample = sampleKeeper},
     {.name = "pet-awakening-gift", .path = awakenGiftPath, .open = addTemplate<PetAwakenRewardPopupManager>},
-    {.name = "pet-awakening-run", .preview = [] { previewRun(MODE_ID::PETAWAKEN_MODE); }},
+    {.name = "pet-awakening-run", .preview = previewAwakeningRun},
     {.name = "pet-awakening-result",
      .path = awakenResultPath,
      .open = [](Object& object,

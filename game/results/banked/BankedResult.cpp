@@ -4,6 +4,7 @@
 #include "game/kit/daily_plays.h"
 #include "game/kit/look.h"
 #include "game/kit/templates.h"
+#include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
 #include "game/visuals/sounds.h"
@@ -18,6 +19,7 @@ Layout BankedResult::bank(const BankedResultRow& facts, int count)
 {
     row = facts;
     itemCount = count;
+    const int formerStock = row.item.get();
     row.item.add(itemCount);
     flushSave();
 
@@ -26,8 +28,16 @@ Layout BankedResult::bank(const BankedResultRow& facts, int count)
                                        {.band = row.band, .at = {0, 170}, .closes = false});
     const Layout picture = window.group("picture", {0, 24});
     window.group(countPanel, "count", {110, 24}).label(itemCountLabel, times(itemCount), {}, bankedCount);
-    window.label(text("보유", "You have"), {-110, -172}, within(Type::words, {180, 44}, Align::Right));
-    currencyBar(window, {214, -172}, {row.item});
+    window.label(row.showsFormerStock ? text("이전 보유", "You had") : text("보유", "You have"), {-110, -172},
+                 within(Type::words, {180, 44}, Align::Right));
+    if (row.showsFormerStock) {
+        const Layout stock = window.group("formerStock", {110, -172});
+        stock.sprite(Kit::panelNumber, {}, {230, 60});
+        fittedSprite(stock, row.item.icon(), {-84, 0}, {54, 54});
+        stock.label(grouped(formerStock), {24, 0}, within(Type::number, {150, 44}, Align::Right));
+    } else {
+        currencyBar(window, {214, -172}, {row.item});
+    }
     if (itemCount > 0) offerMultiplier(ui, {0, -146});
 
     ui.button(Kit::roundBlue, {-230, -320}, [this] { onSelectHomeButton(); },

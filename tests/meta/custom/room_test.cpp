@@ -1,4 +1,6 @@
+#include "engine/button.h"
 #include "engine/clip_player.h"
+#include "game/kit/scroll_grid.h"
 #include "game/run/GameMgr.h"
 #include "game/visuals/LayerRig.h"
 #include "tests/meta/custom/custom_test.h"
@@ -113,6 +115,20 @@ TEST_F(DressingRooms, ThePetKeepsItsOutfitOnEveryWayOutAndForgetsUnknownParts)
     EXPECT_FALSE(hasNewPart(wing.slot));
     ASSERT_TRUE(restart());
     EXPECT_EQ(favoriteOutfit<PET_CUSTOM_ID>(1), knownOutfit<PET_CUSTOM_ID>({{wing.slot, wing.value}}));
+}
+
+TEST_F(DressingRooms, ThePetsListScrollsFromSixCellsOn)
+{
+    const auto wings = partsOf(PET_CUSTOM_ID::wing);
+    for (const std::size_t owned : {4u, 5u}) { // and the cell for no wing
+        for (std::size_t index = 0; index < owned; ++index) own(PetPart{PET_CUSTOM_ID::wing, wings[index]});
+        openTemplate("Custom/PetCustomPopupPrefab", {.id = 0});
+        ASSERT_TRUE(open("wingTab"));
+        ScrollGrid& list = *find("Custom/PetCustomPopupPrefab")->getBelow<ScrollGrid>();
+        list.scrollTo(static_cast<int>(owned));
+        EXPECT_EQ(list.view().offset() > 0, owned == 5);
+        back();
+    }
 }
 
 TEST_F(DressingRooms, ListsGoByKindAndLeaveOutWhatMovedToAnotherSlot)

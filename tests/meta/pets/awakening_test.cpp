@@ -1,5 +1,8 @@
 #include "game/core/records/characters.h"
+#include "game/kit/look.h"
+#include "game/kit/templates.h"
 #include "game/meta/pets/awakening/PetAwakenGameUIManager.h"
+#include "game/meta/pets/awakening/PetAwakenPopupManager.h"
 #include "game/meta/pets/awakening/awakening.h"
 #include "game/meta/pets/awakening/awakening_run.h"
 #include "game/stage/StageMgr.h"
@@ -84,6 +87,7 @@ TEST_F(Awakening, ThePetClimbsForItsItemsWhileThePlayersOwnFollows)
     ASSERT_GT(items, 0);
     ASSERT_TRUE(finishRun() && closePopups());
     EXPECT_EQ(dog.items.get(), items);
+    EXPECT_EQ(textOf("formerStock"), "0");
     EXPECT_EQ(user().getPetInfo(PET_ID::PET_CAT).count, 0) << "no experience here";
 
     ASSERT_TRUE(open("multiply") && watchAdvert());
@@ -97,6 +101,7 @@ TEST_F(Awakening, ThePetClimbsForItsItemsWhileThePlayersOwnFollows)
     EXPECT_TRUE(waitFor([] { return hub().Failed; }, 1.3f)) << "half a segment doesn't last";
     ASSERT_TRUE(waitFor([this] { return canTap("home"); }));
     EXPECT_FALSE(isShown("multiply"));
+    EXPECT_EQ(textOf("formerStock"), grouped(multiplied));
     ASSERT_TRUE(open("home"));
     EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
     EXPECT_EQ(hub().SelectCharacter, ownCharacter);
@@ -156,6 +161,18 @@ TEST_F(Awakening, ItemsGrowRarerHigherUp)
     for (const auto& [count, draw, kind] : cases)
         EXPECT_EQ(awakeningItems[0].choose(*run().stageManager, {.count = count, .draw = draw}), kind)
             << count << " " << draw;
+}
+
+TEST_F(Awakening, ADifficultyCellTellsItsPlaceAndLightsUp)
+{
+    int chosen = -1;
+    auto& cell = instantiate<PetAwakenPopupLevelManager>("difficulty");
+    cell.initPetAwakenPopupLevel(PET_AWAKEN_LEVEL::veryhard, 2, [&](int index) { chosen = index; });
+    EXPECT_EQ(textOf("veryhard"), "Hell");
+    ASSERT_TRUE(open("veryhard"));
+    EXPECT_EQ(chosen, 2);
+    cell.activeCell(true);
+    EXPECT_EQ(find("veryhard")->get<Sprite>()->spriteName(), Kit::buttonPurple);
 }
 
 TEST_F(Awakening, AClearTurnsTheGaugeIntoItems)

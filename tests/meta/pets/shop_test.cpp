@@ -1,5 +1,6 @@
 #include "game/kit/parts.h"
 #include "game/platform/Setup.h"
+#include "game/screens/launchers.h"
 #include "tests/meta/pets/pet_test.h"
 
 #include <set>
@@ -188,6 +189,19 @@ TEST_F(PetShop, TheCustomPetWearsTheMarkedFavorite)
     EXPECT_EQ(wornOutfit<PET_CUSTOM_ID>(), third);
     EXPECT_EQ(followerClip(), shown);
     EXPECT_EQ(favoriteOutfit<PET_CUSTOM_ID>(0), first) << "the first visit has kept what was worn";
+}
+
+TEST_F(PetShop, TheBookShowsAPetAndTheLockedCustomPetLeadsToTheAdventure)
+{
+    hub().changeSelectPet(PET_ID::PET_DOG);
+    ASSERT_TRUE(open("pets") && open("collection") && open("PET_CAT"));
+    EXPECT_EQ(textOf("page/name"), "Cat");
+    ASSERT_TRUE(open("left") && open("left") && open("details/adventure"));
+    EXPECT_TRUE(isShown(adventurePath));
+    EXPECT_FALSE(isShown("UI/petShopUIPrefab"));
+    ASSERT_TRUE(reachLobby());
+    EXPECT_EQ(hub().SelectPet, PET_ID::PET_DOG);
+    EXPECT_EQ(followerClip(), "Pet_dog_idle");
 }
 
 TEST_F(PetShop, ShowsWhatTheEditorMadeOfTheMarkedFavorite)

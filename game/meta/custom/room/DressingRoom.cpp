@@ -31,6 +31,7 @@ template <class Slot> Layout DressingRoom<Slot>::furnish(const Furnishing& look)
     const Layout room = window.group(scene, "scene", {0, 315});
     room.sprite(look.room, {});
 
+    iconsInPage = look.iconsInPage;
     int index = 0;
     for (const Slot slot : look.tabs) addTab(window, slot, gridCell(index++, tabsInRow, tabSpacing, {0, 74}));
 
@@ -89,7 +90,9 @@ template <class Slot> void DressingRoom<Slot>::_updateCustomCell()
 {
     const Slot slot = *_customID;
     _cellList = wearableParts(slot);
-    grid->setCount(static_cast<int>(_cellList.size()));
+    // A list that is to scroll reaches into a third row, with free places if need be.
+    const int parts = static_cast<int>(_cellList.size());
+    grid->setCount(parts > iconsInPage ? std::max(parts, 3 * partColumns) : parts);
     for (const CustomTapInfo& tab : customTapList)
         tab.tap->template get<Sprite>()->setSprite(tab.customID == slot ? Kit::tabOn : Kit::tabOff);
     customCountLabel->setText(countText(countOwned(slot)));
@@ -98,6 +101,10 @@ template <class Slot> void DressingRoom<Slot>::_updateCustomCell()
 
 template <class Slot> void DressingRoom<Slot>::buildCell(const Layout& cell, int index)
 {
+    if (index >= std::ssize(_cellList)) {
+        cell.sprite(Kit::windowCellOff, {}, {138, 138}).object().alpha = 0.4f;
+        return;
+    }
     const Part<Slot> part = _cellList[static_cast<std::size_t>(index)];
     const CustomCharacterInfo* record = findPart(part.slot, part.value);
     partCell(cell, part,

@@ -20,6 +20,7 @@ protected:
         std::string_view title, band, room;
         std::span<const Slot> tabs;
         std::string_view shopCaption;
+        int iconsInPage = 2 * partColumns; // a longer list scrolls
     };
     static constexpr Vec2 standingPlace{60, -136}; // in the scene
 
@@ -57,6 +58,7 @@ private:
 
     std::vector<CustomTapInfo> customTapList;
     std::vector<Part<Slot>> _cellList;
+    int iconsInPage = 0;
     Ref<ScrollGrid> grid;
     Ref<Object> scene, skins;
     Ref<Label> customNameLabel, customCountLabel;

@@ -60,7 +60,8 @@ void PetAwakenResultUIManager::initPetAwakenResultUI()
                                .video = VIDEO_TYPE::petawaken_double,
                                .leastFactor = 2,
                                .mostFactor = 5,
-                               .again = &again},
+                               .again = &again,
+                               .showsFormerStock = true},
                               hub().limitedItemCount);
     scene.sprite("petevolve_result", {});
     petFigure(scene, pet.petID, {-170, -120}, 2).object().scale.x = -2;

@@ -1,11 +1,10 @@
 #include "game/meta/pets/second/PetCollectionManager.h"
 
 #include "game/core/GameData.h"
-#include "game/kit/scroll_grid.h"
+#include "game/core/records/pets.h"
+#include "game/kit/collection/cells.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
-#include "game/meta/pets/looks.h"
-#include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 
 namespace pets {
@@ -42,27 +41,6 @@ std::vector<PET_ID> petsIn(const Group& group)
     return listed;
 }
 
-// A line of the list: the title of a group, or up to four of its pets.
-struct Line
-{
-    const Group* title = nullptr;
-    std::vector<PET_ID> pets = {};
-};
-constexpr int petsInLine = 4;
-
-std::vector<Line> listLines()
-{
-    std::vector<Line> lines;
-    for (const Group& group : groups) {
-        lines.push_back({.title = &group});
-        for (const PET_ID petID : petsIn(group)) {
-            if (lines.back().title || std::ssize(lines.back().pets) == petsInLine) lines.emplace_back();
-            lines.back().pets.push_back(petID);
-        }
-    }
-    return lines;
-}
-
 }
 
 void PetCollectionManager::initPetCollection(Callback<PET_ID> selectSubPet)
@@ -70,35 +48,12 @@ void PetCollectionManager::initPetCollection(Callback<PET_ID> selectSubPet)
     _selectSubPet = std::move(selectSubPet);
     const Layout window =
         titledWindow(Layout(*this), {660, 1040}, text("두 번째 펫 선택", "Choose a Second Pet"));
-    const std::vector<Line> lines = listLines();
-    const auto build = [this, lines](const Layout& row, int index) {
-        const Line& line = lines[static_cast<std::size_t>(index)];
-        if (line.title) {
-            row.sprite(Kit::titleBandGreen, {0, -12}, {480, 72});
-            row.label(text(line.title->korean, line.title->english), {0, -5},
-                      within(Type::onPicture, {360, 40}));
-        }
-        int place = 0;
-        for (const PET_ID petID : line.pets) addPetCell(row, petID, gridCell(place++, petsInLine, {140, 0}));
-    };
-    scrollGrid(window, {0, -18}, {.view = {600, 910}, .spacing = {580, 126}}, static_cast<int>(lines.size()),
-               build);
-}
-
-void PetCollectionManager::addPetCell(const Layout& list, PET_ID petID, Vec2 at)
-{
-    Button& button = list.button(Kit::windowCell, at, [this, petID] { _selectPetCell(petID); },
-                                 {.size = {132, 120}, .name = enumName(petID)});
-    const Layout cell(*this, button.object());
-    if (petID == PET_ID::PET_EMPTY) {
-        cell.sprite("ui_icon_pet_empty", {0, 16}, {66, 66});
-        cell.label(text("없음", "None"), {0, -34}, Type::small);
-        return;
+    CollectionList list;
+    for (const Group& group : groups) {
+        list.addCategory(text(group.korean, group.english));
+        list.addPets(petsIn(group), [this](PET_ID petID) { _selectPetCell(petID); });
     }
-    const PetAniInfo& pet = hub().PetPath.at(petID);
-    const int level = user().getPetLevel(petID);
-    cell.sprite(lookIcon(pet, level), {0, 8});
-    if (level > std::ssize(pet.evolutionList)) cell.sprite(Kit::star, {46, -38}, {36, 36});
+    list.show(window, {0, -18}, 910);
 }
 
 void PetCollectionManager::_selectPetCell(PET_ID petID)

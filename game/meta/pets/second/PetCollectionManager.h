@@ -15,7 +15,6 @@ public:
     void initPetCollection(Callback<PET_ID> selectSubPet);
 
 private:
-    void addPetCell(const Layout& list, PET_ID petID, Vec2 at);
     void _selectPetCell(PET_ID petID);
 
     Callback<PET_ID> _selectSubPet;

@@ -225,17 +225,17 @@ void fillParts(Catalogue<CUSTOM_ACCESSORY_ID, CustomCharacterInfo>& parts)
     const PartRows rows{parts, CUSTOM_LAYER_ID::accessory};
     rows.addSpecial({
         {sunglasses, 200}, {hologram, 500}, {beardwhite, 200}, {business, 200}, {heartglasses, 200},
-        {angelring, 1500}, {eyepatch, 100}, {woodennose, 100}, {bignose, 100}, {cloud, 200},
-        {rabbitmouth, 200}, {dwarf, 200}, {gasmask, 500}, {pacifier, 100}, {murderer, 200}, {gentle, 200},
-        {corolla, 200}, {silvercrown, 200}, {goldcrown, 500}, {monocle, 200}, {party, 200}, {wukong, 200},
-        {bump, 100}, {friedegg, 200}, {mosaic, 200}, {neckline, 100}, {mustache, 100}, {richbeard, 200},
+        {angelring, 1500}, {eyepatch, 100}, {woodennose, 100}, {bignose, 100}, {cloud, 500},
+        {rabbitmouth, 200}, {dwarf, 300}, {gasmask, 300}, {pacifier, 100}, {murderer, 200}, {gentle, 200},
+        {corolla, 300}, {silvercrown, 500}, {goldcrown, 1000}, {monocle, 200}, {party, 200}, {wukong, 500},
+        {bump, 100}, {friedegg, 200}, {mosaic, 200}, {neckline, 100}, {mustache, 200}, {richbeard, 300},
         {shortbeard, 100}, {alien, 200}, {triangle, 100}, {halfglass, 100}, {red, 100}, {blue, 100},
-        {briefcase, 200}, {goldwreath, 500}, {toast, 100}, {baguette, 200}, {charm, 100}, {handbag, 200},
-        {handbagblack, 200}, {shoppingbasket, 200}, {garbagebag, 100}, {riotshield, 300}, {fryingpan, 300},
-        {dj, 500}, {cartoonsunglass, 300}, {shade, 300}, {sports, 300}, {hornrimmed, 300},
-        {bluesunglass, 300}, {blueeye, 300}, {watermelon, 300}, {partyhorn, 100}, {spike, 300},
-        {round, 100}, {faceveil, 500}, {bongsan, 500}, {scholar, 300}, {small, 100}, {ledglasses, 500},
-        {buddhist, 300}, {goldwatch, 500}, {cat, 500}, {neon, 1000}, {flower, 1000}});
+        {briefcase, 200}, {goldwreath, 1000}, {toast, 100}, {baguette, 200}, {charm, 100}, {handbag, 200},
+        {handbagblack, 200}, {shoppingbasket, 100}, {garbagebag, 100}, {riotshield, 300}, {fryingpan, 200},
+        {dj, 500}, {cartoonsunglass, 300}, {shade, 200}, {sports, 200}, {hornrimmed, 200},
+        {bluesunglass, 200}, {blueeye, 300}, {watermelon, 200}, {partyhorn, 100}, {spike, 300},
+        {round, 100}, {faceveil, 300}, {bongsan, 500}, {scholar, 300}, {small, 100}, {ledglasses, 500},
+        {buddhist, 300}, {goldwatch, 500}, {cat, 300}, {neon, 500}, {flower, 500}});
     rows.add(CUSTOM_TYPE::limited, {
         snorkeling, whiskers, rudolph, hero, fishing, woodenshield, potlid, ironshield, warriorshield,
         batglasses, pumpkin, sleep, picnic, dragonsword, mist});

@@ -159,8 +159,8 @@ template <class Slot> int countAllOwned()
 
 template <class Slot> void grantPart(Slot slot, std::uint8_t value)
 {
+    if (!isOwned(slot, value)) markPartAsNew(slot, value); // a double is no news
     (user().*Wearer<Slot>::addCopy)(slot, value, false);
-    markPartAsNew(slot, value);
 }
 
 template <class Slot> bool hasNewPart(Slot slot)

@@ -72,6 +72,11 @@ std::string characterPicture(const Reward& reward)
     return hub().CharacterPath.at(reward.charID).look(skinOf(reward)).iconName();
 }
 
+template <class Slot> void addPart(const Reward& reward)
+{
+    grantPart(Slot{reward.skinIndex}, static_cast<std::uint8_t>(reward.count));
+}
+
 // Nothing for what is no part, such as the hair behind the head.
 template <class Slot> std::string partPicture(const Reward& reward)
 {
@@ -200,16 +205,8 @@ constexpr RewardRow rows[] = {
      [](const Reward& reward) { user().updateUnlockEmoticon(EMOTICON_ID{reward.skinIndex}, false); }},
     {EVENT_SET, "", emoticonSetPicture,
      [](const Reward&) { return std::string(text("이모티콘 세트", "Emoticon Set")); }, giveEmoticons},
-    {CUSTOM_CHARACTER, "", partPicture<CUSTOM_ID>, characterPartWords,
-     [](const Reward& reward) {
-         user().addUnlockCustomCharacter(CUSTOM_ID{reward.skinIndex}, static_cast<std::uint8_t>(reward.count),
-                                         false);
-     }},
-    {PET_CUSTOM, "", partPicture<PET_CUSTOM_ID>, partWords<PET_CUSTOM_ID>,
-     [](const Reward& reward) {
-         user().addUnlockPetCustom(PET_CUSTOM_ID{reward.skinIndex}, static_cast<std::uint8_t>(reward.count),
-                                   false);
-     }},
+    {CUSTOM_CHARACTER, "", partPicture<CUSTOM_ID>, characterPartWords, addPart<CUSTOM_ID>},
+    {PET_CUSTOM, "", partPicture<PET_CUSTOM_ID>, partWords<PET_CUSTOM_ID>, addPart<PET_CUSTOM_ID>},
 };
 static_assert(std::size(rows) == 30, "every kind of reward has a row");
 

@@ -1,4 +1,5 @@
 #include "game/kit/parts.h"
+#include "game/kit/rewards.h"
 #include "game/localisation/LanguageMgr.h"
 #include "tests/support/hub_fixture.h"
 
@@ -31,6 +32,11 @@ TEST_F(Parts, AreAllThereInTheOrderOfTheShelves)
     EXPECT_EQ(findPart(Slot::hair, byte(CUSTOM_HAIR_ID::flame))->price, 2000);
     EXPECT_EQ(findPart(Slot::wing, byte(CUSTOM_WING_ID::taoistfairy))->price, 3000);
     EXPECT_FALSE(findPart(PET_CUSTOM_ID::top, 46));
+
+    std::map<int, int> accessoriesOnSale; // by price
+    for (const std::uint8_t value : partsOf(Slot::accessory, CUSTOM_TYPE::special))
+        ++accessoriesOnSale[findPart(Slot::accessory, value)->price];
+    EXPECT_EQ(accessoriesOnSale, (std::map<int, int>{{100, 13}, {200, 18}, {300, 9}, {500, 7}}));
 }
 
 TEST_F(Parts, HaveNamesOfTheirOwnInKoreanOnly)
@@ -128,4 +134,17 @@ TEST_F(Parts, TheShopIsNewUntilItsTabsWereSeenAndWhileAGiftWaits)
     EXPECT_FALSE(hub().getIsNewCustomShop());
     user().addEventByteData(EVENT_BYTE_ID::EVENT_CUSTOM_REWARD_DAY, 1);
     EXPECT_TRUE(hub().getIsNewCustomShop());
+}
+
+TEST_F(Parts, TheFirstCopyFromAnyRewardIsNewAndADoubleIsNot)
+{
+    const Reward rewards[] = {Reward::customPart(Slot::hair, CUSTOM_HAIR_ID::wolf),
+                              Reward::petPart(PET_CUSTOM_ID::hair, PET_CUSTOM_HAIR_ID::puppy)};
+    for (const bool isFirst : {true, false}) {
+        for (const Reward& reward : rewards) grantReward(reward);
+        EXPECT_EQ(hasNewPart(Slot::hair), isFirst);
+        EXPECT_EQ(hasNewPart(PET_CUSTOM_ID::hair), isFirst);
+        clearNewParts<Slot>();
+        clearNewParts<PET_CUSTOM_ID>();
+    }
 }

@@ -2,6 +2,7 @@
 
 #include "engine/world.h"
 #include "game/core/GameData.h"
+#include "game/kit/named_screens.h"
 #include "game/kit/shop/signs.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
@@ -155,7 +156,7 @@ void CustomBoxManager::_activeTap(CUSTOM_BOX_TAP_ID tapID)
     else
         panel.add<CustomBoxSpecialManager>().initCustomBoxSpecial();
 
-    if (visitOf(tapID).get()) return;
+    if (visitOf(tapID).get() || isPreviewing()) return; // a preview opens tabs that the player didn't
     tapNew[static_cast<int>(tapID)]->hideAnimation();
     visitOf(tapID).set(true);
     flushSave();

@@ -91,12 +91,7 @@ void AdventureShopPopupManager::onSelectbuyOkButton(AdventureShopItemInfo entry)
 {
     const Reward& item = entry.item;
     const Price price{diamonds, entry.price};
-    const auto payAndMark = [&] {
-        pay(price);
-        if (item.type == MYSTERY_ITEM_TYPE::PET_CUSTOM)
-            hub().setNewPetCustom(PET_CUSTOM_ID{item.skinIndex}, static_cast<std::uint8_t>(item.count));
-    };
-    claim(!isOwned(item) && isAffordable(price), payAndMark, {item});
+    claim(!isOwned(item) && isAffordable(price), [&] { pay(price); }, {item});
     asked.reset();
     if (item.type != MYSTERY_ITEM_TYPE::PET) return cells->refresh();
     adventureItemList = offeredGoods(currentMap().id);

@@ -26,6 +26,8 @@
     each(arena) \
     each(episodes) \
     each(episode_list) \
+    each(early_limited) \
+    each(island) \
     each(halloween2023) \
     each(lobby) \
     each(platform) \

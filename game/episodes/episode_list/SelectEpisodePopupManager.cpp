@@ -60,7 +60,8 @@ void layoutLock(const Layout& cell, int goal)
     cell.sprite(Kit::lock, {0, 72}).object().scale = {1.5f, 1.5f};
     cell.label(replaced(text("* 계단 오르기", "TOTAL *"), '*', stairs), {0, 0},
                within(Type::onPicture, {250, 36}));
-    countGauge(cell, {0, -46}, 230, Kit::progressFill).set(user().TotalScore, goal);
+    progressBar(cell, {0, -46}, 230, static_cast<float>(user().TotalScore) / static_cast<float>(goal),
+ std::to_string(user().TotalScore) + "/" + stairs, Kit::progressFill);
 }
 
 }

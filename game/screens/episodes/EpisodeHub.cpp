@@ -70,8 +70,10 @@ void EpisodeHub::addBottomBar(PlayButtonLook look)
     const auto play = [this] {
         if (!isBusy() && !object().isDying()) onSelectPlayButton();
     };
-    dailyPlayButton(bar, {60, 0}, episode.plays, play, look);
+    playButton = dailyPlayButton(bar, {60, 0}, episode.plays, play, look).object();
 }
+
+void EpisodeHub::showPlayButton(bool isShown) { playButton->setActive(isShown); }
 
 bool EpisodeHub::startRun(const EpisodeCostume& costume)
 {

@@ -33,6 +33,7 @@ protected:
     void addShareButton(); // right of it: "share"
     // "home" and "play" with the day's plays, in the lowest 190 units; without a play the video "charge".
     void addBottomBar(PlayButtonLook look = {});
+    void showPlayButton(bool isShown); // with its video; home stays
 
     virtual void onSelectPlayButton() {}          // the bar's, when a play is left: calls `startRun`
     virtual void posing(bool /*isPosing*/) {}     // a picture is about to be taken, or its popup has closed
@@ -43,5 +44,5 @@ protected:
 private:
     void onSelectShareButton();
 
-    Ref<Object> sceneRoot, controlsRoot;
+    Ref<Object> sceneRoot, controlsRoot, playButton;
 };

@@ -1,0 +1,63 @@
+#include "game/episodes/island/Helping.h"
+
+#include "engine/tween.h"
+#include "engine/world.h"
+#include "game/episodes/island/rules.h"
+#include "game/localisation/text.h"
+
+namespace island {
+namespace {
+constexpr Vec2 helpingButtonSize{230, 96};
+}
+
+void Helping::initHelping(Wish given, int level, std::string_view fill)
+{
+    wish = std::move(given);
+    const Layout ui(*this);
+    gauge = countGauge(ui, {30, 0}, 190, fill);
+    ui.sprite(Kit::panelNumber, {-104, 0}, {76, 42});
+    ui.label("Lv" + std::to_string(level), {-104, 0}, within(Type::onPicture, {64, 34}));
+    ui.button(giveButton, Kit::buttonOrange, {0, -76}, wish.give,
+              {.size = helpingButtonSize, .caption = text("주기", "Give"), .icon = stock().icon(), .name = "give"});
+    levelButton = completeButton(ui, {0, -76}, text("완료!", "Done!"), wish.complete, "complete");
+    lateFrame();
+}
+
+void Helping::lateFrame()
+{
+    const bool isFull = wish.count() >= wish.need();
+    gauge->set(wish.count(), wish.need());
+    giveButton->setUsable(stock().get() > 0);
+    giveButton->object().setActive(!isFull);
+    levelButton->object().setActive(isFull);
+}
+
+Button& completeButton(const Layout& ui, Vec2 at, std::string_view caption, std::function<void()> clicked,
+                       std::string_view name)
+{
+    const Layout place = ui.group("throbbing", at);
+    World::current().tweens().scale(place.root(), {1.07f, 1.07f}, 0.4f, {.ease = Ease::InOut, .repeats = -1});
+    return place.button(Kit::buttonYellow, {}, std::move(clicked),
+                        {.size = helpingButtonSize, .caption = caption, .icon = Kit::star, .name = name});
+}
+
+void createFoodIcon(const Layout& scene, Vec2 targetPosition)
+{
+    World& world = World::current();
+    Object& icon = scene.sprite(stock().icon(), {-70, world.screenSize().y / 2 - 150}).object();
+    icon.scale = {1.5f, 1.5f};
+    world.tweens().rotate(icon, 360, 0.3f);
+    world.tweens().move(icon, targetPosition + Vec2{0, 100}, 0.3f, {.ease = Ease::In},
+                        {&icon, [&icon] { icon.destroy(); }});
+}
+
+void showEffect(const Layout& ui, std::string_view clip, Vec2 at, Callback<> ended)
+{
+    ClipPlayer& effect = ui.group("effect", at).root().add<ClipPlayer>();
+    effect.play(clip, {&effect, [&effect, ended]() mutable {
+                           effect.object().destroy();
+                           ended.answer();
+                       }});
+}
+
+}

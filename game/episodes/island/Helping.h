@@ -1,0 +1,36 @@
+#pragma once
+#include "game/kit/widgets.h"
+
+namespace island {
+
+// A gauge and the button below it ("give"), as castaways and shelter have them: it gives one piece of the stock,
+// and turns into the way to the next level ("complete") when the gauge is full. It follows the profile.
+class Helping : public Component
+{
+public:
+    struct Wish
+    {
+        std::function<int()> count, need;
+        std::function<void()> give, complete;
+    };
+
+    void initHelping(Wish wish, int level, std::string_view fill);
+    void lateFrame() override;
+
+private:
+    Wish wish;
+    Ref<CountGauge> gauge;
+    Ref<Button> giveButton, levelButton;
+};
+
+// The yellow, throbbing button of something that is due.
+Button& completeButton(const Layout& ui, Vec2 at, std::string_view caption, std::function<void()> clicked,
+                       std::string_view name);
+
+// A piece of the stock flies from its counter to a place of the scene.
+void createFoodIcon(const Layout& scene, Vec2 targetPosition);
+
+// Plays a clip once and goes.
+void showEffect(const Layout& ui, std::string_view clip, Vec2 at, Callback<> ended = {});
+
+}

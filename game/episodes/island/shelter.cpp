@@ -1,0 +1,143 @@
+#include "engine/tween.h"
+#include "engine/world.h"
+#include "game/episodes/island/EventIslandManager.h"
+#include "game/episodes/island/Helping.h"
+#include "game/kit/confetti.h"
+#include "game/kit/story/StoryFigure.h"
+#include "game/localisation/text.h"
+#include "game/screens/episodes/EpisodeResult.h"
+#include "game/visuals/sounds.h"
+
+namespace island {
+namespace {
+
+constexpr Vec2 shelterMiddle{0, 60};
+constexpr float dwellerSize = 1.5f;
+
+// What the sea brings at each level of the shelter, from 1 on. The last reward is the businessman's own.
+struct Arrival
+{
+    StoryFigure figure;
+    Vec2 at, buttonAt;
+    float size = dwellerSize;
+};
+constexpr Arrival arrivals[lastShelterLevel] = {
+    {"event_island_adriftbox", {-220, -400}, {-230, -190}, 1},
+    {PET_ID::PET_TRIBALTOTEM, {-110, -160}, {-110, 30}},
+    {{CHAR_ID::CHAR_SHERIFF, 4}, {255, -410}, {225, -130}},
+    {CHAR_ID::CHAR_ADRIFTPILOT, {-240, -410}, {-230, -130}},
+    {{}, {}, {110, 60}}};
+
+// Everybody faces the fire.
+void showDweller(const Layout& ui, const StoryFigure& figure, Vec2 at, float size = dwellerSize)
+{
+    const Layout place = ui.group("dweller", at);
+    if (at.x < 0) place.root().scale = {-1, 1};
+    figure.show(place, {}, size);
+}
+
+}
+
+void EventIslandManager::_setShelter()
+{
+    _updateShelterObj();
+    layoutDwellers();
+    _completeUpgradeShelter(true);
+}
+
+// The first two step back when somebody joins them.
+void EventIslandManager::layoutDwellers()
+{
+    const bool hasSheriff = isOwned(shelterReward(3)), hasPilot = isOwned(shelterReward(4));
+    showDweller(scene(), CHAR_ID::CHAR_ADRIFTGIRL, hasSheriff ? Vec2{230, -190} : Vec2{250, -270});
+    showDweller(scene(), {CHAR_ID::CHAR_BOXER, 4}, hasPilot ? Vec2{-220, -215} : Vec2{-250, -270});
+    for (const int level : {2, 3, 4}) {
+        const Arrival& arrival = arrivals[level - 1];
+        if (isOwned(shelterReward(level))) showDweller(scene(), arrival.figure, arrival.at, arrival.size);
+    }
+}
+
+void EventIslandManager::_updateShelterObj()
+{
+    const int level = shelterLevel();
+    shelter->setSprite("ui_island_shelter" + std::to_string(level + 1));
+    if (level >= 2) brazier->play(level >= 4 ? "event_island_brazier3" : "event_island_brazier2");
+    renewedGroup(controls(), shelterUI, "shelter", {0, -314})
+        .root()
+        .add<Helping>()
+        .initHelping({.count = [] { return shelterExp.get(); },
+                      .need = shelterNeed,
+                      .give = [this] { onSelectGiveButton(); },
+                      .complete = [this] { onSelectUpgrade(); }},
+                     level + 1, Kit::progressFillGreen);
+}
+
+void EventIslandManager::onSelectGiveButton()
+{
+    if (isBusy() || !giveBranch()) return;
+    createFoodIcon(scene(), {0, -80});
+    showEffect(scene(), "event_island_shelter_craft", {world().random.range(-90.0f, 90.0f), 0});
+    playSound("sound_island_craft");
+}
+
+// The new level is stored at the press; a cloud of dust hides the building until it is shown.
+void EventIslandManager::onSelectUpgrade()
+{
+    if (isBusy() || !upgradeShelter()) return;
+    setBusy(true);
+    showControls(false);
+    playSound("sound_island_upgrade");
+    showEffect(scene(), "event_island_shelter_upgrade", shelterMiddle, {this, [this] { _completeEffectAnimation(); }});
+}
+
+void EventIslandManager::_completeEffectAnimation()
+{
+    _updateShelterObj();
+    shelter->object().scale = {1.1f, 0.7f};
+    world().tweens().scale(shelter->object(), {1, 1}, 0.7f, {.ease = Ease::ElasticOut});
+    throwConfetti(scene(), shelterMiddle, 30);
+    playSound("sound_island_shelter_complete");
+    showEffect(scene(), "event_island_shelter_effect", shelterMiddle,
+               {this, [this] { _completeUpgradeShelter(false); }});
+}
+
+// A reward that was left lying is offered again at the next visit.
+void EventIslandManager::_completeUpgradeShelter(bool isInitEventIsland)
+{
+    setBusy(false);
+    showControls(true);
+    if (isShelterRewardDue()) showEventIslandAdriftComplete(!isInitEventIsland);
+    if (shelterLevel() < lastShelterLevel) return;
+    for (const Ref<Object>& part : {shelterUI, foodUI, descriptionLabel}) part->setActive(false);
+    const Layout comingsoon = controls().group("comingsoon", {0, -370});
+    completeBadge(comingsoon, {});
+    comingsoon.label(text("다음 이야기를 기대해 주세요!", "More is coming soon!"), {0, -62},
+                     within(Type::onPicture, {330, 36}));
+}
+
+// Only home and share stay beside it.
+void EventIslandManager::showEventIslandAdriftComplete(bool isEffect)
+{
+    shelterUI->setActive(false);
+    itemButton->setActive(false);
+    showPlayButton(false);
+
+    const Arrival& arrival = arrivals[shelterLevel() - 1];
+    if (!arrival.figure.isEmpty()) {
+        scene().plate(Type::ink, {}, {3000, 3000}).object().alpha = 0.55f;
+        Object& rays = scene().sprite(Kit::shine, arrival.at + Vec2{0, 80}, {400, 400}).object();
+        world().tweens().rotate(rays, 360, 12, {.ease = Ease::Linear, .repeats = -1});
+        const Layout newcomer = scene().group("newcomer", {isEffect ? arrival.at.x * 1.5f : 0, 0});
+        showDweller(newcomer, arrival.figure, arrival.at, arrival.size);
+        world().tweens().move(newcomer.root(), {}, 1.6f);
+    }
+    const auto take = [this] {
+        if (takeShelterReward()) onSelectClose();
+    };
+    Object& button = completeButton(controls(), arrival.buttonAt, text("받기", "Get"), take, "shelterReward").object();
+    if (!isEffect) return;
+    button.setActive(false);
+    after(2, {&button, [&button] { button.setActive(true); }});
+}
+
+}

@@ -26,3 +26,4 @@ static void openEventPopup(benchmark::State& state, const char* screen)
 BENCHMARK_CAPTURE(openEventPopup, halloween2023, "halloween2023")
     ->Unit(benchmark::kMillisecond)
     ->Iterations(5);
+BENCHMARK_CAPTURE(openEventPopup, island, "island")->Unit(benchmark::kMillisecond)->Iterations(5);

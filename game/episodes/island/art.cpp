@@ -249,7 +249,7 @@ constexpr ArtRow pictureRows[] = {
 
     {.name = "ui_island_pot",
      .recipe = "@1 |i 12 -8 island_flames_1; @2 |i 12 -8 island_flames_2; @3 |i 12 -8 island_flames_3; |a 27 -40 5 0 360 2 steel;"
-               "e 0 -36 27 20 lava; &R -28 -36 56 5 khaki; |&P brown 4 -31 9 -36 14 -31; *; o 0 -52 25 6 brown; E 0 -52 21 4 teal;"
+               "e 0 -36 27 20 coal; &R -28 -42 56 3 steel; *; o 0 -52 25 6 steel; E 0 -52 21 4 teal;"
                "l 10 -53 24 -76 3 wood; @1 e -8 -55 3 3 mint; @2 e -10 -61 2 2 mint; @3 e 2 -56 3 3 mint",
      .frames = 3, .seconds = 0.5f, .pivot = art::feet},
     boilingRow("event_island_item_bluefruit_reward", "blue"),

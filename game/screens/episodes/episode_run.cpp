@@ -38,6 +38,7 @@ void previewEpisodeRun(EPISODE_ID id, const EpisodeCostume& costume)
     if (costume.pet) selection.borrowPets(*costume.pet);
     hub().episodeID = id;
     hub().isInEpisode = hub().isLimitedChallenge = true;
+    hub().GameManager->initGameManager(); // dresses the climber
     previewRun(MODE_ID::LIMITED_MODE);
 }
 

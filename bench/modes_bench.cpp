@@ -3,6 +3,8 @@
 #include "game/core/GameData.h"
 #include "game/hud/GameUIManager.h"
 #include "game/run/GameMgr.h"
+#include "game/screens/episodes/episode_run.h"
+#include "game/screens/launchers.h"
 #include "tests/support/runs.h"
 #include "tests/support/sample_game.h"
 
@@ -23,17 +25,32 @@ SampleOptions onTheDayOf(const RunRules& rules)
     return options;
 }
 
+struct Screen
+{
+    void timeFrame(benchmark::State& state, World& world)
+    {
+        const auto start = std::chrono::steady_clock::now();
+        world.step();
+        canvas.draw(world, WindowFit::of(720, 1280));
+        SDL_RenderFlush(renderer.get());
+        state.SetIterationTime(
+            std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count());
+    }
+
+    const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface{
+        SDL_CreateRGBSurfaceWithFormat(0, 720, 1280, 32, SDL_PIXELFORMAT_RGB888), SDL_FreeSurface};
+    const std::unique_ptr<SDL_Renderer, void (*)(SDL_Renderer*)> renderer{
+        SDL_CreateSoftwareRenderer(surface.get()), SDL_DestroyRenderer};
+    SdlCanvas canvas{renderer.get()};
+};
+
 // Ten presses a second; a run that ends is entered again.
 void playAndDraw(benchmark::State& state, const RunRules& rules, void (*entered)() = nullptr)
 {
     state.SetLabel(runName(rules));
     SampleGame game(onTheDayOf(rules));
     RunPlayer run(game, rules);
-    const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface(
-        SDL_CreateRGBSurfaceWithFormat(0, 720, 1280, 32, SDL_PIXELFORMAT_RGB888), SDL_FreeSurface);
-    const std::unique_ptr<SDL_Renderer, void (*)(SDL_Renderer*)> renderer(
-        SDL_CreateSoftwareRenderer(surface.get()), SDL_DestroyRenderer);
-    SdlCanvas canvas(renderer.get());
+    Screen screen;
     int frames = 0;
     for (auto _ : state) {
         if (hub().GamePlay && hub().Failed) run.finish();
@@ -44,18 +61,25 @@ void playAndDraw(benchmark::State& state, const RunRules& rules, void (*entered)
         }
         if (enters && entered) entered();
         if (++frames % 6 == 0) run.climb(hub().StaircaseCount + 1, 0);
-        const auto start = std::chrono::steady_clock::now();
-        game.world().step();
-        canvas.draw(game.world(), WindowFit::of(720, 1280));
-        SDL_RenderFlush(renderer.get());
-        state.SetIterationTime(
-            std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count());
+        screen.timeFrame(state, game.world());
     }
 }
 
 void drawnFrame(benchmark::State& state)
 {
     playAndDraw(state, *allRules().at(static_cast<std::size_t>(state.range(0))));
+}
+
+void hubFrame(benchmark::State& state)
+{
+    const auto id = static_cast<EPISODE_ID>(state.range(0));
+    state.SetLabel(std::string(enumName(id)));
+    SampleGame game;
+    openAllEpisodes();
+    showEpisode(id);
+    game.wait(1);
+    Screen screen;
+    for (auto _ : state) screen.timeFrame(state, game.world());
 }
 
 void turnIntoBattle()
@@ -84,6 +108,13 @@ BENCHMARK(battleFrame)
 BENCHMARK(drawnFrame)
     ->Name("Modes/drawn frame")
     ->DenseRange(0, static_cast<int>(allRules().size()) - 1)
+    ->Iterations(300)
+    ->UseManualTime()
+    ->Unit(benchmark::kMillisecond);
+
+BENCHMARK(hubFrame)
+    ->Name("Modes/drawn frame of an episode's hub")
+    ->DenseRange(0, number(EPISODE_ID::STARWAR))
     ->Iterations(300)
     ->UseManualTime()
     ->Unit(benchmark::kMillisecond);

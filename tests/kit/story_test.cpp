@@ -31,7 +31,8 @@ TEST_F(Stories, ATapEndsTheTypingAndOnlyALaterOneGoesOn)
     wait(0.6f);
     tap("dialogue");
     wait(1);
-    EXPECT_TRUE(shows("라라") && shows("거의 다 왔어요!") && isShown("left/speaker") && isShown("right/speaker"));
+    EXPECT_TRUE(shows("라라") && shows("거의 다 왔어요!") && isShown("left/speaker") &&
+                isShown("right/speaker"));
     tap("dialogue");
     tap("dialogue");
     EXPECT_EQ(ends, 1);
@@ -40,10 +41,11 @@ TEST_F(Stories, ATapEndsTheTypingAndOnlyALaterOneGoesOn)
 
 TEST_F(Stories, OnlyOkAfterTheLastCutEndsACutScene)
 {
-    static constexpr Cut cuts[] = {{.backdrop = "ui_todaycontents_episode_island", .korean = "하나", .effect = Cut::Shake},
-                                   {.backdrop = "ui_todaycontents_episode_island",
-                                    .korean = "둘",
-                                    .actors = {{.figure = CHAR_ID::CHAR_SALESMAN, .at = {400, -200}, .by = {-300, 0}, .delay = 0.5f}}}};
+    static constexpr Cut cuts[] = {
+        {.backdrop = "ui_todaycontents_episode_island", .korean = "하나", .effect = Cut::Shake},
+        {.backdrop = "ui_todaycontents_episode_island",
+         .korean = "둘",
+         .actors = {{.figure = CHAR_ID::CHAR_SALESMAN, .at = {400, -200}, .by = {-300, 0}, .delay = 0.5f}}}};
     const std::string music(world().audio().music());
     showCutScene(uiRoot(), cuts, ONOFF_ID::IS_NEW_ZOMBIE_INFO, ended());
     back();

@@ -20,10 +20,12 @@ constexpr DailyPlays plays{.counter = EVENT_ID::LIMITED_CHALLENGE_COUNT,
                            .video = VIDEO_TYPE::limited_charge,
                            .recharged = 5};
 
-constexpr LimitedRewardInfo regularOffers[] = {
-    {Reward::character(CHAR_ID::CHAR_SCHOOLNURSE), 2500}, {Reward::character(CHAR_ID::CHAR_ATHLETICTEACHER), 2000},
-    {Reward::pet(PET_ID::PET_GLOBE), 1500},               {Reward::stairs(RIZUDO_ID::BAG), 1500},
-    {Reward::buttons(BUTTON_SKIN_ID::BLACKBOARD), 1000},  {Reward::map(MAP_ID::MAP_CLASSROOM), 3500}};
+constexpr LimitedRewardInfo regularOffers[] = {{Reward::character(CHAR_ID::CHAR_SCHOOLNURSE), 2500},
+                                               {Reward::character(CHAR_ID::CHAR_ATHLETICTEACHER), 2000},
+                                               {Reward::pet(PET_ID::PET_GLOBE), 1500},
+                                               {Reward::stairs(RIZUDO_ID::BAG), 1500},
+                                               {Reward::buttons(BUTTON_SKIN_ID::BLACKBOARD), 1000},
+                                               {Reward::map(MAP_ID::MAP_CLASSROOM), 3500}};
 constexpr LimitedRewardInfo specialOffers[] = {{Reward::character(CHAR_ID::CHAR_BOYHERO), 2000, true},
                                                {Reward::pet(PET_ID::PET_COOKIE), 1600, true}};
 
@@ -64,20 +66,23 @@ std::vector<LimitedRewardInfo> presentOffers()
 
 void LimitedPopupManager::initLimitedPopup()
 {
-    const bool isComplete = std::ranges::all_of(regularOffers, isSold) && std::ranges::all_of(specialOffers, isSold);
+    const bool isComplete =
+        std::ranges::all_of(regularOffers, isSold) && std::ranges::all_of(specialOffers, isSold);
     const Layout window = titledWindow(Layout(*this), {640, 940}, text("한정 모드", "Limited Mode"));
     const Layout view = window.group("view", {0, 230});
     view.sprite("ui_limited_school", {});
     characterFigure(view, CHAR_ID::CHAR_SCHOOLNURSE, 0, {200, -150}, 1);
     characterFigure(view, CHAR_ID::CHAR_ATHLETICTEACHER, 0, {110, -150}, 1);
     currencyBar(view, {-50, 125}, {items});
-    window.label(text("계단에서 아이템을 모아\n한정 보상과 바꿔 보세요!", "Collect items on the stairs\nand trade them for rewards!"),
+    window.label(text("계단에서 아이템을 모아\n한정 보상과 바꿔 보세요!",
+                      "Collect items on the stairs\nand trade them for rewards!"),
                  {0, 0}, within(Type::words, {560, 90}));
     if (isComplete)
         completeBadge(window, {0, -130});
     else
         buttonRow(window, {0, -125}, 400,
-                  {{text("보상", "Rewards"), [this] { onSelectRewardButton(); }, Kit::buttonYellow, Kit::gift, "rewards"}});
+                  {{text("보상", "Rewards"), [this] { onSelectRewardButton(); }, Kit::buttonYellow, Kit::gift,
+                    "rewards"}});
     dailyPlayButton(window, {0, -300}, plays, [this] { onSelectStartButton(); },
                     {.size = {400, 120},
                      .isAllowed = [isComplete] { return !isComplete; },
@@ -103,7 +108,8 @@ void LimitedPopupManager::onSelectStartButton()
 void LimitedRewardPopupManager::layout(Layout& ui)
 {
     offers = presentOffers();
-    const Layout window = titledWindow(ui, {650, 1080}, text("한정 보상", "Limited Rewards"), {.band = Kit::titleBandYellow});
+    const Layout window =
+        titledWindow(ui, {650, 1080}, text("한정 보상", "Limited Rewards"), {.band = Kit::titleBandYellow});
     const Layout view = window.group("gate", {0, 300});
     view.sprite("ui_limited_school", {});
     view.sprite("ui_limitedreward_open1", {0, -96});
@@ -115,9 +121,10 @@ void LimitedRewardPopupManager::layout(Layout& ui)
 void LimitedRewardPopupManager::_onSelectCell(std::optional<std::size_t> index)
 {
     const Layout ui = renewedGroup(Layout(*this, *shelf), cells, "cells");
-    grid(ui, static_cast<int>(offers.size()), 3, {194, 236}, {0, 0}, [this, index](const Layout& place, int cell) {
-        layoutCell(place, static_cast<std::size_t>(cell), index == static_cast<std::size_t>(cell));
-    });
+    grid(ui, static_cast<int>(offers.size()), 3, {194, 236}, {0, 0},
+         [this, index](const Layout& place, int cell) {
+             layoutCell(place, static_cast<std::size_t>(cell), index == static_cast<std::size_t>(cell));
+         });
     ui.button(Kit::buttonGreen, {0, -440}, [this, index] { onSelectReward(offers.at(index.value())); },
               {.size = {320, 104}, .caption = text("받기", "Get"), .captionSize = 38, .name = "get"})
         .setUsable(index && isAffordable({items, offers[*index].price}));
@@ -129,7 +136,9 @@ void LimitedRewardPopupManager::layoutCell(const Layout& place, std::size_t inde
     const auto pressed = [this, index] {
         if (!isSold(offers[index])) _onSelectCell(index);
     };
-    const std::string_view paper = isSelected ? Kit::windowCellOn : isSold(offer) ? Kit::windowCellOff : Kit::windowCell;
+    const std::string_view paper = isSelected      ? Kit::windowCellOn
+                                   : isSold(offer) ? Kit::windowCellOff
+                                                   : Kit::windowCell;
     const std::string name = "offer" + std::to_string(index);
     const Layout cell(*this, place.button(paper, {}, pressed, {.size = {186, 226}, .name = name}).object());
     const Kind& kind = kindOf(offer.goods);

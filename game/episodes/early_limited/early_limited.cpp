@@ -35,7 +35,10 @@ constexpr TemplateRow templates[] = {
     {.name = "limited",
      .open = [](Object& object, const Opening&) { object.add<LimitedPopupManager>().initLimitedPopup(); },
      .sample = sampleShopper},
-    {.name = "limited-rewards", .path = shopPath, .open = addTemplate<LimitedRewardPopupManager>, .sample = sampleShopper},
+    {.name = "limited-rewards",
+     .path = shopPath,
+     .open = addTemplate<LimitedRewardPopupManager>,
+     .sample = sampleShopper},
 };
 
 }

@@ -61,7 +61,7 @@ void layoutLock(const Layout& cell, int goal)
     cell.label(replaced(text("* 계단 오르기", "TOTAL *"), '*', stairs), {0, 0},
                within(Type::onPicture, {250, 36}));
     progressBar(cell, {0, -46}, 230, static_cast<float>(user().TotalScore) / static_cast<float>(goal),
- std::to_string(user().TotalScore) + "/" + stairs, Kit::progressFill);
+                std::to_string(user().TotalScore) + "/" + stairs, Kit::progressFill);
 }
 
 }

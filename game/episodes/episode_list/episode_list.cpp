@@ -2,7 +2,6 @@
 #include "game/core/GameData.h"
 #include "game/episodes/episode_list/SelectEpisodePopupManager.h"
 #include "game/kit/feature.h"
-#include "game/kit/figures.h"
 
 namespace episode_list {
 namespace {
@@ -60,18 +59,17 @@ struct CardArt
 {
     art::Landscape (*view)();
     std::string_view props;
-    struct { CHAR_ID id; int skin, x; bool facesRight; } people[2];
+    struct { std::string_view name; int x; bool facesRight; } people[2];
 };
 
-using enum CHAR_ID;
 constexpr CardArt cardArt[] = {
-    {views::stars, "@13 s -30 -18 5 yellow; @24 s -30 -19 6 yellow; @12 t 6 -22 4; @34 t 30 -4 4", {{CHAR_SALESMAN, 19, 34, true}, {CHAR_SHERIFF, 0, 62}}},
-    {views::beach, "b 26 18 14 10 wood; &R 26 22 14 1 wood=", {{CHAR_SALESMAN, 4, 48}, {CHAR_NON}}},
-    {views::tower, "", {{CHAR_KNIGHT, 0, 64}, {CHAR_NON}}},
-    {views::haunted, "@12 o -12 -12 8 9 white; @12 f -12 -13 4 evil; @34 o -12 -14 8 9 white; @34 f -12 -15 4 evil", {{CHAR_SALESMAN, 8, 62}, {CHAR_NON}}},
-    {views::club, "", {{CHAR_RAPPER, 0, 26, true}, {CHAR_BGIRL, 0, 54}}},
-    {views::wasteland, "", {{CHAR_ZOMBIE, 0, 22, true}, {CHAR_ZOMBIE, 0, 66}}},
-    {views::arena, "l -46 -6 46 -6 2 red; l -46 3 46 3 2 white; l -46 12 46 12 2 blue", {{CHAR_BOXER, 0, 28, true}, {CHAR_MUAYTHAI, 0, 60}}},
+    {views::stars, "@13 s -30 -18 5 yellow; @24 s -30 -19 6 yellow; @12 t 6 -22 4; @34 t 30 -4 4", {{"starlightsalesman", 34, true}, {"sheriff", 62}}},
+    {views::beach, "b 26 18 14 10 wood; &R 26 22 14 1 wood=", {{"adriftbusinessman", 48}, {}}},
+    {views::tower, "", {{"knight", 64}, {}}},
+    {views::haunted, "@12 o -12 -12 8 9 white; @12 f -12 -13 4 evil; @34 o -12 -14 8 9 white; @34 f -12 -15 4 evil", {{"priestsalesman", 62}, {}}},
+    {views::club, "", {{"rapper", 26, true}, {"bgirl", 54}}},
+    {views::wasteland, "", {{"zombie", 22, true}, {"zombie", 66}}},
+    {views::arena, "l -46 -6 46 -6 2 red; l -46 3 46 3 2 white; l -46 12 46 12 2 blue", {{"boxer", 28, true}, {"muaythai", 60}}},
 };
 // clang-format on
 
@@ -84,8 +82,8 @@ template <int index> Image paintCard(int frame)
             frame)
             .image;
     for (const auto& person : card.people) {
-        if (person.id == CHAR_NON) continue;
-        const std::string name = figureName({person.id, person.skin, {}, std::string()});
+        if (person.name.empty()) continue;
+        const std::string name(person.name);
         const Image figure =
             art::pictureOf({.from = "character_" + name + "_idle_" + std::to_string(frame + 1)}).image;
         image.draw(person.facesRight ? figure.mirrored() : figure, person.x - figure.width() / 2,

@@ -8,7 +8,8 @@ namespace island {
 
 void EventIslandItemPopupManager::layout(Layout& ui)
 {
-    const Layout window = titledWindow(ui, {650, 980}, text("열매 요리", "Fruit Kitchen"), {.band = Kit::titleBandGreen});
+    const Layout window =
+        titledWindow(ui, {650, 980}, text("열매 요리", "Fruit Kitchen"), {.band = Kit::titleBandGreen});
     const Layout view = window.group(kitchen, "kitchen", {0, 250});
     view.sprite("ui_island_kitchen", {});
     clipSprite(view, "ui_island_pot", {0, -145});
@@ -23,13 +24,14 @@ void EventIslandItemPopupManager::_onSelectItem(std::optional<EVENT_ISLAND_ITEM_
     layoutCells(ui.group("cells", {0, -365}));
     ui.sprite(Kit::windowList, {0, -95}, {580, 330});
     if (_itemID) return layoutRecipe(ui.group("makePanel", {0, -95}), recipeOf(*_itemID));
-    ui.label(text("계단에서 모은 열매를 골라 보세요.", "Choose a fruit that you\nhave found on the stairs."), {0, -95},
-             within(Type::words, {520, 120}));
+    ui.label(text("계단에서 모은 열매를 골라 보세요.", "Choose a fruit that you\nhave found on the stairs."),
+             {0, -95}, within(Type::words, {520, 120}));
 }
 
 void EventIslandItemPopupManager::layoutCells(const Layout& ui)
 {
-    const int count = static_cast<int>(std::ssize(recipes()) - std::ranges::count_if(recipes(), &EventIslandItemRecipe::isUsedUp));
+    const int count = static_cast<int>(std::ssize(recipes()) -
+                                       std::ranges::count_if(recipes(), &EventIslandItemRecipe::isUsedUp));
     grid(ui, count, count, {146, 0}, {}, [this](const Layout& place, int index) {
         const EventIslandItemRecipe& recipe = recipes()[static_cast<std::size_t>(index)]; // green is the last
         Button& button = place.button(_itemID == recipe.itemID ? Kit::windowCellOn : Kit::windowCell, {},
@@ -65,7 +67,8 @@ void EventIslandItemPopupManager::onSelectMakeButton(const EventIslandItemRecipe
     if (!reward) return;
     setBusy(true);
     playSound("sound_island_make");
-    showEffect(Layout(*this, *kitchen), "event_island_item_" + std::string(enumName(recipe.itemID)) + "_reward", {},
+    showEffect(Layout(*this, *kitchen),
+               "event_island_item_" + std::string(enumName(recipe.itemID)) + "_reward", {},
                {this, [this, reward] {
                     setBusy(false);
                     _onSelectItem({});

@@ -1,8 +1,8 @@
 #include "game/episodes/island/EventIslandManager.h"
 
 #include "game/episodes/island/EventIslandItemPopupManager.h"
-#include "game/kit/figures.h"
 #include "game/kit/NewEffectManager.h"
+#include "game/kit/figures.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -54,14 +54,16 @@ void EventIslandManager::layoutControls()
     const Layout top = topEdge();
     currencyBar(top.group(foodUI, "foodUI"), {107, -150}, {stock()});
     const Layout fruit = top.group(itemButton, "itemButton", {-290, -70});
-    roundButton(fruit, Kit::roundGreen, "ui_island_item_redfruit", {},
-                [] { openTemplate(itemPopupPath); }, text("열매", "Fruits"), "fruits");
+    roundButton(
+        fruit, Kit::roundGreen, "ui_island_item_redfruit", {}, [] { openTemplate(itemPopupPath); },
+        text("열매", "Fruits"), "fruits");
     itemNewEffect = badge(fruit, {42, 42});
-    descriptionLabel = controls()
-                           .edge({0, -1}, "description")
-                           .label(text("도전 횟수는 내일 초기화됩니다.", "Challenge count will be reset tomorrow."),
-                                  {60, 16}, {.size = 20, .outline = Type::ink})
-                           .object();
+    descriptionLabel =
+        controls()
+            .edge({0, -1}, "description")
+            .label(text("도전 횟수는 내일 초기화됩니다.", "Challenge count will be reset tomorrow."),
+                   {60, 16}, {.size = 20, .outline = Type::ink})
+            .object();
 }
 
 void EventIslandManager::lateFrame()
@@ -85,7 +87,10 @@ void EventIslandInfoPopupManager::layout(Layout& ui)
                       "Businessman's adrift!\nWhat happens on an uninhabited island?"),
                  {0, -110}, within(Type::words, {560, 120}));
     buttonRow(window, {0, -255}, 280,
-              {{.caption = text("확인", "OK"), .clicked = [this] { onSelectClose(); }, .name = "ok", .main = true}});
+              {{.caption = text("확인", "OK"),
+                .clicked = [this] { onSelectClose(); },
+                .name = "ok",
+                .main = true}});
 }
 
 }

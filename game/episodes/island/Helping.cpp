@@ -17,8 +17,9 @@ void Helping::initHelping(Wish given, int level, std::string_view fill)
     gauge = countGauge(ui, {30, 0}, 190, fill);
     ui.sprite(Kit::panelNumber, {-104, 0}, {76, 42});
     ui.label("Lv" + std::to_string(level), {-104, 0}, within(Type::onPicture, {64, 34}));
-    ui.button(giveButton, Kit::buttonOrange, {0, -76}, wish.give,
-              {.size = helpingButtonSize, .caption = text("주기", "Give"), .icon = stock().icon(), .name = "give"});
+    ui.button(
+        giveButton, Kit::buttonOrange, {0, -76}, wish.give,
+        {.size = helpingButtonSize, .caption = text("주기", "Give"), .icon = stock().icon(), .name = "give"});
     levelButton = completeButton(ui, {0, -76}, text("완료!", "Done!"), wish.complete, "complete");
     lateFrame();
 }

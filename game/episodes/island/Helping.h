@@ -3,8 +3,9 @@
 
 namespace island {
 
-// A gauge and the button below it ("give"), as castaways and shelter have them: it gives one piece of the stock,
-// and turns into the way to the next level ("complete") when the gauge is full. It follows the profile.
+// A gauge and the button below it ("give"), as castaways and shelter have them: it gives one piece of the
+// stock, and turns into the way to the next level ("complete") when the gauge is full. It follows the
+// profile.
 class Helping : public Component
 {
 public:

@@ -132,7 +132,8 @@ Image paintWave(int frame)
     Image image(width, height);
     for (int x = 0; x < width; ++x) {
         const auto along = static_cast<float>(x);
-        const int edge = static_cast<int>(15 + 3 * std::sin(turn) + 2 * std::sin(along / 11 + turn) + std::sin(along / 4));
+        const int edge =
+            static_cast<int>(15 + 3 * std::sin(turn) + 2 * std::sin(along / 11 + turn) + std::sin(along / 4));
         image.fillRect(x, 6, 1, edge - 6, rgb(0x70d4e4));
         image.fillRect(x, edge - 2, 1, 3, rgb(0xffffff));
         image.set(x, edge + 1, rgb(0xe0c488));

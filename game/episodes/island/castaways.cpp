@@ -25,7 +25,8 @@ void EventIslandManager::_createAdriftObject(const Slot& slot)
 
 void EventIslandManager::layoutAdriftPanel(const Slot& slot)
 {
-    renewedGroup(controls(), adriftOf(slot).uiPanel, slot.isLeft ? "left" : "right", placeOf(slot) + Vec2{0, -34})
+    renewedGroup(controls(), adriftOf(slot).uiPanel, slot.isLeft ? "left" : "right",
+                 placeOf(slot) + Vec2{0, -34})
         .root()
         .add<Helping>()
         .initHelping({.count = [&slot] { return slot.exp.get(); },

@@ -56,24 +56,34 @@ void sampleResult()
 }
 
 constexpr TemplateRow templates[] = {
-    {.name = "island", .path = "EventIsland/EventIslandPrefab", .open = openHub, .sample = sampleCastaways<1, 1, false>},
+    {.name = "island",
+     .path = "EventIsland/EventIslandPrefab",
+     .open = openHub,
+     .sample = sampleCastaways<1, 1, false>},
     {.name = "island-fed", .open = openHub, .sample = sampleCastaways<3, 2, true>},
     {.name = "island-shelter", .open = openHub, .sample = sampleShelter<1>},
     {.name = "island-reward", .open = openHub, .sample = sampleShelter<3, true>},
     {.name = "island-complete", .open = openHub, .sample = sampleShelter<5>},
     {.name = "island-info", .open = addTemplate<EventIslandInfoPopupManager>},
-    {.name = "island-fruits", .path = itemPopupPath, .open = addTemplate<EventIslandItemPopupManager>, .sample = sampleFruits},
-    {.name = "island-recipe",
-     .open = [](Object& object, const Opening&) {
-         object.add<EventIslandItemPopupManager>()._onSelectItem(EVENT_ISLAND_ITEM_ID::bluefruit);
-     },
+    {.name = "island-fruits",
+     .path = itemPopupPath,
+     .open = addTemplate<EventIslandItemPopupManager>,
      .sample = sampleFruits},
-    {.name = "island-run", .preview = [] { previewEpisodeRun(EPISODE_ID::ISLAND, costume); }, .staysOnBack = true},
+    {.name = "island-recipe",
+     .open =
+         [](Object& object, const Opening&) {
+             object.add<EventIslandItemPopupManager>()._onSelectItem(EVENT_ISLAND_ITEM_ID::bluefruit);
+         },
+     .sample = sampleFruits},
+    {.name = "island-run",
+     .preview = [] { previewEpisodeRun(EPISODE_ID::ISLAND, costume); },
+     .staysOnBack = true},
     {.name = "island-result", .path = "UI/limitedResultUIPrefab", .open = openResult, .sample = sampleResult},
 };
 
-constexpr RunRules runs[] = {episodeRun(
-    EPISODE_ID::ISLAND, {.items = stairItems, .hud = makeHud<EventIslandGameUIManager>, .counter = Counter::Items})};
+constexpr RunRules runs[] = {
+    episodeRun(EPISODE_ID::ISLAND,
+               {.items = stairItems, .hud = makeHud<EventIslandGameUIManager>, .counter = Counter::Items})};
 
 }
 

@@ -22,16 +22,18 @@ constexpr StairItemKind onStair(std::string_view name)
 }
 
 enum EVENT_ISLAND_FOOD_ID { meat, branch };
-constexpr StairItemKind foodKinds[] = {onStair("event_island_item_food"), onStair("event_island_item_branch")};
+constexpr StairItemKind foodKinds[] = {onStair("event_island_item_food"),
+                                       onStair("event_island_item_branch")};
 // In the order of EVENT_ISLAND_ITEM_ID.
-constexpr StairItemKind fruitKinds[] = {onStair("event_island_item_bluefruit"), onStair("event_island_item_redfruit"),
-                                        onStair("event_island_item_yellowfruit"),
-                                        onStair("event_island_item_greenfruit")};
+constexpr StairItemKind fruitKinds[] = {
+    onStair("event_island_item_bluefruit"), onStair("event_island_item_redfruit"),
+    onStair("event_island_item_yellowfruit"), onStair("event_island_item_greenfruit")};
 
 int chooseFood(StageMgr&, const NewStair& stair)
 {
     if (hub().getIsCompleteEventIsland()) return StairItemRow::nothing;
-    if (isShelterPhase()) return stair.draw < chanceAt(branchChances, stair.count) ? branch : StairItemRow::nothing;
+    if (isShelterPhase())
+        return stair.draw < chanceAt(branchChances, stair.count) ? branch : StairItemRow::nothing;
     return stair.draw < chanceAt(meatChances, stair.count) ? meat : StairItemRow::nothing;
 }
 

@@ -21,12 +21,11 @@ struct Arrival
     Vec2 at, buttonAt;
     float size = dwellerSize;
 };
-constexpr Arrival arrivals[lastShelterLevel] = {
-    {"event_island_adriftbox", {-220, -400}, {-230, -190}, 1},
-    {PET_ID::PET_TRIBALTOTEM, {-110, -160}, {-110, 30}},
-    {{CHAR_ID::CHAR_SHERIFF, 4}, {255, -410}, {225, -130}},
-    {CHAR_ID::CHAR_ADRIFTPILOT, {-240, -410}, {-230, -130}},
-    {{}, {}, {110, 60}}};
+constexpr Arrival arrivals[lastShelterLevel] = {{"event_island_adriftbox", {-220, -400}, {-230, -190}, 1},
+                                                {PET_ID::PET_TRIBALTOTEM, {-110, -160}, {-110, 30}},
+                                                {{CHAR_ID::CHAR_SHERIFF, 4}, {255, -410}, {225, -130}},
+                                                {CHAR_ID::CHAR_ADRIFTPILOT, {-240, -410}, {-230, -130}},
+                                                {{}, {}, {110, 60}}};
 
 // Everybody faces the fire.
 void showDweller(const Layout& ui, const StoryFigure& figure, Vec2 at, float size = dwellerSize)
@@ -87,7 +86,8 @@ void EventIslandManager::onSelectUpgrade()
     setBusy(true);
     showControls(false);
     playSound("sound_island_upgrade");
-    showEffect(scene(), "event_island_shelter_upgrade", shelterMiddle, {this, [this] { _completeEffectAnimation(); }});
+    showEffect(scene(), "event_island_shelter_upgrade", shelterMiddle,
+               {this, [this] { _completeEffectAnimation(); }});
 }
 
 void EventIslandManager::_completeEffectAnimation()
@@ -134,7 +134,8 @@ void EventIslandManager::showEventIslandAdriftComplete(bool isEffect)
     const auto take = [this] {
         if (takeShelterReward()) onSelectClose();
     };
-    Object& button = completeButton(controls(), arrival.buttonAt, text("받기", "Get"), take, "shelterReward").object();
+    Object& button =
+        completeButton(controls(), arrival.buttonAt, text("받기", "Get"), take, "shelterReward").object();
     if (!isEffect) return;
     button.setActive(false);
     after(2, {&button, [&button] { button.setActive(true); }});

@@ -27,14 +27,15 @@ void DialogueBox::initDialogue(std::span<const DialogueLine> script)
     tap.onClick = {this, [this] { onSelectText(); }};
 
     const Layout box = ui.edge({0, -1}, "box", {0, 200});
-    box.group(left.place, "left", {-speakerX, boxTop - 20}).root().scale = {-1, 1};
-    box.group(right.place, "right", {speakerX, boxTop - 20});
+    box.group(left.place, "left", {-speakerX, boxTop + 16}).root().scale = {-1, 1};
+    box.group(right.place, "right", {speakerX, boxTop + 16});
     box.sprite(Kit::window, {}, {690, 2 * boxTop});
     const Layout plate = box.group(namePlate, "name", {0, boxTop});
     plate.sprite(Kit::buttonPurple, {}, {280, 66});
     plate.label(characterName, "", {0, 5}, within(Type::onPicture, {250, 44}));
     words = typedText(box, {0, -10}, within({.size = 31, .color = Type::ink}, {610, 160}, Align::Left));
     arrow = box.sprite(Kit::arrowDown, {296, -92}, {36, 36}).object();
+    arrow->get<Sprite>()->tint = rgb(0xf0a030);
     world().tweens().move(*arrow, {296, -102}, 0.35f, {.ease = Ease::InOut, .real = true, .repeats = -1});
     dialogSet();
 }

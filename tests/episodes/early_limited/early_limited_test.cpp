@@ -19,14 +19,16 @@ TEST_F(EarlyLimited, SellsEverythingOnceAndThenStartsNoRun)
     ASSERT_TRUE(closePopups());
 
     items.set(15'601);
-    for (const char* offer : {"offer0", "offer0", "offer1", "offer2", "offer2", "offer3", "offer4", "offer5"}) {
+    for (const char* offer :
+         {"offer0", "offer0", "offer1", "offer2", "offer2", "offer3", "offer4", "offer5"}) {
         openScreen("limited");
         ASSERT_TRUE(open("rewards") && open(offer) && open("get"));
         EXPECT_FALSE(isShown("rewards"));
         ASSERT_TRUE(restart());
     }
     EXPECT_EQ(items.get(), 1);
-    EXPECT_TRUE(isOwned(Reward::character(CHAR_ID::CHAR_BOYHERO)) && isOwned(Reward::pet(PET_ID::PET_COOKIE)));
+    EXPECT_TRUE(isOwned(Reward::character(CHAR_ID::CHAR_BOYHERO)) &&
+                isOwned(Reward::pet(PET_ID::PET_COOKIE)));
     openScreen("limited");
     EXPECT_TRUE(isShown("episodeComplete"));
     EXPECT_FALSE(canTap("dailyPlays/play"));

@@ -143,8 +143,10 @@ TEST_F(IslandEpisode, ANewCastawayDoesNotInheritTheMealsOfOneWhoWasWonElsewhere)
     }
     grantReward(Reward::character(CHAR_ID::CHAR_ADRIFTGIRL));
     seatCastaways();
-    EXPECT_EQ(std::tuple(slots[0].castaway()->name, slots[0].level(), slots[0].exp.get()), std::tuple("adriftboxer", 1, 0));
-    EXPECT_EQ(std::tuple(slots[1].castaway()->name, slots[1].level(), slots[1].exp.get()), std::tuple("seaelephant", 3, 90));
+    EXPECT_EQ(std::tuple(slots[0].castaway()->name, slots[0].level(), slots[0].exp.get()),
+              std::tuple("adriftboxer", 1, 0));
+    EXPECT_EQ(std::tuple(slots[1].castaway()->name, slots[1].level(), slots[1].exp.get()),
+              std::tuple("seaelephant", 3, 90));
 }
 
 TEST_F(IslandEpisode, FruitsPayAtThePressAndGetDearer)
@@ -153,7 +155,8 @@ TEST_F(IslandEpisode, FruitsPayAtThePressAndGetDearer)
     blue.made.set(9);
     blue.fruits.set(5 + 6 + 6);
     green.fruits.set(15 + 30 + 45 + 60 + 75);
-    for (const char* fruit : {"bluefruit", "bluefruit", "greenfruit", "greenfruit", "greenfruit", "greenfruit"}) {
+    for (const char* fruit :
+         {"bluefruit", "bluefruit", "greenfruit", "greenfruit", "greenfruit", "greenfruit"}) {
         ASSERT_TRUE(visit() && open("fruits") && open(fruit) && tap("make"));
         tap("make");
         ASSERT_TRUE(restart());
@@ -168,7 +171,8 @@ TEST_F(IslandEpisode, TheChancesFollowPhaseAndHeight)
 {
     const auto lies = [](int family, int count, int draw) {
         const StairItemRow& row = stairItems[family];
-        return draw >= row.firstDraw && row.choose(*hub().GameManager->stageManager, {.count = count, .draw = draw}) >= 0;
+        return draw >= row.firstDraw &&
+               row.choose(*hub().GameManager->stageManager, {.count = count, .draw = draw}) >= 0;
     };
     EXPECT_TRUE(lies(0, 300, 99) && !lies(0, 300, 100) && !lies(0, 301, 80) && lies(0, 5000, 19));
     EXPECT_TRUE(lies(1, 1001, 504) && !lies(1, 1001, 505) && !lies(1, 10, 499) && lies(1, 701, 540));

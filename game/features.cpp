@@ -18,6 +18,8 @@
     each(torch) \
     each(glass) \
     each(hard) \
+    each(team_mode) \
+    each(sets) \
     each(dungeons) \
     each(drafts) \
     each(adventure) \

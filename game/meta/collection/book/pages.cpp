@@ -3,6 +3,7 @@
 #include "game/core/GameData.h"
 #include "game/core/records/pets.h"
 #include "game/kit/NewEffectManager.h"
+#include "game/kit/collection/groups.h"
 #include "game/kit/titles.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -12,57 +13,7 @@
 namespace collection {
 namespace {
 
-// Those of characters, then those of pets, in the order in which they are drawn.
-enum class Group {
-    Best,
-    Condition,
-    Limited,
-    Special,
-    PetAwaken,
-    Total,
-    Background,
-    Button,
-    Weekly,
-    Transform,
-    Dash,
-    Ability,
-    Effects,
-    BasicPets,
-    LimitedPets,
-    CombinePets,
-    TransformPets,
-    AbilityPets,
-};
-
-constexpr struct
-{
-    const char *korean, *english;
-} captions[] = {
-    {"최고 점수 캐릭터", "Best score"},
-    {"조건 달성 캐릭터", "Challenges"},
-    {"한정 캐릭터", "Limited"},
-    {"스페셜 캐릭터", "Special"},
-    {"펫 각성 캐릭터", "Awakened pets"},
-    {"누적 계단 캐릭터", "Total score"},
-    {"배경 캐릭터", "Maps"},
-    {"전용 버튼 캐릭터", "Special buttons"},
-    {"주간 미션 캐릭터", "Weekly missions"},
-    {"변신 캐릭터", "Transforming"},
-    {"대시 캐릭터", "Dashing"},
-    {"특수 능력 캐릭터", "Special abilities"},
-    {"특수 효과 캐릭터", "Special effects"},
-    {"기본 펫", "Basic"},
-    {"한정 펫", "Limited"},
-    {"합체 펫", "Partners"},
-    {"변신 펫", "Transforming"},
-    {"특수 능력 펫", "Special abilities"},
-};
-
-std::string captionOf(Group group)
-{
-    const auto& caption = captions[static_cast<int>(group)];
-    return text(caption.korean, caption.english);
-}
+using Group = CollectionGroup;
 
 struct Tally
 {
@@ -76,40 +27,11 @@ struct Tally
     std::string words() const { return std::to_string(owned) + "/" + std::to_string(total); }
 };
 
-// These are in the book only for what is special about them.
-bool isBoughtOrGiven(UNLOCK_TYPE type)
-{
-    using enum UNLOCK_TYPE;
-    constexpr UNLOCK_TYPE types[] = {USD_1, GOLD,        GEM,           ATTEND, RANDOM,
-                                     ITEM,  DRAGON_MODE, RANDOMMISSION, HIDDEN, CHAR_PET};
-    return std::ranges::count(types, type) > 0;
-}
-
-std::optional<Group> groupOf(const CharacterAniInfo& character)
-{
-    using enum UNLOCK_TYPE;
-    constexpr std::pair<UNLOCK_TYPE, Group> byUnlock[] = {
-        {BEST, Group::Best},       {CUSTOM, Group::Best},     {EVENT, Group::Limited},
-        {LIMITED, Group::Limited}, {SPECIAL, Group::Special}, {PETAWAKEN, Group::PetAwaken},
-        {TOTAL, Group::Total},     {MAP, Group::Background},  {WEEKLY_MISSION, Group::Weekly}};
-    const CHAR_SPECIAL_TYPE special = character.specialType;
-    if (special == CHAR_SPECIAL_TYPE::DOUBLE_PET) return Group::Ability;
-    if (!character.isActive) return {};
-    if (special == CHAR_SPECIAL_TYPE::FULLEFFECT) return Group::Effects;
-    if (special == CHAR_SPECIAL_TYPE::TRANSFORM) return Group::Transform;
-    for (const auto& [type, group] : byUnlock)
-        if (type == character.unlockType) return group;
-    if (!isBoughtOrGiven(character.unlockType)) return Group::Condition;
-    if (special == CHAR_SPECIAL_TYPE::BUTTON) return Group::Button;
-    if (special == CHAR_SPECIAL_TYPE::DASH) return Group::Dash;
-    return {};
-}
-
 // Titles know fewer groups.
 std::optional<Group> titleGroupOf(const CharacterAniInfo& character)
 {
     using enum Group;
-    const std::optional<Group> group = groupOf(character);
+    const std::optional<Group> group = characterGroup(character);
     if (group == Limited || group == Special || group == PetAwaken) return Condition;
     if (character.unlockType == UNLOCK_TYPE::CUSTOM && group == Best)
         return character.specialType == CHAR_SPECIAL_TYPE::BUTTON ? std::optional(Button) : std::nullopt;
@@ -201,7 +123,7 @@ Page characterPage(const PickLook& pick)
     constexpr int mostFavorites = 8;
     std::map<Group, std::vector<CHAR_ID>> members;
     for (const auto& [charID, character] : hub().CharacterPath)
-        if (const auto group = groupOf(character); group && !hub().getIsInvisibleCharacter(charID))
+        if (const auto group = characterGroup(character); group && !hub().getIsInvisibleCharacter(charID))
             members[*group].push_back(charID);
 
     Page page;

@@ -1,0 +1,110 @@
+#include "game/modes/sets/SetCollectionShopManager.h"
+
+#include "game/kit/claims.h"
+#include "game/kit/goods_preview.h"
+#include "game/kit/widgets.h"
+#include "game/modes/sets/popups.h"
+#include "game/visuals/sounds.h"
+
+namespace sets {
+namespace {
+
+struct KindSign
+{
+    MYSTERY_ITEM_TYPE type;
+    Words name;
+    Color color;
+};
+constexpr KindSign kindSigns[] = {
+    {MYSTERY_ITEM_TYPE::CHARACTER, {"캐릭터", "Character"}, rgb(0xd8434e)},
+    {MYSTERY_ITEM_TYPE::SKIN, {"스킨", "Skin"}, rgb(0xd8702c)},
+    {MYSTERY_ITEM_TYPE::PET, {"펫", "Pet"}, rgb(0xd04c98)},
+    {MYSTERY_ITEM_TYPE::MAP, {"배경", "Map"}, rgb(0x3c9450)},
+    {MYSTERY_ITEM_TYPE::BUTTON_SKIN, {"버튼", "Buttons"}, rgb(0x2c94a0)},
+    {MYSTERY_ITEM_TYPE::CUSTOM_CHARACTER, {"커스텀", "Custom"}, rgb(0x4074d0)},
+};
+constexpr Color plainPrice = rgb(0xffffff), shortPrice = rgb(0xff4848);
+
+}
+
+void SetCollectionShopManager::InitSetCollectionShopManager(SET_COLLECTION_ID id)
+{
+    theme = &themeOf(id);
+    const Layout window = titledWindow(Layout(*this), {690, 1140}, text("세트 상점", "Set Shop"), {.band = theme->band});
+    itemTotals(window, *theme, 462);
+    cells = scrollGrid(window, {0, -60}, {.view = {640, 950}, .spacing = {204, 410}, .columns = 3},
+                       static_cast<int>(theme->products.size()), [this](const Layout& cell, int index) {
+                           initSetCollectionShopCell(cell.group("product" + std::to_string(index)),
+                                                     theme->products[static_cast<std::size_t>(index)]);
+                       });
+}
+
+void SetCollectionShopManager::initSetCollectionShopCell(const Layout& cell, const SetProduct& product)
+{
+    constexpr Vec2 buttonAt{0, -152}, buttonSize{172, 72};
+    const bool completeBuy = isOwned(product.goods);
+    const KindSign& kind = *std::ranges::find(kindSigns, product.goods.type, &KindSign::type);
+    cell.sprite(completeBuy ? Kit::windowCellOff : Kit::windowCell, {}, {198, 402});
+    cell.plate(kind.color, {0, 175}, {178, 32});
+    cell.label(kind.name.told(), {0, 175}, within({.size = 22}, {170, 30}));
+    goodsPreview(cell, product.goods, {0, 84}, {160, 136});
+    cell.label(goodsName(product.goods), {0, -10}, within({.size = 22, .color = Type::ink}, {182, 48}));
+
+    std::vector<Ref<Label>> notEnoughList;
+    float y = -52;
+    for (const Price& price : theme->pricesOf(product)) {
+        cell.sprite(Kit::panelNumber, {8, y}, {150, 36});
+        fittedSprite(cell, price.money.icon(), {-62, y}, {42, 40});
+        Label& label = cell.label(grouped(price.amount), {18, y}, within(Type::onPicture, {110, 34}));
+        if (!isAffordable(price)) notEnoughList.emplace_back(label);
+        y -= 41;
+    }
+
+    if (completeBuy)
+        cell.sprite("mission_tick", buttonAt).object().name = "complete";
+    else if (asked == &product)
+        cell.button(Kit::buttonGreen, buttonAt, [this, &product] { BuyOkButton(product); },
+                    {.size = buttonSize, .caption = text("확인", "OK"), .captionSize = 28, .name = "buyOk"});
+    else
+        cell.button(notEnoughList.empty() ? Kit::buttonYellow : Kit::buttonGrey, buttonAt,
+                    [this, &product, notEnoughList] { BuyButton(product, notEnoughList); },
+                    {.size = buttonSize, .caption = text("구매", "Buy"), .captionSize = 28, .name = "buy"});
+}
+
+void SetCollectionShopManager::BuyButton(const SetProduct& product, std::vector<Ref<Label>> notEnoughList)
+{
+    if (theme->canBuy(product)) {
+        asked = &product;
+        return cells->refresh();
+    }
+    stop(corColorEffect);
+    paintShortPrices(plainPrice);
+    shortPrices = std::move(notEnoughList);
+    corColorEffect = run(&SetCollectionShopManager::CorBuffColorEffect);
+    playSound("sound_setcollection_fail");
+}
+
+void SetCollectionShopManager::BuyOkButton(const SetProduct& product)
+{
+    buy(theme->pricesOf(product), {product.goods});
+    asked = nullptr;
+    cells->refresh();
+}
+
+Routine SetCollectionShopManager::CorBuffColorEffect()
+{
+    for (int flash = 0; flash < 3; ++flash) {
+        co_await seconds(0.1f);
+        paintShortPrices(shortPrice);
+        co_await seconds(0.1f);
+        paintShortPrices(plainPrice);
+    }
+}
+
+void SetCollectionShopManager::paintShortPrices(Color color)
+{
+    for (const Ref<Label>& label : shortPrices)
+        if (label) label->color = color;
+}
+
+}

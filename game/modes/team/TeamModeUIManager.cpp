@@ -1,0 +1,150 @@
+#include "game/modes/team/TeamModeUIManager.h"
+
+#include "engine/tween.h"
+#include "game/core/GameData.h"
+#include "game/hud/GameUIManager.h"
+#include "game/kit/borrowed_selection.h"
+#include "game/kit/figures.h"
+#include "game/kit/widgets.h"
+#include "game/modes/team/members.h"
+#include "game/platform/vibration.h"
+#include "game/profile/UserData.h"
+#include "game/run/GameMgr.h"
+#include "game/stage/PlayerMove.h"
+#include "game/stage/StairWalker.h"
+#include "game/visuals/sounds.h"
+
+namespace team_mode {
+namespace {
+constexpr float firstLevelHp = 20, drainPerFrame = 0.016f, glowSeconds = 0.05f;
+constexpr double dangerousPart = 0.2;
+}
+
+void TeamModeUIManager::ready()
+{
+    _rizudoCount = 0;
+    hub().teamSlotSequence = 0;
+    hub().teamTotalDic.clear(); // a run that was left counts for nobody
+    _selectTeamCharacter();
+    climber().runStandardAnimation();
+}
+
+void TeamModeUIManager::runFrame(float seconds)
+{
+    if (guageOn->enabled() && _gaugeEffectTime <= glowSeconds) {
+        _gaugeEffectTime += seconds;
+    } else {
+        guageOn->setEnabled(false);
+        _gaugeEffectTime = 0;
+    }
+    if (seconds > 0) updateTeamModeUI();
+}
+
+void TeamModeUIManager::step(bool)
+{
+    guageOn->setEnabled(true);
+    bookStairs();
+}
+
+// The result turns them into experience.
+void TeamModeUIManager::bookStairs() const
+{
+    hub().teamTotalDic[hub().SelectCharacter] = hub().StaircaseCount - _rizudoCount;
+}
+
+void TeamModeUIManager::updateTeamModeUI()
+{
+    guage->setFill(_nowGuage / _maxGuage);
+    guageOn->setFill(_nowGuage / _maxGuage);
+    _nowGuage -= drainPerFrame;
+    danger->setActive(_nowGuage < _maxGuage * dangerousPart);
+    if (_nowGuage <= 0) climber().playDropHpAction();
+}
+
+void TeamModeUIManager::setGuageMax()
+{
+    _nowGuage = _maxGuage;
+    updateTeamModeUI();
+}
+
+bool TeamModeUIManager::nextTeamCharacter(std::optional<bool> isTurnDrop)
+{
+    if (hub().teamSlotSequence + 1 >= std::ssize(slots)) return false;
+    bookStairs();
+    _rizudoCount = hub().StaircaseCount;
+    playSound("sound_team_change");
+    playDropPlayer(isTurnDrop);
+    ++hub().teamSlotSequence;
+    _selectTeamCharacter();
+    if (_rizudoCount > 0)
+        climber().runLeftAnimation();
+    else
+        climber().runStandardAnimation(); // still on the ground
+    return true;
+}
+
+// The climber stays for the next member; a figure of the one who leaves falls in his place.
+void TeamModeUIManager::playDropPlayer(std::optional<bool> isTurnDrop)
+{
+    const Object& place = climber().object();
+    StairWalker& leaving = addActor("playerDrop", 11).add<StairWalker>();
+    Object& figure = leaving.object();
+    figure.position = runMgr().placeOn(hub().StaircaseCount);
+    figure.scale = {isTurnDrop.value_or(false) ? -place.scale.x : place.scale.x, 1};
+    leaving.stepSound = "sound_miss";
+    leaving.fallAway(isTurnDrop ? 1.8f : 1.0f, {},
+                     figureName({hub().SelectCharacter, wornSkin(hub().SelectCharacter)}) +
+                         (isTurnDrop ? "_drop" : "_drop_hp"));
+    if (isTurnDrop) {
+        if (hub().Vibration) vibrate();
+        const Vec2 stair = runMgr().StaircaseSize;
+        world().tweens().move(figure, figure.position + Vec2{figure.scale.x * -0.9f * stair.x, stair.y * 0.8f}, 0.15f);
+    }
+
+    Object& effect = addActor("teamChangeEffect", 12);
+    effect.position = runMgr().placeOn(hub().StaircaseCount) + Vec2{0, 1.2f};
+    effect.add<CharacterEffectManager>().playOnce("team_change");
+}
+
+void TeamModeUIManager::_selectTeamCharacter()
+{
+    const CHAR_ID member = user().getTeamSlot(slots.at(static_cast<std::size_t>(hub().teamSlotSequence)));
+    const int skinIndex = wornSkin(member);
+    BorrowedSelection::Instance()->borrowCharacter(member, skinIndex);
+    layoutGauge(member);
+    _maxGuage = firstLevelHp * hpFactor(member);
+    setGuageMax();
+
+    climber().setAniName(member, skinIndex);
+    climber().transformAnimationName.clear();
+    runMgr().gameUIManager->updateTransformCharacter();
+    runMgr().gameUIManager->dressButtons();
+}
+
+// The gauge is as long as the member has HP.
+void TeamModeUIManager::layoutGauge(CHAR_ID member)
+{
+    const Layout ui = renewedGroup(Layout(*this), panel, "team", {-296, -62});
+    const bool isTop = isAtTopLevel(member);
+    const Vec2 size{240 * hpFactor(member), 60}, middle{42 + size.x / 2, 0};
+    ui.sprite(Kit::gaugeFrame, middle, size);
+    ui.sprite(guage, isTop ? Kit::gaugeFill : Kit::gaugeFillGreen, middle, size);
+    ui.sprite(guageOn, Kit::gaugeFillFlash, middle, size).setEnabled(false);
+    ui.sprite(isTop ? Kit::buttonYellow : Kit::buttonBlue, {}, {100, 104});
+    const Layout alarm = ui.group(danger, "danger");
+    alarm.sprite(Kit::gaugeFrameFlash, middle, size);
+    alarm.sprite(Kit::buttonRed, {}, {100, 104});
+    world().tweens().scale(*danger, {1, 1.08f}, 0.2f, {.ease = Ease::InOut, .repeats = -1});
+    fittedSprite(ui, portrait(member), {0, 6}, {76, 76});
+    if (isTop) ui.label("MAX", {0, -40}, topLevelMark);
+
+    for (const TEAM_SLOT_ID slot : slots) {
+        const int ahead = number(slot) - hub().teamSlotSequence;
+        const Layout icon = ui.group(enumName(slot), {-14, -250 - 78.0f * static_cast<float>(number(slot))});
+        icon.sprite(ahead == 0 ? Kit::buttonYellow : Kit::buttonDark, {}, {72, 74});
+        fittedSprite(icon, portrait(user().getTeamSlot(slot)), {0, 5}, {52, 52}).grey = ahead < 0;
+        if (ahead < 0) icon.sprite(Kit::cross, {20, -18}, {33, 33});
+    }
+}
+
+}

@@ -1,0 +1,89 @@
+#include "game/modes/team/members.h"
+#include "game/run/mode_choice.h"
+#include "tests/support/runs.h"
+#include "tests/support/game_test.h"
+
+namespace {
+using enum CHAR_ID;
+
+class TeamRuns : public GameTest
+{
+protected:
+    void enter()
+    {
+        RunPlayer run(*this, **std::ranges::find(rules, MODE_ID::TEAM, &RunRules::mode));
+        ASSERT_TRUE(run.enter()) << run.trouble;
+    }
+    std::vector<const RunRules*> rules = allRules();
+};
+
+TEST_F(TeamRuns, AreLostMemberByMemberAndEachEarnsItsOwnStairs)
+{
+    const CHAR_ID own = hub().SelectCharacter;
+    enter();
+    EXPECT_EQ(hub().SelectCharacter, CHAR_WUSHU);
+    ASSERT_TRUE(climb(12));
+    pressWrong();
+    EXPECT_EQ(hub().SelectCharacter, CHAR_ELF);
+    EXPECT_EQ(hub().StaircaseCount, 12);
+
+    ASSERT_TRUE(climb(17));
+    wait(19.5f);
+    EXPECT_EQ(hub().SelectCharacter, CHAR_ELF) << "20 HP last 1250 frames";
+    wait(1.5f);
+    EXPECT_EQ(hub().SelectCharacter, CHAR_BOXER);
+    EXPECT_FALSE(hub().Failed);
+
+    ASSERT_TRUE(climb(20));
+    pressWrong();
+    ASSERT_TRUE(finishRun() && restart());
+    EXPECT_EQ(user().getTeamExp(CHAR_WUSHU), 12);
+    EXPECT_EQ(user().getTeamExp(CHAR_ELF), 5);
+    EXPECT_EQ(user().getTeamExp(CHAR_BOXER), 3);
+    EXPECT_EQ(user().TeamScore, 20);
+    EXPECT_EQ(hub().SelectCharacter, own);
+}
+
+TEST_F(TeamRuns, LeftHalfwayGiveTheOwnCharacterBackAndCountForNobody)
+{
+    const CHAR_ID own = hub().SelectCharacter;
+    enter();
+    ASSERT_TRUE(climb(8));
+    pressWrong();
+    back();
+    ASSERT_TRUE(open("home") && reachLobby());
+    EXPECT_EQ(hub().SelectCharacter, own);
+    enter();
+    EXPECT_EQ(hub().SelectCharacter, CHAR_WUSHU);
+    EXPECT_TRUE(hub().teamTotalDic.empty());
+}
+
+TEST_F(TeamRuns, StartOnlyWithThreeDifferentMembers)
+{
+    meetCondition(MODE_ID::TEAM);
+    onSelectMode(MODE_ID::TEAM);
+    const std::vector<CHAR_ID> owned = team_mode::candidates().begin()->second;
+    for (const TEAM_SLOT_ID slot : team_mode::slots) {
+        EXPECT_FALSE(canTap("start"));
+        ASSERT_TRUE(open(enumName(slot)));
+        if (number(slot) > 0) open(enumName(owned[0]));
+        EXPECT_EQ(user().getTeamSlot(slot), CHAR_NON);
+        ASSERT_TRUE(open(enumName(owned.at(static_cast<std::size_t>(number(slot))))));
+    }
+    EXPECT_TRUE(canTap("start"));
+    back();
+    EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
+}
+
+TEST_F(TeamRuns, ExperienceBecomesLevels)
+{
+    for (const auto& [earned, level, left] :
+         {std::array{599, 1, 599}, {600, 2, 0}, {1399, 2, 799}, {1400, 3, 0}, {50'000, 11, 11'000}}) {
+        user().updateTeamLevel(CHAR_ELF, 1, false);
+        user().updateTeamExp(CHAR_ELF, earned, false);
+        team_mode::levelUp(CHAR_ELF);
+        EXPECT_EQ(user().getTeamLevel(CHAR_ELF), level);
+        EXPECT_EQ(user().getTeamExp(CHAR_ELF), left);
+    }
+}
+}

@@ -97,7 +97,7 @@ Routine SetCollectionResultUIManager::CorRandomMultipleItem(int multiple, int it
     playSound(isBest ? "sound_setcollection_jackpot" : "sound_reward");
     Label& count = *itemLabels.at(static_cast<std::size_t>(item));
     count.setText(reward);
-    count.color = rgb(0xffd84c);
+    count.style.color = rgb(0xffd84c);
     setRoulette(false);
 }
 

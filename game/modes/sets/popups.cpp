@@ -55,7 +55,7 @@ void SetCollectionSelectPopupManager::_selectCell(const SetTheme& theme)
 void SetCollectionPopupManager::showPopup(SET_COLLECTION_ID id)
 {
     theme = &themeOf(id);
-    const Layout ui = titledWindow(Layout(*this), {690, 1080}, theme->name.told(), {.band = theme->band});
+    const Layout ui = titledWindow(Layout(*this), {680, 1080}, theme->name.told(), {.band = theme->band});
     window = ui.root();
     itemTotals(ui, *theme, 432);
     ui.sprite(theme->picture("scene"), {0, 60});

@@ -1,4 +1,5 @@
 #include "game/core/GameData.h"
+#include "game/kit/borrowed_selection.h"
 #include "game/kit/feature.h"
 #include "game/modes/sets/SetCollectionResultUIManager.h"
 #include "game/modes/sets/SetCollectionShopManager.h"
@@ -50,6 +51,7 @@ template <SET_COLLECTION_ID id> void openResult(Object& object, const Opening&)
 template <SET_COLLECTION_ID id> void previewSetRun()
 {
     hub().selectSetCollectionID = id;
+    BorrowedSelection::Instance()->borrowMap(themeOf(id).map);
     previewRun(MODE_ID::SETCOLLECTION_MODE);
 }
 

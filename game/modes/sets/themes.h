@@ -2,7 +2,7 @@
 #include "game/kit/daily_plays.h"
 #include "game/kit/price.h"
 #include "game/kit/rewards.h"
-#include "game/localisation/text.h"
+#include "game/localisation/words.h"
 #include "game/core/ids/world.h"
 #include "game/core/ids/missions.h"
 

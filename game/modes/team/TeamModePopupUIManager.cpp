@@ -1,7 +1,6 @@
 #include "game/modes/team/TeamModePopupUIManager.h"
 
 #include "game/core/GameData.h"
-#include "game/kit/borrowed_selection.h"
 #include "game/kit/figures.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
@@ -110,7 +109,6 @@ void TeamModePopupUIManager::onSelectClose()
     Popup::onSelectClose();
     showPets(true);
     if (_isResultPopup) return;
-    BorrowedSelection::Instance()->giveBackMap();
     hub().setSelectMode(MODE_ID::NORMAL);
     hub().isShowModeEffect = false;
     hub().GameManager->updateGameManager();

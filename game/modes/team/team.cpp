@@ -1,6 +1,7 @@
 #include "game/art/feature_art.h"
 #include "game/core/GameData.h"
 #include "game/kit/feature.h"
+#include "game/kit/figures.h"
 #include "game/kit/shop/ScoreHeader.h"
 #include "game/modes/team/TeamModePopupUIManager.h"
 #include "game/modes/team/TeamModeSelectUIManager.h"
@@ -32,14 +33,15 @@ constexpr RunRules runs[] = {
      .pairs = false,
      .gauge = Gauge::None,
      .hud = makeHud<TeamModeUIManager>,
-     .newBestFrom = 50,
-     .best = [] { return user().TeamScore; },
      .guide = {.buttons = "modes,TEAM,start", .prepare = prepareTeam}}};
 
 void showResult(const Layout& area, const RunScore& run)
 {
-    area.group("team", {0, 40}).root().add<ShopTeamModeUIManager>().initTeamModeUI(run.score, false, true);
-    layoutBest(area, run, {0, -105});
+    for (const TEAM_SLOT_ID slot : slots)
+        if (const CHAR_ID member = user().getTeamSlot(slot); member != CHAR_ID::CHAR_NON)
+            characterFigure(area, member, wornSkin(member), gridCell(number(slot), 3, {150, 0}, {0, 44}), 1);
+    area.group("team", {0, -18}).root().add<ShopTeamModeUIManager>().initTeamModeUI(run.score, false, true);
+    layoutBest(area, run, {0, -122});
 }
 
 constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::TEAM, .show = showResult}};

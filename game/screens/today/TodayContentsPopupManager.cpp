@@ -24,7 +24,7 @@ void TodayContentsPopupManager::InitTodayContentsPopup(int contentsSetnum)
     if (!contents) return;
     myList = contents->id;
 
-    const auto words = [](const today::Words& both) { return text(both.korean, both.english); };
+    const auto words = [](const Words& both) { return text(both.korean, both.english); };
     window.sprite(contents->picture, {0, 210});
     characterFigure(window, contents->figure, 0, {150, 82}, 4.0f / 3);
     window.sprite(Kit::panelNumber, {0, 42}, {440, 64});

@@ -1,4 +1,5 @@
 #pragma once
+#include "game/localisation/words.h"
 #include "game/core/ids/catalogue.h"
 #include "game/core/ids/missions.h"
 #include "game/kit/menus.h"
@@ -9,11 +10,6 @@
 // Each day one thing that the player hasn't finished is featured, with a bonus: contentsSetnum of the hub.
 // The features grant their bonuses themselves.
 namespace today {
-
-struct Words
-{
-    const char *korean, *english;
-};
 
 struct Contents
 {

@@ -1,4 +1,5 @@
 #pragma once
+#include "game/localisation/words.h"
 #include "game/core/ids/adventure.h"
 #include "game/core/ids/profile_keys.h"
 #include "game/localisation/text.h"
@@ -34,12 +35,6 @@ enum class EVENT_DIRECTOR { normal, succeseshake, failshake, allshake }; // when
 enum class FOLLOW_ENEMY { empty, zombie };
 NAMED_ENUM(EVENT_SOUND, page, good, danger, find, effect, curse, heal, monster);
 NAMED_ENUM(FAIRY_PRESENT, exp, dia);
-
-struct Words
-{
-    const char *korean = "", *english = "";
-    const char* told() const { return text(korean, english); }
-};
 
 // One choice of an event. None is offered in hell.
 struct eventInfo

@@ -4,7 +4,8 @@
 #include <optional>
 #include <string>
 
-// The headings of a collection: those of characters, then those of pets, in the order in which they are drawn.
+// The headings of a collection: those of characters, then those of pets, in the order in which they are
+// drawn.
 enum class CollectionGroup {
     Best,
     Condition,

@@ -28,7 +28,8 @@ void SetCollectionResultUIManager::initSetCollectionResultUI(SET_COLLECTION_ID i
     flushSave();
 
     const Layout ui(*this);
-    const Layout window = titledWindow(ui, {690, 600}, text("결과", "RESULT"), {.band = theme->band, .at = {0, 180}, .closes = false});
+    const Layout window = titledWindow(ui, {690, 600}, text("결과", "RESULT"),
+                                       {.band = theme->band, .at = {0, 180}, .closes = false});
     window.sprite(theme->picture("card"), {0, 36});
     window.group(selectMultipleItem, "roulette").sprite(Kit::buttonYellow, {0, -2}, {196, 252});
     selectMultipleItem->setActive(false);
@@ -43,10 +44,13 @@ void SetCollectionResultUIManager::initSetCollectionResultUI(SET_COLLECTION_ID i
     itemTotals(window, *theme, -226);
     offerMultiplier(ui, found);
 
-    ui.button(Kit::roundBlue, {-230, -360}, [this] { onSelectHomeButton(); }, {.icon = Kit::home, .name = "home"});
-    dailyPlayButton(ui, {60, -360}, theme->plays, [this] {
-        if (mayLeave() && theme->startRun()) object().destroy();
-    }, {.size = {400, 120}});
+    ui.button(Kit::roundBlue, {-230, -360}, [this] { onSelectHomeButton(); },
+              {.icon = Kit::home, .name = "home"});
+    dailyPlayButton(ui, {60, -360}, theme->plays,
+                    [this] {
+                        if (mayLeave() && theme->startRun()) object().destroy();
+                    },
+                    {.size = {400, 120}});
 }
 
 // The prize is stored before the roulette turns, and even when this screen has gone by then.
@@ -86,14 +90,16 @@ Routine SetCollectionResultUIManager::CorRandomMultipleItem(int multiple, int it
     co_await realSeconds(0.3f);
 
     playLoopAudioClip("sound_setcollection_count");
-    Label& multipleLabel = window.group("factor", itemPlace(item) + Vec2{0, 150})
-                               .label("", {}, {.size = 64, .color = rgb(0xffd84c), .outline = Type::ink, .outlineWidth = 6});
+    Label& multipleLabel =
+        window.group("factor", itemPlace(item) + Vec2{0, 150})
+            .label("", {}, {.size = 64, .color = rgb(0xffd84c), .outline = Type::ink, .outlineWidth = 6});
     for (int step = 0; step < multiple + 11; ++step) {
         multipleLabel.setText("x" + std::to_string(step % 4 + leastFactor));
         co_await realSeconds(0.1f);
     }
     const bool isBest = multiple == mostFactor;
-    effect.playOnce(isBest ? "ui_setcollection_gameover_reward_specialeffect" : "ui_setcollection_gameover_reward_effect");
+    effect.playOnce(isBest ? "ui_setcollection_gameover_reward_specialeffect"
+                           : "ui_setcollection_gameover_reward_effect");
     playSound(isBest ? "sound_setcollection_jackpot" : "sound_reward");
     Label& count = *itemLabels.at(static_cast<std::size_t>(item));
     count.setText(reward);

@@ -30,7 +30,8 @@ constexpr Color plainPrice = rgb(0xffffff), shortPrice = rgb(0xff4848);
 void SetCollectionShopManager::InitSetCollectionShopManager(SET_COLLECTION_ID id)
 {
     theme = &themeOf(id);
-    const Layout window = titledWindow(Layout(*this), {680, 1140}, text("세트 상점", "Set Shop"), {.band = theme->band});
+    const Layout window =
+        titledWindow(Layout(*this), {680, 1140}, text("세트 상점", "Set Shop"), {.band = theme->band});
     itemTotals(window, *theme, 462);
     cells = scrollGrid(window, {0, -60}, {.view = {640, 950}, .spacing = {204, 410}, .columns = 3},
                        static_cast<int>(theme->products.size()), [this](const Layout& cell, int index) {

@@ -59,11 +59,14 @@ void SetCollectionPopupManager::showPopup(SET_COLLECTION_ID id)
     window = ui.root();
     itemTotals(ui, *theme, 432);
     ui.sprite(theme->picture("scene"), {0, 60});
-    ui.label(text("계단에서 재료를 모아 상점에서 세트를 완성하세요!", "Gather finds on the stairs and trade them for the set!"),
+    ui.label(text("계단에서 재료를 모아 상점에서 세트를 완성하세요!",
+                  "Gather finds on the stairs and trade them for the set!"),
              {0, -296}, within(Type::small, {610, 60}));
-    dailyPlayButton(ui, {110, -428}, theme->plays, [this] {
-        if (!shop && !object().isDying() && theme->startRun()) object().destroy();
-    }, {.size = {390, 120}});
+    dailyPlayButton(ui, {110, -428}, theme->plays,
+                    [this] {
+                        if (!shop && !object().isDying() && theme->startRun()) object().destroy();
+                    },
+                    {.size = {390, 120}});
     refresh();
 
     hub().selectSetCollectionID = id;
@@ -83,8 +86,8 @@ void SetCollectionPopupManager::refresh()
         const Reward& goods = theme->products[index].goods;
         figureOf(scene, goods, standings[index], 1.6f).sprite().grey = !isOwned(goods);
     }
-    const bool checkPurchase =
-        std::ranges::any_of(theme->products, [this](const SetProduct& product) { return theme->canBuy(product); });
+    const bool checkPurchase = std::ranges::any_of(
+        theme->products, [this](const SetProduct& product) { return theme->canBuy(product); });
     ui.button(checkPurchase ? Kit::buttonYellow : Kit::buttonBlue, {-206, -428}, [this] { onSelectShop(); },
               {.size = {210, 120}, .caption = text("상점", "Shop"), .icon = Kit::shop, .name = "setShop"});
     if (checkPurchase) badge(ui.group("shopNotice"), {-116, -376}).showNoticeAnimation();
@@ -92,7 +95,8 @@ void SetCollectionPopupManager::refresh()
 
 void SetCollectionPopupManager::onSelectShop()
 {
-    if (!shop) shop = openTemplate(shopPath, {.id = number(theme->id), .closed = {this, [this] { refresh(); }}});
+    if (!shop)
+        shop = openTemplate(shopPath, {.id = number(theme->id), .closed = {this, [this] { refresh(); }}});
 }
 
 void SetCollectionPopupManager::onSelectClose()

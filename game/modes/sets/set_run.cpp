@@ -15,8 +15,12 @@ constexpr StairItemKind pirateKinds[] = {
 };
 constexpr StairItemKind cookingKinds[] = {
     {.name = "setcollection_item_cooking_steak", .sound = "sound_setcollection_steak", .offset = {0, -0.2f}},
-    {.name = "setcollection_item_cooking_mushroom", .sound = "sound_setcollection_mushroom", .offset = {0, -0.2f}},
-    {.name = "setcollection_item_cooking_broccoli", .sound = "sound_setcollection_broccoli", .offset = {0, -0.2f}},
+    {.name = "setcollection_item_cooking_mushroom",
+     .sound = "sound_setcollection_mushroom",
+     .offset = {0, -0.2f}},
+    {.name = "setcollection_item_cooking_broccoli",
+     .sound = "sound_setcollection_broccoli",
+     .offset = {0, -0.2f}},
 };
 
 int chooseLoot(StageMgr&, const NewStair& stair) { return stair.draw <= 15 ? 2 : stair.draw <= 75 ? 1 : 0; }
@@ -30,17 +34,26 @@ void takeItem(StageMgr&, int kind)
 
 }
 
-constexpr StairItemRow pirateItems[] = {
-    {.from = 10, .lastDraw = 165, .atMost = 20, .choose = chooseLoot, .kinds = pirateKinds, .reward = takeItem}};
-constexpr StairItemRow cookingItems[] = {
-    {.from = 10, .lastDraw = 200, .atMost = 20, .choose = chooseFood, .kinds = cookingKinds, .reward = takeItem}};
+constexpr StairItemRow pirateItems[] = {{.from = 10,
+                                         .lastDraw = 165,
+                                         .atMost = 20,
+                                         .choose = chooseLoot,
+                                         .kinds = pirateKinds,
+                                         .reward = takeItem}};
+constexpr StairItemRow cookingItems[] = {{.from = 10,
+                                          .lastDraw = 200,
+                                          .atMost = 20,
+                                          .choose = chooseFood,
+                                          .kinds = cookingKinds,
+                                          .reward = takeItem}};
 
 void SetCollectionGameUIManager::ready()
 {
     hub().setCollectionItemCountInfo = {};
     const Layout ui = renewedGroup(Layout(*this), panel, "finds", {0, -210});
     for (std::size_t item = 0; item < itemKinds; ++item) {
-        const Layout cell = ui.group("find" + std::to_string(item), gridCell(static_cast<int>(item), 3, {190, 0}));
+        const Layout cell =
+            ui.group("find" + std::to_string(item), gridCell(static_cast<int>(item), 3, {190, 0}));
         cell.sprite(Kit::panelNumber, {10, 0}, {150, 58});
         cell.group(icons[item], "icon", {-52, 2}).sprite(currentTheme().items[item].icon(), {});
         cell.label(labels[item], "0", {32, 0}, within(Type::title, {90, 50}));

@@ -27,7 +27,8 @@ constexpr RunRules setRun(SET_COLLECTION_ID id, std::span<const StairItemRow> it
             .guide = {.buttons = buttons}};
 }
 
-constexpr RunRules runs[] = {setRun(pirate, pirateItems, "sets,pirate,play"), setRun(cooking, cookingItems, "sets,cooking,play")};
+constexpr RunRules runs[] = {setRun(pirate, pirateItems, "sets,pirate,play"),
+                             setRun(cooking, cookingItems, "sets,cooking,play")};
 
 template <SET_COLLECTION_ID id> void openTheme(Object& object, const Opening& with)
 {
@@ -67,21 +68,33 @@ void sampleFinds()
 }
 
 constexpr TemplateRow templates[] = {
-    {.name = "sets", .path = selectPath, .open = addTemplate<SetCollectionSelectPopupManager>, .sample = sampleFinds},
+    {.name = "sets",
+     .path = selectPath,
+     .open = addTemplate<SetCollectionSelectPopupManager>,
+     .sample = sampleFinds},
     {.name = "set-pirate", .path = piratePath, .open = openTheme<pirate>, .sample = sampleFinds},
     {.name = "set-cooking", .path = cookingPath, .open = openTheme<cooking>, .sample = sampleFinds},
     {.name = "set-pirate-shop", .path = shopPath, .open = openShop, .sample = sampleFinds},
-    {.name = "set-cooking-shop", .preview = [] { openTemplate(shopPath, {.id = number(cooking)}); }, .sample = sampleFinds},
+    {.name = "set-cooking-shop",
+     .preview = [] { openTemplate(shopPath, {.id = number(cooking)}); },
+     .sample = sampleFinds},
     {.name = "set-pirate-run", .preview = previewSetRun<pirate>},
     {.name = "set-cooking-run", .preview = previewSetRun<cooking>},
-    {.name = "set-pirate-result", .path = pirateResultPath, .open = openResult<pirate>, .sample = sampleFinds},
-    {.name = "set-cooking-result", .path = cookingResultPath, .open = openResult<cooking>, .sample = sampleFinds},
+    {.name = "set-pirate-result",
+     .path = pirateResultPath,
+     .open = openResult<pirate>,
+     .sample = sampleFinds},
+    {.name = "set-cooking-result",
+     .path = cookingResultPath,
+     .open = openResult<cooking>,
+     .sample = sampleFinds},
 };
 
 constexpr MenuRow menus[] = {{.entry = Entry::sets, .path = selectPath}};
 
 }
 
-extern constinit const Feature record{.name = "sets", .templates = templates, .runs = runs, .menus = menus, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{
+    .name = "sets", .templates = templates, .runs = runs, .menus = menus, .art = pictures, .sounds = sounds};
 
 }

@@ -1,10 +1,10 @@
 #pragma once
+#include "game/core/ids/missions.h"
+#include "game/core/ids/world.h"
 #include "game/kit/daily_plays.h"
 #include "game/kit/price.h"
 #include "game/kit/rewards.h"
 #include "game/localisation/words.h"
-#include "game/core/ids/world.h"
-#include "game/core/ids/missions.h"
 
 #include <array>
 #include <span>

@@ -43,7 +43,8 @@ void TeamModePopupUIManager::initTeamModeUI(bool isResultPopup)
 {
     _isResultPopup = isResultPopup;
     for (const TEAM_SLOT_ID slot : slots)
-        if (user().getTeamSlot(slot) == CHAR_ID::CHAR_RANDOM) user().updateTeamSlot(slot, CHAR_ID::CHAR_NON, false);
+        if (user().getTeamSlot(slot) == CHAR_ID::CHAR_RANDOM)
+            user().updateTeamSlot(slot, CHAR_ID::CHAR_NON, false);
     showPets(false);
 
     const Layout window = titledWindow(Layout(*this), {680, 1060}, text("팀 모드", "Team Mode"));
@@ -52,7 +53,11 @@ void TeamModePopupUIManager::initTeamModeUI(bool isResultPopup)
                       "When one falls, the next takes over.\nEvery stair earns its climber experience."),
                  {0, -290}, within(Type::small, {600, 70}));
     window.button(startButton, Kit::buttonGreen, {0, -420}, [this] { onSelectStart(); },
-                  {.size = {400, 120}, .caption = text("시작", "Start"), .icon = Kit::play, .name = "start", .main = true});
+                  {.size = {400, 120},
+                   .caption = text("시작", "Start"),
+                   .icon = Kit::play,
+                   .name = "start",
+                   .main = true});
     for (const TEAM_SLOT_ID slot : slots) {
         const int index = number(slot);
         const Layout column = window.group("column", gridCell(index, 3, {208, 0}));
@@ -75,7 +80,8 @@ void TeamModePopupUIManager::_updateInfo(TEAM_SLOT_ID slotID, bool isEquipEffect
     const Layout card(*this, button.object());
     if (isEmpty) {
         clipSprite(card, "ui_team_select_ani", {0, 44});
-        card.label(text("캐릭터를\n선택하세요", "Choose a\ncharacter"), {0, -66}, within(Type::words, {176, 80}));
+        card.label(text("캐릭터를\n선택하세요", "Choose a\ncharacter"), {0, -66},
+                   within(Type::words, {176, 80}));
         ui.label("?", feetOf(slotID) + Vec2{0, 70}, {.size = 90, .outline = Type::ink, .outlineWidth = 6});
     } else {
         levelUp(member);
@@ -85,7 +91,10 @@ void TeamModePopupUIManager::_updateInfo(TEAM_SLOT_ID slotID, bool isEquipEffect
     startButton->setUsable(isTeamComplete());
     if (!isEquipEffect) return;
     hub().GameManager->playBuySound();
-    ui.group("equip", feetOf(slotID) + Vec2{0, 90}).root().add<CharacterEffectManager>().playOnce("team_change");
+    ui.group("equip", feetOf(slotID) + Vec2{0, 90})
+        .root()
+        .add<CharacterEffectManager>()
+        .playOnce("team_change");
 }
 
 void TeamModePopupUIManager::_showTeamModeSelectUI(TEAM_SLOT_ID slotID)

@@ -1,9 +1,9 @@
 #include "game/modes/team/TeamModeSelectUIManager.h"
 
+#include "game/core/GameData.h"
 #include "game/kit/collection/cells.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
-#include "game/core/GameData.h"
 #include "game/modes/team/members.h"
 #include "game/profile/UserData.h"
 

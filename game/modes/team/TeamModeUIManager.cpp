@@ -54,10 +54,10 @@ void TeamModeUIManager::bookStairs() const
 
 void TeamModeUIManager::updateTeamModeUI()
 {
-    guage->setFill(_nowGuage / _maxGuage);
-    guageOn->setFill(_nowGuage / _maxGuage);
+    for (const Ref<Sprite>& bar : {guage, guageLow, guageOn}) bar->setFill(_nowGuage / _maxGuage);
     _nowGuage -= drainPerFrame;
     danger->setActive(_nowGuage < _maxGuage * dangerousPart);
+    guageLow->setEnabled(danger->isActive());
     if (_nowGuage <= 0) climber().playDropHpAction();
 }
 
@@ -98,7 +98,8 @@ void TeamModeUIManager::playDropPlayer(std::optional<bool> isTurnDrop)
     if (isTurnDrop) {
         if (hub().Vibration) vibrate();
         const Vec2 stair = runMgr().StaircaseSize;
-        world().tweens().move(figure, figure.position + Vec2{figure.scale.x * -0.9f * stair.x, stair.y * 0.8f}, 0.15f);
+        world().tweens().move(
+            figure, figure.position + Vec2{figure.scale.x * -0.9f * stair.x, stair.y * 0.8f}, 0.15f);
     }
 
     Object& effect = addActor("teamChangeEffect", 12);
@@ -129,10 +130,10 @@ void TeamModeUIManager::layoutGauge(CHAR_ID member)
     const Vec2 size{240 * hpFactor(member), 60}, middle{42 + size.x / 2, 0};
     ui.sprite(Kit::gaugeFrame, middle, size);
     ui.sprite(guage, isTop ? Kit::gaugeFill : Kit::gaugeFillGreen, middle, size);
+    ui.sprite(guageLow, Kit::gaugeFillRed, middle, size);
     ui.sprite(guageOn, Kit::gaugeFillFlash, middle, size).setEnabled(false);
     ui.sprite(isTop ? Kit::buttonYellow : Kit::buttonBlue, {}, {92, 88});
     const Layout alarm = ui.group(danger, "danger");
-    alarm.sprite(Kit::gaugeFrameFlash, middle, size);
     alarm.sprite(Kit::buttonRed, {}, {92, 88});
     world().tweens().scale(*danger, {1, 1.08f}, 0.2f, {.ease = Ease::InOut, .repeats = -1});
     fittedSprite(ui, portrait(member), {0, 6}, {66, 66});

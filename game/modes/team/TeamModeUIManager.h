@@ -29,9 +29,9 @@ private:
     void bookStairs() const;
 
     Ref<Object> panel, danger;
-    Ref<Sprite> guage, guageOn;
+    Ref<Sprite> guage, guageLow, guageOn;
     float _nowGuage = 0, _maxGuage = 1;
-    int _rizudoCount = 0;        // the stair on which the member took over
+    int _rizudoCount = 0;       // the stair on which the member took over
     float _gaugeEffectTime = 0; // of the glow after a step
 };
 

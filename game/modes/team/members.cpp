@@ -35,7 +35,10 @@ std::map<CollectionGroup, std::vector<CHAR_ID>> candidates()
 
 int wornSkin(CHAR_ID charID) { return hub().CharacterPath.at(charID).selectedSkinIndex; }
 
-std::string portrait(CHAR_ID charID) { return hub().CharacterPath.at(charID).look(wornSkin(charID)).iconName(); }
+std::string portrait(CHAR_ID charID)
+{
+    return hub().CharacterPath.at(charID).look(wornSkin(charID)).iconName();
+}
 
 bool isAtTopLevel(CHAR_ID charID) { return user().getTeamLevel(charID) >= hub().getMaxTeamModeLevel(); }
 

@@ -75,9 +75,14 @@ void previewTeamRun()
 constexpr TemplateRow templates[] = {
     {.name = "team", .path = TeamModePopupUIManager::path, .open = openTeam, .sample = sampleTeam},
     {.name = "team-empty", .open = openTeam},
-    {.name = "team-members", .path = TeamModeSelectUIManager::path, .open = openMembers, .sample = sampleTeam},
+    {.name = "team-members",
+     .path = TeamModeSelectUIManager::path,
+     .open = openMembers,
+     .sample = sampleTeam},
     {.name = "team-run", .preview = previewTeamRun, .sample = sampleTeam},
-    {.name = "team-result", .preview = [] { previewScore(MODE_ID::TEAM, {.score = 412}); }, .sample = sampleTeam},
+    {.name = "team-result",
+     .preview = [] { previewScore(MODE_ID::TEAM, {.score = 412}); },
+     .sample = sampleTeam},
 };
 
 art::Landscape arena()
@@ -96,18 +101,29 @@ constexpr ArtRow pictures[] = {
     {.name = "ui_team_step1", .recipe = "r -30 0 60 22 red; b -32 -2 64 6 cream"},
     {.name = "ui_team_step2", .recipe = "r -30 0 60 37 blue; b -32 -2 64 6 cream; &R -32 3 64 1 cream-"},
     {.name = "ui_team_step3", .recipe = "r -30 0 60 52 purple; b -32 -2 64 6 cream; &R -32 3 64 1 cream-"},
-    {.name = "ui_team_select_ani", .recipe = "e 0 0 14 14 green; *; R -8 -2 16 4 white; R -2 -8 4 16 white", .motion = art::Pulse},
+    {.name = "ui_team_select_ani",
+     .recipe = "e 0 0 14 14 green; *; R -8 -2 16 4 white; R -2 -8 4 16 white",
+     .motion = art::Pulse},
     {.name = "team_change",
      .recipe = "@1 s 0 0 14 white; @2 A 0 0 15 0 360 5 yellow; @2 s 0 0 8 white; @3 A 0 0 24 0 360 3 yellow;"
                "@3 |s 17 -17 6 gold; @3 |s 17 17 6 gold; @4 A 0 0 30 0 360 1.5 cream; @4 |s 24 -24 5 gold;"
                "@4 |s 24 24 5 gold; @5 |t 29 -29 4; @5 |t 29 29 4",
-     .outline = false, .frames = 5, .seconds = 0.4f, .repeat = art::Once},
+     .outline = false,
+     .frames = 5,
+     .seconds = 0.4f,
+     .repeat = art::Once},
 };
 
-constexpr SoundRow sounds[] = {{"sound_team_change", "triangle 0 0.08 g5; triangle 0.07 0.08 c6; bell 0.14 0.3 g6"}};
+constexpr SoundRow sounds[] = {
+    {"sound_team_change", "triangle 0 0.08 g5; triangle 0.07 0.08 c6; bell 0.14 0.3 g6"}};
 
 }
 
-extern constinit const Feature record{.name = "team", .templates = templates, .runs = runs, .scores = scores, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "team",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .scores = scores,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

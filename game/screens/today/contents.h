@@ -1,9 +1,9 @@
 #pragma once
-#include "game/localisation/words.h"
 #include "game/core/ids/catalogue.h"
 #include "game/core/ids/missions.h"
 #include "game/kit/menus.h"
 #include "game/kit/parts.h"
+#include "game/localisation/words.h"
 
 #include <string_view>
 

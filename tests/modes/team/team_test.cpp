@@ -1,7 +1,7 @@
 #include "game/modes/team/members.h"
 #include "game/run/mode_choice.h"
-#include "tests/support/runs.h"
 #include "tests/support/game_test.h"
+#include "tests/support/runs.h"
 
 namespace {
 using enum CHAR_ID;

@@ -1,8 +1,8 @@
 #pragma once
-#include "game/localisation/words.h"
 #include "game/core/ids/adventure.h"
 #include "game/core/ids/profile_keys.h"
 #include "game/localisation/text.h"
+#include "game/localisation/words.h"
 
 #include <string>
 #include <string_view>

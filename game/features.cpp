@@ -6,6 +6,7 @@
     each(time_attack) \
     each(time_second) \
     each(spurt) \
+    each(world) \
     each(battle) \
     each(relay_mode) \
     each(stage_mode) \

@@ -1,0 +1,9 @@
+#pragma once
+#include "game/art/feature_art.h"
+
+#include <span>
+
+namespace world {
+extern const std::span<const ArtRow> pictures;
+extern const std::span<const SoundRow> sounds;
+}

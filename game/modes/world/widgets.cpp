@@ -138,7 +138,7 @@ void layoutRewardStrip(const Layout& ui, const Tour& tour)
 {
     for (int area = 0; area < areaCount; ++area)
         rewardCell(ui, areaReward(tour, area), gridCell(area, areaCount, {112, 0}),
-                   isRewardTaken(tour, area) ? RewardState::Taken : RewardState::Waiting, 104);
+                   isRewardTaken(tour, area) ? RewardState::Taken : isRewardDue(tour, area) ? RewardState::Due : RewardState::Waiting, 104);
 }
 
 void WorldStageTrophyPopupManager::initWorldStageTrophyPopup(const Tour& tour)

@@ -170,3 +170,21 @@ TEST_F(WorldTour, NoStageLiesOnAnotherOrOnALandmark)
         }
     }
 }
+
+TEST_F(WorldTour, LeavingAStageGivesThePlayersMapBack)
+{
+    const MAP_ID ownMap = hub().SelectMap;
+    for (const bool isLost : {false, true}) {
+        ASSERT_TRUE(enterKorea() && play() && climb(3));
+        if (isLost) {
+            pressWrong();
+            ASSERT_TRUE(reachResult());
+            back();
+        } else {
+            ASSERT_TRUE(open("pause") && open("home"));
+        }
+        ASSERT_TRUE(waitFor([] { return hub().UIScene == UI_SCENE::UI_START; }, 2) && reachLobby());
+        EXPECT_EQ(hub().SelectMap, ownMap);
+        EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
+    }
+}

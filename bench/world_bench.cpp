@@ -28,4 +28,7 @@ void dragStageMap(benchmark::State& state)
 }
 }
 
-BENCHMARK(dragStageMap)->Name("World/drawn frame of a dragged stage map")->Iterations(600)->Unit(benchmark::kMillisecond);
+BENCHMARK(dragStageMap)
+    ->Name("World/drawn frame of a dragged stage map")
+    ->Iterations(600)
+    ->Unit(benchmark::kMillisecond);

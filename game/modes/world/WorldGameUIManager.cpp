@@ -71,7 +71,9 @@ void WorldGameUIManager::runFrame(float seconds)
 {
     if (!boss) return;
     if (_stageModeUpdateTime >= 0.1f) {
-        const auto part = [](int stair) { return static_cast<float>(stair) / static_cast<float>(staircase().lastBlock()); };
+        const auto part = [](int stair) {
+            return static_cast<float>(stair) / static_cast<float>(staircase().lastBlock());
+        };
         bossUI->place(part(hub().StaircaseCount), part(boss->stair()));
         bossUI->stretch->setFill(part(hub().StaircaseCount));
         _stageModeUpdateTime = 0;
@@ -103,9 +105,9 @@ Routine WorldGameUIManager::showBanner(bool isSkill)
     const Layout ui = renewedGroup(behindButtons(), banner, "bossBanner", {560, 240});
     const Ref<Object> shown = ui.root();
     clipSprite(ui, "ui_world_boss_bg", {});
-    ClipPlayer& portrait = characterFigure(ui, bossID(), 0, {150, -62}, 1.6f);
-    if (isSkill) portrait.play(figureName({bossID()}) + "_attack");
-    ui.label(isSkill ? skillName() : text("보스 대결!", "BOSS BATTLE!"), {-86, 0}, within(Type::title, {270, 100}));
+    characterFigure(ui, bossID(), 0, {150, -62}, 1.6f);
+    ui.label(isSkill ? skillName() : text("보스 대결!", "BOSS BATTLE!"), {-86, 0},
+             within(Type::title, {270, 100}));
     world().tweens().move(*shown, {110, 240}, 0.35f, {.ease = Ease::BackOut});
     playSound(isSkill ? named("sound_world_boss_", hostID()) : "sound_world_boss_effect");
     co_await seconds(isSkill ? 0.8f : 1.5f);
@@ -120,7 +122,8 @@ Routine WorldGameUIManager::showBanner(bool isSkill)
 Routine WorldGameUIManager::showNormalEffect()
 {
     const float time = hostID() == WORLD_COUNTRY_ID::korea ? 1.05f : 1.2f;
-    const std::string thrown = named("ui_world_boss_", hostID()) + (drawPercent(50) ? "_effect_a" : "_effect_b");
+    const std::string thrown =
+        named("ui_world_boss_", hostID()) + (drawPercent(50) ? "_effect_a" : "_effect_b");
     const Layout ui = behindButtons().group("normalEffect");
     const Ref<Object> layer = ui.root();
     layer->scale.x = drawPercent(50) ? 1.f : -1.f;

@@ -34,9 +34,11 @@ void WorldPopupManager::initWorldPopup(const WorldOpening& where)
     top.sprite(Kit::titleBandYellow, {}, {520, 72});
     top.label(text("세계 여행", "WORLD TOUR"), {0, 6}, Type::title);
     const Layout bottom = ui.edge({0, -1}, "footer", {0, 84});
-    bottom.button(Kit::roundBlue, {-280, 0}, [this] { onSelectClose(); }, {.icon = Kit::home, .name = "home"});
+    bottom.button(Kit::roundBlue, {-280, 0}, [this] { onSelectClose(); },
+                  {.icon = Kit::home, .name = "home"});
     bottom.sprite(Kit::window, {66, 0}, {540, 120});
-    bottom.label(text("쉬움 단계를 모두 클리어하면\n다음 나라가 열려요!", "Clear a country on Easy\nto travel on to the next!"),
+    bottom.label(text("쉬움 단계를 모두 클리어하면\n다음 나라가 열려요!",
+                      "Clear a country on Easy\nto travel on to the next!"),
                  {66, 2}, within(Type::words, {480, 80}));
 
     const WORLD_COUNTRY_ID ahead = isCountryOpen(WORLD_COUNTRY_ID::france) ? WORLD_COUNTRY_ID::france
@@ -53,7 +55,8 @@ void WorldPopupManager::layoutCountryIcon(const Layout& ui, WORLD_COUNTRY_ID cou
         if (isOpen) onSelectIcon(countryID);
     };
     Button& button = ui.button(isOpen ? Kit::buttonGreen : Kit::buttonGrey, {0, -70}, pressed,
-                               {.size = {270, 88}, .caption = countryName(countryID),
+                               {.size = {270, 88},
+                                .caption = countryName(countryID),
                                 .icon = isOpen ? named("ui_world_icon_", countryID) : std::string(Kit::lock),
                                 .name = enumName(countryID)});
     button.area = {270, 320};

@@ -26,7 +26,8 @@ void WorldStagePopupManager::layoutLand()
     const Layout stageBg(*this, map->layer());
     for (int strip = 0; strip < stripCount(tour.country); ++strip)
         stageBg.sprite(named("world_land_", tour.country) + "_" + std::to_string(strip),
-                       {0, firstStripBottom + (static_cast<float>(strip) + 0.5f) * stripHeight}, {840, stripHeight});
+                       {0, firstStripBottom + (static_cast<float>(strip) + 0.5f) * stripHeight},
+                       {840, stripHeight});
     stageBg.group(landmarkLayer, "landmarkLayer");
     for (int stage = 1; stage <= maxStage; ++stage) {
         auto& icon = instantiate<WorldStageIconManager>("stageIcon", map->layer(), land.stagePlace(stage));
@@ -46,8 +47,10 @@ void WorldStagePopupManager::layoutControls()
 
     const Layout bottom = ui.edge({0, -1}, "footer", {0, 76});
     bottom.window(Kit::windowBlue, {708, 230}, {0, -8});
-    bottom.button(Kit::roundBlue, {-280, 0}, [this] { onSelectClose(); }, {.icon = Kit::home, .name = "home"});
-    dailyPlayButton(bottom, {}, plays, [this] { onSelectPlayButton(); }, {.isAllowed = [this] { return mayPlay(); }});
+    bottom.button(Kit::roundBlue, {-280, 0}, [this] { onSelectClose(); },
+                  {.icon = Kit::home, .name = "home"});
+    dailyPlayButton(bottom, {}, plays, [this] { onSelectPlayButton(); },
+                    {.isAllowed = [this] { return mayPlay(); }});
 
     const Layout done = top.group(complete, "complete", {0, -262});
     done.sprite(Kit::titleBandYellow, {}, {420, 72});
@@ -77,10 +80,15 @@ void WorldStagePopupManager::updateLevelButtons()
     for (const WORLD_LEVEL_ID level : levels) {
         const bool isOpen = isLevelOpen({tour.country, level});
         const Vec2 at = gridCell(number(level), 3, {220, 0});
-        row.button(level == tour.level ? colors[number(level)] : isOpen ? Kit::buttonDark : Kit::buttonGrey, at,
-                   [this, level] { _updateStageLevel(level); },
-                   {.size = {210, 76}, .caption = levelName(level), .icon = isOpen ? "" : Kit::lock,
-                    .captionSize = isOpen ? 28.f : 23.f, .name = enumName(level)});
+        row.button(level == tour.level ? colors[number(level)]
+                   : isOpen            ? Kit::buttonDark
+                                       : Kit::buttonGrey,
+                   at, [this, level] { _updateStageLevel(level); },
+                   {.size = {210, 76},
+                    .caption = levelName(level),
+                    .icon = isOpen ? "" : Kit::lock,
+                    .captionSize = isOpen ? 28.f : 23.f,
+                    .name = enumName(level)});
         if (isLevelNew({tour.country, level})) badge(row, at + Vec2{70, 30}).showNewAnimation();
     }
 }
@@ -93,10 +101,11 @@ void WorldStagePopupManager::_updateStageCloud()
         if (isCloudOpen(tour, area)) continue;
         const Vec2 at{0, geographyOf(tour.country).areaBottom(area + 1)};
         auto& cloud = instantiate<WorldStageCloudManager>("cloud", sky.root(), at);
-        cloud.initWorldStageCloud(tour, area, [this] { uncoverStages(); }, {this, [this, &cloud] {
-                                                   cloud.object().setActive(false);
-                                                   selectNextStage();
-                                               }});
+        cloud.initWorldStageCloud(tour, area, [this] { uncoverStages(); },
+                                  {this, [this, &cloud] {
+                                       cloud.object().setActive(false);
+                                       selectNextStage();
+                                   }});
         _cloudList.emplace_back(cloud);
     }
     uncoverStages();
@@ -117,7 +126,9 @@ void WorldStagePopupManager::_updateStageLandmark()
     const Layout sights = renewedGroup(Layout(*this, *landmarkLayer), landmarks, "landmarks");
     for (int area = 0; area < areaCount; ++area)
         layoutLandmark(sights.group("landmark", geographyOf(tour.country).landmarkPlace(area)), tour, area,
-                       [this, area] { claimAreaReward(tour, area, {this, [this] { _updateStageLandmark(); }}); });
+                       [this, area] {
+                           claimAreaReward(tour, area, {this, [this] { _updateStageLandmark(); }});
+                       });
     layoutRewardStrip(renewedGroup(Layout(*this, *header), rewardUI, "rewards", {116, -64}), tour);
 }
 

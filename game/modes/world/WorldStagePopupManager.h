@@ -9,7 +9,8 @@ class WorldStagePopupManager : public Popup
 {
 public:
     // `closePopup` is answered when a stage starts.
-    void initWorldStagePopup(WORLD_COUNTRY_ID countryID, Callback<> closePopup, std::optional<WORLD_LEVEL_ID> levelID);
+    void initWorldStagePopup(WORLD_COUNTRY_ID countryID, Callback<> closePopup,
+                             std::optional<WORLD_LEVEL_ID> levelID);
 
 private:
     void layoutLand();

@@ -37,30 +37,36 @@ void WorldStageResultUIManager::initWorldStageResultUI(const Tour& played, int s
     const bool goesOn = !endsArea && isStageOpen(tour, next);
 
     const Layout ui(*this);
-    const Layout window = titledWindow(ui, {640, 700}, isCleared ? text("클리어!", "CLEAR!") : text("게임 오버", "GAME OVER"),
+    const Layout window = titledWindow(
+        ui, {640, 700}, isCleared ? text("클리어!", "CLEAR!") : text("게임 오버", "GAME OVER"),
         {.band = isCleared ? Kit::titleBandYellow : Kit::titleBandRed, .at = {0, 150}, .closes = false});
     layoutScene(window.group("scene", {0, 100}), isCleared);
     window.sprite(named("ui_world_icon_", tour.country), {-240, -140});
-    window.label(text("스테이지 ", "STAGE ") + std::to_string(stage), {-40, -140}, within(Type::heading, {300, 56}, Align::Left));
+    window.label(text("스테이지 ", "STAGE ") + std::to_string(stage), {-40, -140},
+                 within(Type::heading, {300, 56}, Align::Left));
     window.label(levelName(tour.level), {190, -140}, within(Type::words, {170, 44}, Align::Right));
     progressBar(window, {0, -206}, 550, static_cast<float>(progressOf(tour)) / maxStage,
                 std::to_string(progressOf(tour)) + " / " + std::to_string(maxStage));
     if (!goesOn && next <= maxStage)
-        window.label(text("지도에서 구름을 걷고 다음 지역으로!", "Open the next area on the map!"), {0, -276}, within(Type::words, {560, 44}));
+        window.label(text("지도에서 구름을 걷고 다음 지역으로!", "Open the next area on the map!"), {0, -276},
+                     within(Type::words, {560, 44}));
     else
-        window.label(isCleared ? text("멋진 여행이에요!", "What a journey!") : text("다시 도전해 보세요!", "Give it another try!"),
+        window.label(isCleared ? text("멋진 여행이에요!", "What a journey!")
+                               : text("다시 도전해 보세요!", "Give it another try!"),
                      {0, -276}, within(Type::small, {560, 44}));
     if (isTodaysBonus(tour.country)) {
         featuredBadge(window, {-176, 262});
         window.label(text("계단 수 절반", "Half the stairs"), {-176, 214}, Type::onPicture);
     }
 
-    ui.button(Kit::roundBlue, {-230, -320}, [this] { onSelectHomeButton(); }, {.icon = Kit::home, .name = "home"});
+    ui.button(Kit::roundBlue, {-230, -320}, [this] { onSelectHomeButton(); },
+              {.icon = Kit::home, .name = "home"});
     const auto play = [this, next] {
         if (!object().isDying() && startStage(tour, next)) object().destroy();
     };
     dailyPlayButton(ui, {60, -320}, plays, play,
-                    {.size = {400, 120}, .caption = isCleared ? text("다음", "Next") : text("다시 도전", "Retry"),
+                    {.size = {400, 120},
+                     .caption = isCleared ? text("다음", "Next") : text("다시 도전", "Retry"),
                      .isAllowed = [goesOn] { return goesOn; }});
 }
 
@@ -74,7 +80,9 @@ void WorldStageResultUIManager::layoutScene(const Layout& ui, bool isCleared)
     } else {
         characterFigure(ui, countryOf(tour.country).boss, 0, {130, -160});
     }
-    Object& stamp = clipSprite(ui, isCleared ? "ui_world_result_clear" : "ui_world_result_fail", {isCleared ? 140.f : -130.f, 0}).object();
+    Object& stamp = clipSprite(ui, isCleared ? "ui_world_result_clear" : "ui_world_result_fail",
+                               {isCleared ? 140.f : -130.f, 0})
+                        .object();
     stamp.scale = {2.2f, 2.2f};
     world().tweens().scale(stamp, {1, 1}, 0.6f, {.ease = Ease::BounceOut, .real = true});
 }

@@ -162,7 +162,7 @@ constexpr ArtRow artRows[] = {
     // A puff of smoke, and a mask that laughs before the stair.
     {.name = "world_korea_boss_skill", .recipe =
         "@1 e 0 0 8 7 white; @29 |e 10 3 11 9 white; @29 e 0 -6 12 10 white;"
-        "@357 |l 18 -8 29 -20 4 red; @468 |l 18 -4 30 8 4 blue; @345678 o 0 0 22 23 wood; @345678 &R -22 -24 44 8 coal;"
+        "@357 |l 18 -8 29 -20 4 red; @468 |l 18 -4 30 8 4 blue; @345678 o 0 0 22 23 khaki; @345678 &R -22 -24 44 8 coal;"
         "@345678 |A 9 -2 5 280 440 2.2 ink; @345678 |E 14 6 4 3 red; @345678 E 0 3 3 5 brown; @357 E 0 14 8 5 ink; @468 A 0 7 9 115 245 2.4 ink",
      .size = {68, 54}, .frames = 9, .seconds = 1.6f, .repeat = art::Once},
     // The sword hangs over a blinking mark, then falls.

@@ -23,8 +23,10 @@ struct Country
 
 // In the order in which they open.
 inline constexpr Country countries[] = {
-    {WORLD_COUNTRY_ID::korea, "한국", "KOREA", MAP_ID::MAP_KOREA, CHAR_ID::CHAR_HAHOETAL, TODAYCONTENTS_LIST::KOREA},
-    {WORLD_COUNTRY_ID::france, "프랑스", "FRANCE", MAP_ID::MAP_FRANCE, CHAR_ID::CHAR_JOAN, TODAYCONTENTS_LIST::FRANCE},
+    {WORLD_COUNTRY_ID::korea, "한국", "KOREA", MAP_ID::MAP_KOREA, CHAR_ID::CHAR_HAHOETAL,
+     TODAYCONTENTS_LIST::KOREA},
+    {WORLD_COUNTRY_ID::france, "프랑스", "FRANCE", MAP_ID::MAP_FRANCE, CHAR_ID::CHAR_JOAN,
+     TODAYCONTENTS_LIST::FRANCE},
     {WORLD_COUNTRY_ID::usa, "미국", "USA", MAP_ID::MAP_USA, CHAR_ID::CHAR_UNCLESAM, TODAYCONTENTS_LIST::USA}};
 
 const Country& countryOf(WORLD_COUNTRY_ID countryID);

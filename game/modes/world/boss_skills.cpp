@@ -59,14 +59,16 @@ void WorldGameUIManager::placeTrap(int stair)
 {
     ClipPlayer& sword = placeOnStair("trap", stair, 1.1f);
     sword.onEvent = {this, [this](int) { checkWorldBossSkillFrance(); }};
-    sword.play("world_france_boss_skill_on", {&sword, [&sword] { playAndGo(sword, "world_france_boss_skill_attack"); }});
+    sword.play("world_france_boss_skill_on",
+               {&sword, [&sword] { playAndGo(sword, "world_france_boss_skill_attack"); }});
     std::erase_if(traps, [](const Trap& trap) { return !trap.object; });
     traps.push_back({stair, sword.object()});
 }
 
 bool WorldGameUIManager::hasTrap(int stair) const
 {
-    return std::ranges::any_of(traps, [stair](const Trap& trap) { return trap.object && trap.stair == stair; });
+    return std::ranges::any_of(traps,
+                               [stair](const Trap& trap) { return trap.object && trap.stair == stair; });
 }
 
 bool WorldGameUIManager::isTrapAhead() const
@@ -79,7 +81,8 @@ void WorldGameUIManager::checkWorldBossSkillFrance()
     if (hub().Failed || !hasTrap(hub().StaircaseCount)) return;
     playSound("sound_world_struck");
     const CHAR_ID struck = hub().SelectCharacter;
-    climber().strikeDown(figureName({struck, hub().CharacterPath.at(struck).selectedSkinIndex}) + "_drop_hp", 1);
+    climber().strikeDown(figureName({struck, hub().CharacterPath.at(struck).selectedSkinIndex}) + "_drop_hp",
+                         1);
 }
 
 Routine WorldGameUIManager::worldBossSkillUsa(int first, int count)

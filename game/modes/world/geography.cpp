@@ -41,7 +41,8 @@ Vec2 Geography::landmarkPlace(int area) const
 
 int stripCount(WORLD_COUNTRY_ID countryID)
 {
-    return static_cast<int>((geographyOf(countryID).areaBottom(areaCount) - firstStripBottom) / stripHeight) + 2;
+    return static_cast<int>((geographyOf(countryID).areaBottom(areaCount) - firstStripBottom) / stripHeight) +
+           2;
 }
 
 std::string named(std::string_view start, WORLD_COUNTRY_ID countryID)

@@ -41,8 +41,9 @@ int areaAt(const Geography& land, Vec2 at)
 float dryness(const Geography& land, Vec2 at)
 {
     const float ends = 18 * std::sin(at.x / 60);
-    float nearest = std::min({352 + 16 * std::sin(at.y / 83 + at.x / 200) + 8 * std::sin(at.y / 31) - std::abs(at.x),
-                              at.y - land.areaBottom(0) + 150 + ends, land.areaBottom(areaCount) + 210 + ends - at.y});
+    float nearest =
+        std::min({352 + 16 * std::sin(at.y / 83 + at.x / 200) + 8 * std::sin(at.y / 31) - std::abs(at.x),
+                  at.y - land.areaBottom(0) + 150 + ends, land.areaBottom(areaCount) + 210 + ends - at.y});
     for (int area = 1; area < areaCount; ++area)
         if (std::abs(at.y - land.areaBottom(area)) < 120)
             nearest = std::min(nearest, std::abs(at.y - riverAt(land, area, at.x)) - 15);
@@ -57,7 +58,8 @@ public:
           top(firstStripBottom + static_cast<float>(strip + 1) * stripHeight)
     {
         for (int step = 8; step <= 200 * areaCount - 8; ++step)
-            if (const Vec2 at = land.pathAt(static_cast<float>(step) / 200); std::abs(at.y - top + stripHeight / 2) < 480)
+            if (const Vec2 at = land.pathAt(static_cast<float>(step) / 200);
+                std::abs(at.y - top + stripHeight / 2) < 480)
                 path.push_back(at);
     }
 
@@ -65,7 +67,9 @@ public:
     {
         for (int y = 0; y < stripRows; ++y)
             for (int x = 0; x < stripWidth; ++x)
-                image.set(x, y, groundAt({static_cast<float>(x - stripWidth / 2) * pixel, top - static_cast<float>(y) * pixel}));
+                image.set(x, y,
+                          groundAt({static_cast<float>(x - stripWidth / 2) * pixel,
+                                    top - static_cast<float>(y) * pixel}));
         paintPath(9, rgb(0xa87c54), rgb(0x5c3c30));
         paintPath(7.5f, rgb(0xf8e4b0), rgb(0xc08850));
         paintProps();
@@ -82,7 +86,8 @@ private:
         if (dry < 0) return rgb(dry < -5 ? 0x84d4f0 : 0xf0fcff);
         if (dry < 9) return rgb(0xf4e0a4);
         const Color ground = rgb(areas[areaAt(land, at)].ground);
-        const int speck = art::scatter(static_cast<int>(at.x + 600) / 6, static_cast<int>(at.y + 900) / 3, 0, 89);
+        const int speck =
+            art::scatter(static_cast<int>(at.x + 600) / 6, static_cast<int>(at.y + 900) / 3, 0, 89);
         if (dry < 13 || speck == 0) return art::shaded(ground, 40);
         const float swell = std::sin(at.x / 57 + 2 * std::sin(at.y / 90)) + std::sin(at.y / 43 + at.x / 130);
         return swell > 0.9f ? art::lit(ground, 44) : swell < -1.1f ? art::shaded(ground, 14) : ground;
@@ -101,7 +106,8 @@ private:
         const Vec2 middle = foot + Vec2{0, 30};
         for (int area = 0; area < areaCount; ++area)
             if (length(middle - land.landmarkPlace(area)) < 172) return false;
-        return dryness(land, foot) > 26 && std::ranges::none_of(path, [&](Vec2 at) { return length(at - middle) < 84; });
+        return dryness(land, foot) > 26 &&
+               std::ranges::none_of(path, [&](Vec2 at) { return length(at - middle) < 84; });
     }
 
     // From the back to the front, on a shaken grid that neighbouring strips agree on.
@@ -111,12 +117,19 @@ private:
         const int highest = static_cast<int>(top) / cell + 2;
         for (int row = highest; row > highest - 11; --row)
             for (int column = -4; column <= 4; ++column) {
-                const auto draw = [&](int salt, int from, int to) { return art::scatter(row * 16 + column, salt, from, to); };
-                const Vec2 foot{static_cast<float>(column * cell + draw(1, -7, 7) * 3), static_cast<float>(row * cell + draw(2, -5, 5) * 3)};
+                const auto draw = [&](int salt, int from, int to) {
+                    return art::scatter(row * 16 + column, salt, from, to);
+                };
+                const Vec2 foot{static_cast<float>(column * cell + draw(1, -7, 7) * 3),
+                                static_cast<float>(row * cell + draw(2, -5, 5) * 3)};
                 if (draw(3, 0, 9) < 3 || !isFree(foot)) continue;
-                const Image prop = art::pictureCalled("world_prop_" + std::string(areas[areaAt(land, foot)].props[draw(4, 0, 2)])).image;
+                const Image prop =
+                    art::pictureCalled("world_prop_" +
+                                       std::string(areas[areaAt(land, foot)].props[draw(4, 0, 2)]))
+                        .image;
                 const art::Spot spot = spotOf(foot);
-                image.draw(prop, static_cast<int>(spot.x) - prop.width() / 2, static_cast<int>(std::floor(spot.y)) - prop.height());
+                image.draw(prop, static_cast<int>(spot.x) - prop.width() / 2,
+                           static_cast<int>(std::floor(spot.y)) - prop.height());
             }
     }
 
@@ -134,7 +147,8 @@ bool paintStrip(std::string_view name, Picture& result)
     for (const Country& country : countries)
         for (int strip = 0; strip < stripCount(country.id); ++strip)
             if (name == named("world_land_", country.id) + "_" + std::to_string(strip)) {
-                result = art::pictureOf({.paint = [](int) { return Image(1, 1, seaColor); }, .outline = false});
+                result =
+                    art::pictureOf({.paint = [](int) { return Image(1, 1, seaColor); }, .outline = false});
                 result.image = StripPainter(country, strip).paint();
                 return true;
             }
@@ -184,9 +198,11 @@ Image paintGlobe(int)
     constexpr int halfWidth = 254, halfHeight = 180;
     Image image(2 * halfWidth, 2 * halfHeight, seaColor);
     for (int wave = 0; wave < 150; ++wave)
-        image.fillRect(art::scatter(wave, 1, 0, 2 * halfWidth), art::scatter(wave, 2, 0, 2 * halfHeight), 7, 1, rgb(0x90d8f4));
+        image.fillRect(art::scatter(wave, 1, 0, 2 * halfWidth), art::scatter(wave, 2, 0, 2 * halfHeight), 7,
+                       1, rgb(0x90d8f4));
     // Each layer is the shore with a rim of discs, which rounds it.
-    for (const auto& [rim, tone] : {std::pair{10.f, 0x84d4f0u}, {6.f, 0xf0fcffu}, {5.f, 0xf4e0a4u}, {2.5f, 0u}})
+    for (const auto& [rim, tone] :
+         {std::pair{10.f, 0x84d4f0u}, {6.f, 0xf0fcffu}, {5.f, 0xf4e0a4u}, {2.5f, 0u}})
         for (Shore shore : shores) {
             const Color color = rgb(tone ? tone : shore.ground);
             for (art::Spot& corner : shore.corners) corner = {corner.x + halfWidth, corner.y + halfHeight};
@@ -194,7 +210,8 @@ Image paintGlobe(int)
             art::Spot from = shore.corners.back();
             for (const art::Spot to : shore.corners) {
                 for (float part = 0; part < 1; part += 0.05f)
-                    art::fillDisc(image, std::lerp(from.x, to.x, part), std::lerp(from.y, to.y, part), rim + std::sin(part * 12 + to.x), color);
+                    art::fillDisc(image, std::lerp(from.x, to.x, part), std::lerp(from.y, to.y, part),
+                                  rim + std::sin(part * 12 + to.x), color);
                 from = to;
             }
         }

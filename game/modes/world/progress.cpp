@@ -10,7 +10,10 @@ namespace {
 WORLD_STAGE_AREA_ID areaID(int area) { return static_cast<WORLD_STAGE_AREA_ID>(area); }
 }
 
-int progressOf(const Tour& tour) { return std::clamp(user().getWorldStage(tour.country, tour.level), 0, maxStage); }
+int progressOf(const Tour& tour)
+{
+    return std::clamp(user().getWorldStage(tour.country, tour.level), 0, maxStage);
+}
 
 bool isComplete(const Tour& tour) { return progressOf(tour) == maxStage; }
 
@@ -75,8 +78,8 @@ bool openCloud(const Tour& tour, int area)
 Reward areaReward(const Tour& tour, int area)
 {
     constexpr int gems[] = {100, 150, 200}, others[] = {50, 70, 100};
-    constexpr CUSTOM_ACCESSORY2_ID flags[] = {CUSTOM_ACCESSORY2_ID::flagkorea, CUSTOM_ACCESSORY2_ID::flagfrance,
-                                              CUSTOM_ACCESSORY2_ID::flagusa};
+    constexpr CUSTOM_ACCESSORY2_ID flags[] = {
+        CUSTOM_ACCESSORY2_ID::flagkorea, CUSTOM_ACCESSORY2_ID::flagfrance, CUSTOM_ACCESSORY2_ID::flagusa};
     const int level = number(tour.level);
     const Country& country = countryOf(tour.country);
     const Reward souvenirs[] = {Reward::character(country.boss), Reward::map(country.map),
@@ -91,7 +94,10 @@ bool isRewardTaken(const Tour& tour, int area)
     return user().getWorldStageReward(tour.country, tour.level, areaID(area));
 }
 
-bool isRewardDue(const Tour& tour, int area) { return isAreaCleared(tour, area) && !isRewardTaken(tour, area); }
+bool isRewardDue(const Tour& tour, int area)
+{
+    return isAreaCleared(tour, area) && !isRewardTaken(tour, area);
+}
 
 void claimAreaReward(const Tour& tour, int area, Callback<> closed)
 {

@@ -9,7 +9,8 @@
 namespace world {
 
 // Only a stage that is lost costs one.
-constexpr DailyPlays plays{.counter = EVENT_BYTE_ID::WORLD_STAGE_CHALLENGE_COUNT, .video = VIDEO_TYPE::world_charge};
+constexpr DailyPlays plays{.counter = EVENT_BYTE_ID::WORLD_STAGE_CHALLENGE_COUNT,
+                           .video = VIDEO_TYPE::world_charge};
 
 int progressOf(const Tour& tour); // stages cleared
 bool isComplete(const Tour& tour);

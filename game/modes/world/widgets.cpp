@@ -37,7 +37,9 @@ MapView& mapView(const Layout& ui, const MapView::Extent& extent)
 void MapView::initMapView(const Extent& given)
 {
     extent = given;
-    Layout(*this).scroll(scroll, {0, (extent.below - extent.above) / 2}, {}, extent.vertical).group(content, "mapLayer");
+    Layout(*this)
+        .scroll(scroll, {0, (extent.below - extent.above) / 2}, {}, extent.vertical)
+        .group(content, "mapLayer");
     frame();
 }
 
@@ -52,7 +54,8 @@ void MapView::frame()
 
 void MapView::centreOn(Vec2 place)
 {
-    scroll->scrollTo(extent.vertical ? extent.to - place.y - scroll->view.y / 2 : place.x - extent.from - scroll->view.x / 2);
+    scroll->scrollTo(extent.vertical ? extent.to - place.y - scroll->view.y / 2
+                                     : place.x - extent.from - scroll->view.x / 2);
 }
 
 void WorldStageIconManager::initWorldStageIcon(int stage, std::function<void()> onSelectStage)
@@ -74,11 +77,14 @@ void WorldStageIconManager::updateIconState(int progress)
     const bool isCleared = _stage <= progress;
     isReached = _stage <= progress + 1;
     icon->get<Sprite>()->setSprite(std::string("ui_world_stage_button") + (isBossStage(_stage) ? "2" : "") +
-                                   (isCleared ? "_clear" : isReached ? "_on" : "_off"));
+                                   (isCleared   ? "_clear"
+                                    : isReached ? "_on"
+                                                : "_off"));
     clearMark->setActive(isCleared);
 }
 
-void WorldStageCloudManager::initWorldStageCloud(const Tour& tour, int area, std::function<void()> opens, Callback<> opened)
+void WorldStageCloudManager::initWorldStageCloud(const Tour& tour, int area, std::function<void()> opens,
+                                                 Callback<> opened)
 {
     const Geography& land = geographyOf(tour.country);
     const Layout ui(*this);
@@ -87,19 +93,23 @@ void WorldStageCloudManager::initWorldStageCloud(const Tour& tour, int area, std
         const Vec2 at{side * 205, land.areaHeight / 2};
         halves[half] = ui.sprite(land.swings > 2 ? "world_cloud_tall" : "world_cloud", at).object();
         halves[half]->scale.x = -side;
-        world().tweens().move(*halves[half], at + Vec2{side * 12, 0}, 2, {.ease = Ease::InOut, .repeats = -1});
+        world().tweens().move(*halves[half], at + Vec2{side * 12, 0}, 2,
+                              {.ease = Ease::InOut, .repeats = -1});
     }
     const bool isDue = isAreaCleared(tour, area);
     const Layout lock = ui.group(openButton, "lock", {0, 190});
     if (isDue) clipSprite(lock, "ui_world_glow", {});
     const auto pressed = [=, this] {
         if (!openCloud(tour, area)) return;
- opens();
- run(&WorldStageCloudManager::_runOpenAnimation, opened);
+        opens();
+        run(&WorldStageCloudManager::_runOpenAnimation, opened);
     };
     lock.button(isDue ? Kit::buttonYellow : Kit::buttonGrey, {}, pressed,
-                {.size = {190, 100}, .caption = std::to_string((area + 1) * stageInterval),
-                 .icon = isDue ? Kit::unlock : Kit::lock, .captionSize = 40, .name = "cloud" + std::to_string(area + 1)});
+                {.size = {190, 100},
+                 .caption = std::to_string((area + 1) * stageInterval),
+                 .icon = isDue ? Kit::unlock : Kit::lock,
+                 .captionSize = 40,
+                 .name = "cloud" + std::to_string(area + 1)});
 }
 
 Routine WorldStageCloudManager::_runOpenAnimation(Callback<> opened)
@@ -107,7 +117,8 @@ Routine WorldStageCloudManager::_runOpenAnimation(Callback<> opened)
     opening = true;
     openButton->setActive(false);
     playSound("sound_world_cloud_open");
-    const Ref<Object> burst = clipSprite(Layout(*this), "ui_world_stage_map_open", openButton->position).object();
+    const Ref<Object> burst =
+        clipSprite(Layout(*this), "ui_world_stage_map_open", openButton->position).object();
     co_await seconds(1);
     burst->destroy();
     for (const Ref<Object>& half : halves) {
@@ -130,7 +141,8 @@ void layoutLandmark(const Layout& ui, const Tour& tour, int area, std::function<
     }
     if (!isRewardDue(tour, area)) return;
     clipSprite(ui, "ui_world_glow", {0, -40});
-    Button& gift = ui.button(Kit::roundYellow, {0, -40}, std::move(onSelectRewardButton), {.name = "reward" + std::to_string(area + 1)});
+    Button& gift = ui.button(Kit::roundYellow, {0, -40}, std::move(onSelectRewardButton),
+                             {.name = "reward" + std::to_string(area + 1)});
     clipSprite(Layout(gift), "ui_world_stage_button_complete", {0, 8});
 }
 
@@ -138,7 +150,10 @@ void layoutRewardStrip(const Layout& ui, const Tour& tour)
 {
     for (int area = 0; area < areaCount; ++area)
         rewardCell(ui, areaReward(tour, area), gridCell(area, areaCount, {112, 0}),
-                   isRewardTaken(tour, area) ? RewardState::Taken : isRewardDue(tour, area) ? RewardState::Due : RewardState::Waiting, 104);
+                   isRewardTaken(tour, area) ? RewardState::Taken
+                   : isRewardDue(tour, area) ? RewardState::Due
+                                             : RewardState::Waiting,
+                   104);
 }
 
 void WorldStageTrophyPopupManager::initWorldStageTrophyPopup(const Tour& tour)
@@ -151,7 +166,8 @@ void WorldStageTrophyPopupManager::initWorldStageTrophyPopup(const Tour& tour)
     world().tweens().scale(cup, {1, 1}, 0.6f, {.ease = Ease::ElasticOut});
     clipSprite(ui, "ui_world_twinkles", {0, 110}).object().scale = {2, 2};
     ui.sprite(Kit::titleBandYellow, {0, -170}, {600, 72});
-    ui.label(std::string(countryName(tour.country)) + " · " + std::string(levelName(tour.level)), {0, -164}, Type::title);
+    ui.label(std::string(countryName(tour.country)) + " · " + std::string(levelName(tour.level)), {0, -164},
+             Type::title);
     ui.label(text("모든 스테이지 클리어!", "ALL STAGES CLEARED!"), {0, -250}, Type::number);
     playSound("sound_world_trophy");
     after(1.5f, {this, [this] { object().destroy(); }});

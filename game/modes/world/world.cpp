@@ -23,7 +23,8 @@ using enum WORLD_COUNTRY_ID;
 template <WORLD_COUNTRY_ID countryID, int cleared> void travelTo()
 {
     constexpr WORLD_LEVEL_ID easy = WORLD_LEVEL_ID::easy;
-    for (int before = 0; before < placeInTour(countryID); ++before) user().setWorldStage(countries[before].id, easy, maxStage);
+    for (int before = 0; before < placeInTour(countryID); ++before)
+        user().setWorldStage(countries[before].id, easy, maxStage);
     user().setWorldStage(countryID, easy, cleared);
     for (int area = 0; (area + 1) * stageInterval < cleared; ++area) openCloud({countryID, easy}, area);
     plays.counter.set(0);
@@ -49,17 +50,18 @@ bool isTrapAhead() { return hub().GameManager->modeHud()->get<WorldGameUIManager
 
 template <WORLD_COUNTRY_ID countryID> constexpr RunRules bossRun(MAP_ID map, std::string_view screen)
 {
-    RunRules rules = stageRun({.screen = screen, .prepare = travelTo<countryID, bossInterval - 1>, .mustWait = isTrapAhead});
+    RunRules rules = stageRun(
+        {.screen = screen, .prepare = travelTo<countryID, bossInterval - 1>, .mustWait = isTrapAhead});
     rules.map = map;
     rules.when = isBossRun;
     rules.gauge = Gauge::None;
     return rules;
 }
 
-constexpr RunRules runs[] = {stageRun({.buttons = "specialMenu,world,korea,play", .prepare = travelTo<korea, 0>}),
-                             bossRun<korea>(MAP_ID::MAP_KOREA, "world-korea"),
-                             bossRun<france>(MAP_ID::MAP_FRANCE, "world-france"),
-                             bossRun<usa>(MAP_ID::MAP_USA, "world-usa")};
+constexpr RunRules runs[] = {
+    stageRun({.buttons = "specialMenu,world,korea,play", .prepare = travelTo<korea, 0>}),
+    bossRun<korea>(MAP_ID::MAP_KOREA, "world-korea"), bossRun<france>(MAP_ID::MAP_FRANCE, "world-france"),
+    bossRun<usa>(MAP_ID::MAP_USA, "world-usa")};
 
 void openCountryMap(Object& object, const Opening& with)
 {
@@ -106,11 +108,13 @@ constexpr TemplateRow templates[] = {
     {.name = "world-trophy", .open = openTrophy, .staysOnBack = true},
     {.name = "world-stage", .preview = previewStage<korea, 1>},
     {.name = "world-boss", .preview = previewStage<france, 5>},
-    {.name = "world-cleared", .preview = previewResult<korea, 10, true>,
-     .sample = [] {
-         travelTo<korea, 10>();
-         hub().contentsSetnum = number(TODAYCONTENTS_LIST::KOREA);
-     }},
+    {.name = "world-cleared",
+     .preview = previewResult<korea, 10, true>,
+     .sample =
+         [] {
+             travelTo<korea, 10>();
+             hub().contentsSetnum = number(TODAYCONTENTS_LIST::KOREA);
+         }},
     {.name = "world-lost", .preview = previewResult<usa, 5, false>, .sample = travelTo<usa, 4>},
 };
 
@@ -118,7 +122,7 @@ constexpr MenuRow menus[] = {{.entry = Entry::world, .path = worldPath}};
 
 }
 
-extern constinit const Feature record{.name = "world", .templates = templates, .runs = runs, .menus = menus,
-                                      .art = pictures, .sounds = sounds};
+extern constinit const Feature record{
+    .name = "world", .templates = templates, .runs = runs, .menus = menus, .art = pictures, .sounds = sounds};
 
 }

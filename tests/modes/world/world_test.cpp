@@ -36,10 +36,7 @@ protected:
         hub().worldStageInfo.nextSkillRizudo = skillAt;
         return climb(skillAt);
     }
-    bool reachResult()
-    {
-        return finishRun() && closePopups() && isShown("World/WorldStageResultUIPrefab");
-    }
+    bool reachResult() { return finishRun() && closePopups() && isShown("World/WorldStageResultUIPrefab"); }
     bool win()
     {
         while (!hub().Failed) {
@@ -54,7 +51,8 @@ TEST_F(WorldTour, StagesFollowTheirCountryAndLevel)
 {
     const auto facts = [](Tour tour, int index) {
         const WorldStageInfo info = getWorldStageInfo(tour, index);
-        return std::tuple{info.conditionCount, info.startSpeed, info.bossLevel, info.stageType == WORLD_STAGE_TYPE::boss};
+        return std::tuple{info.conditionCount, info.startSpeed, info.bossLevel,
+                          info.stageType == WORLD_STAGE_TYPE::boss};
     };
     EXPECT_EQ(facts({korea, easy}, 4), std::tuple(100, 0.12f, 1, true));
     EXPECT_EQ(facts({usa, hard}, 39), std::tuple(450, 0.48f, 24, true));
@@ -68,7 +66,8 @@ TEST_F(WorldTour, EasyKoreaIsClearedOverSeveralDaysAndPaysEverythingOnce)
     const MAP_ID ownMap = hub().SelectMap;
     for (int area = 0; area < areaCount; ++area) {
         ASSERT_TRUE(nextDay() && enterKorea());
-        for (int stage = 1; stage <= stageInterval; ++stage) ASSERT_TRUE(play() && win()) << area << " " << stage;
+        for (int stage = 1; stage <= stageInterval; ++stage)
+            ASSERT_TRUE(play() && win()) << area << " " << stage;
         EXPECT_FALSE(canTap("play"));
         ASSERT_TRUE(open("home"));
         EXPECT_EQ(hub().SelectMap, ownMap);
@@ -136,7 +135,8 @@ TEST_F(WorldTour, TheLevelOfOneCountryIsNotAskedOfTheNext)
 TEST_F(WorldTour, ASwordWarnsAndThenStrikesWhoeverStandsBelowIt)
 {
     ASSERT_TRUE(playBoss(france, 25));
-    ASSERT_TRUE(waitFor([&] { return hub().GameManager->stageManager->object().parent()->child("trap") != nullptr; }, 1));
+    ASSERT_TRUE(waitFor(
+        [&] { return hub().GameManager->stageManager->object().parent()->child("trap") != nullptr; }, 1));
     while (!hud().isTrapAhead()) pressRight();
     pressRight();
     wait(0.6f);

@@ -32,6 +32,8 @@
     each(early_limited) \
     each(island) \
     each(halloween2023) \
+    each(event_menu) \
+    each(resting) \
     each(lobby) \
     each(platform) \
     each(rewards) \

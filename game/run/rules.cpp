@@ -7,6 +7,7 @@
 #include "game/kit/unlocks.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
+#include "game/run/run_pieces.h"
 
 namespace {
 int bestScore() { return UserData::Instance()->BestScore; }
@@ -93,6 +94,7 @@ void chooseRules()
     for (const Feature* feature : features())
         for (const RunRules& rules : feature->runs)
             if (fits(rules, hub)) chosen = &rules;
+    chosen = &withRunPieces(*chosen);
 }
 
 void previewRun(MODE_ID mode)

@@ -15,7 +15,10 @@ bool DailyPlays::use() const
 
 void DailyPlays::recharge() const
 {
-    counter.add(countsLeft ? perVideo() : -perVideo());
+    if (countsLeft)
+        counter.set(std::min(left() + perVideo(), std::max(most, perVideo())));
+    else
+        counter.add(-perVideo());
     flushSave();
 }
 

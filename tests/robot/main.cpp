@@ -4,6 +4,7 @@
 #include "game/core/GameData.h"
 #include "game/online/relay/GameRelay.h"
 #include "game/profile/UserData.h"
+#include "tests/robot/days.h"
 #include "tests/robot/monkey.h"
 #include "tests/robot/orders.h"
 #include "tests/robot/races.h"
@@ -21,8 +22,8 @@ public:
 
     bool play()
     {
-        if (orders.monkey) {
-            const bool survived = runMonkey(game, orders);
+        if (orders.monkey || orders.days) {
+            const bool survived = orders.monkey ? runMonkey(game, orders) : playDays(game, orders);
             return takePicture(orders.screen) && survived;
         }
         std::istringstream names(orders.taps);
@@ -68,7 +69,8 @@ private:
         const double seconds = game.world().time.now - start;
         if (!run.finish()) return fail(run.trouble);
         std::printf("mode=%s stairs=%d score=%d best=%d coins=%d seconds=%.1f%s\n", played.c_str(),
-                    run.stairs(), hub().Score, user().BestScore, hub().gameScore.coin, seconds, describeRace().c_str());
+                    run.stairs(), hub().Score, user().BestScore, hub().gameScore.coin, seconds,
+                    describeRace().c_str());
         std::fflush(stdout);
         game.wait(relay ? 5 : 1.5f); // who leaves before the others have their result has given up
         takePicture("unlock");
@@ -122,7 +124,7 @@ int main(int count, char** arguments)
         for (const RunRules* rules : allRules()) std::cout << runName(*rules) << '\n';
         return 0;
     }
-    setQuiet(orders->monkey.has_value());
+    setQuiet(orders->monkey || orders->days);
     const bool played = Robot(*orders).play();
     return played && loggedErrors() == 0 ? 0 : 1;
 }

@@ -17,14 +17,15 @@ const std::string_view robotUsage = R"(robot plays Vantrel without a window.
   --runs N             plays on in the same process (1)
   --revive             accepts one revive by video in each run
   --monkey N           makes N random touches, keys and waits instead, on a well-to-do profile
-  --trace              prints each of them, for a game that crashes
+  --days N             plays a new player's first N days instead, and counts what was met and won
+  --trace              prints each touch of these two, for a game that crashes
   --seed N             repeats a run or a monkey exactly
   --date YYYY-MM-DD    of its clock
   --language ko|en     of texts and pictures
   --size WxH           of the window it doesn't have (720x1280)
   --tap NAMES          touches these buttons of the lobby before its picture (settings,close)
   --picture FILE --screen lobby|run|pause|revive|unlock|result
-                       with --monkey: of the last frame
+                       with --monkey or --days: of the last frame
 )";
 
 namespace {
@@ -56,7 +57,7 @@ bool readValue(std::string_view option, const std::string& value, Orders& orders
     const std::pair<std::string_view, std::string*> texts[] = {{"--profile", &orders.game.profile},
                                                                {"--language", &orders.game.language},
                                                                {"--tap", &orders.taps},
-{"--friend", &orders.friendCode},
+                                                               {"--friend", &orders.friendCode},
                                                                {"--picture", &orders.picture},
                                                                {"--screen", &orders.screen}};
     for (const auto& [name, text] : texts)
@@ -71,6 +72,7 @@ bool readValue(std::string_view option, const std::string& value, Orders& orders
     }
     if (option == "--stairs") return readNumber(value, orders.stairs.emplace());
     if (option == "--monkey") return readNumber(value, orders.monkey.emplace());
+    if (option == "--days") return readNumber(value, orders.days.emplace());
     if (option == "--runs") return readNumber(value, orders.runs);
     if (option == "--hold") return readNumber(value, orders.hold);
     if (option == "--seed") return readNumber(value, orders.game.seed);
@@ -101,16 +103,18 @@ std::optional<Orders> readOrders(std::span<char* const> arguments)
         }
     }
     const bool hasRooms = orders.match == "duel" || orders.match == "four";
-    if ((!orders.match.empty() && orders.run->mode != MODE_ID::REALTIME) || (!orders.friendCode.empty() && !hasRooms)) {
+    if ((!orders.match.empty() && orders.run->mode != MODE_ID::REALTIME) ||
+        (!orders.friendCode.empty() && !hasRooms)) {
         std::cerr << "robot: --match goes with --mode REALTIME, --friend with a duel or four\n";
         return std::nullopt;
     }
     SampleOptions& game = orders.game;
     game.isSettled = orders.monkey.has_value();
-    // A monkey's seed says all about it, on whichever day and machine it is repeated.
-    if (orders.monkey && game.seed == 0) game.seed = 1;
-    if (orders.monkey && game.language.empty()) game.language = game.seed % 2 ? "en" : "ko";
+    // For a monkey and for days the seed says all, on whichever day and machine they are repeated.
+    const bool isRepeatable = orders.monkey || orders.days;
+    if (isRepeatable && game.seed == 0) game.seed = 1;
+    if (isRepeatable && game.language.empty()) game.language = game.seed % 2 ? "en" : "ko";
     if (game.time == 0 && !readDate(std::string(orders.run->guide.date), game.time))
-        game.time = orders.monkey ? SetClock().unixSeconds() : Clock().unixSeconds();
+        game.time = isRepeatable ? SetClock().unixSeconds() : Clock().unixSeconds();
     return orders;
 }

@@ -12,7 +12,7 @@ struct Orders
 {
     SampleOptions game;
     const RunRules* run = nullptr;
-    std::optional<int> stairs, monkey;
+    std::optional<int> stairs, monkey, days;
     std::optional<RunPlayer::End> end;
     float hold = 0.1f;
     int runs = 1;

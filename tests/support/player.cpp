@@ -102,10 +102,15 @@ bool Player::savePicture(const std::filesystem::path& file) const
 bool Player::tap(std::string_view name)
 {
     const Button* button = usable(name);
-    if (!button) return false;
-    scrollTo(button->object());
-    game.world().input().tap(placeToTouch(*button).value_or(button->object().worldPosition()));
-    return true;
+    if (button) touch(*button);
+    return button;
+}
+
+void Player::touch(const Button& button)
+{
+    const Ref<Object> object = button.object(); // a list may make its cells anew as it scrolls
+    scrollTo(*object);
+    if (object) game.world().input().tap(placeToTouch(button).value_or(object->worldPosition()));
 }
 
 bool Player::open(std::string_view name, float atMost)

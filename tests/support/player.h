@@ -26,6 +26,7 @@ public:
     // Touches the shown, usable button of this name, after scrolling to it; false when there is none. No time
     // passes.
     bool tap(std::string_view name);
+    void touch(const Button& button); // the same for one that is known
     // Waits until a finger can reach that button, touches it, and lets what it opens come to rest.
     bool open(std::string_view name, float atMost = 5);
     void pressKey(Key key); // and lets what it opens come to rest

@@ -34,6 +34,15 @@
     each(halloween2023) \
     each(event_menu) \
     each(resting) \
+    each(event_mode) \
+    each(event_items) \
+    each(webtoon) \
+    each(goods) \
+    each(comic_coupon) \
+    each(link_gifts) \
+    each(store_page) \
+    each(school_race) \
+    each(hide_and_seek) \
     each(lobby) \
     each(platform) \
     each(rewards) \

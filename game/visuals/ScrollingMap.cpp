@@ -28,6 +28,8 @@ struct LentMap
     MAP_ID map;
 };
 constexpr LentMap lentMaps[] = {{MODE_ID::EVENT_MODE, MAP_ID::MAP_PUMPKINVILLAGE},
+{MODE_ID::EVENT_NEWSCHOOL, MAP_ID::MAP_SCHOOL},
+{MODE_ID::EVENT_HIDESEEK, MAP_ID::MAP_TOYFACTROY},
                                 {MODE_ID::SETCOLLECTION_MODE, MAP_ID::MAP_PIRATE},
                                 {MODE_ID::SETCOLLECTION_MODE, MAP_ID::MAP_COOKING},
                                 {MODE_ID::ADVENTURE_MODE, MAP_ID::MAP_DARKFOREST},

@@ -19,7 +19,7 @@ constexpr std::string_view quizPath = "Quiz/QuizPopupPrefab";
 constexpr MenuRow menus[] = {
     {.entry = Entry::eventMenu, .path = menuPath},
     {.menu = Menu::EventMenu, .order = 1, .name = "comicbook", .picture = "ui_event_button_comicbook",
-     .korean = "만화책", .english = "Comic Book", .isShown = [] { return isKorean() && hasTemplate(comicBookPath); },
+     .korean = "만화책", .english = "Comic Book", .isShown = isKorean,
      .path = comicBookPath},
     {.menu = Menu::EventMenu, .order = 2, .name = "matching", .picture = "ui_event_button_matching",
      .korean = "카드 짝 맞추기", .english = "Card Matching", .isShown = [] { return hasTemplate(matchingPath); },

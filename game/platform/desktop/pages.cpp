@@ -3,9 +3,11 @@
 #include "game/kit/popups/MessagePopupManager.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
+#include "game/platform/AndroidPluginManager.h"
 #include "game/platform/AppVersionManager.h"
 #include "game/platform/desktop/DesktopActivity.h"
 #include "game/platform/desktop/sheets.h"
+#include "game/platform/partner_page.h"
 #include "game/platform/settings.h"
 #include "game/platform/version.h"
 
@@ -17,6 +19,7 @@ bool isKnownPackage(std::string_view packageName)
     constexpr std::string_view maker = "com.quillonstudio.";
     if (packageName == "com.zodavevi.varuzevurered" || packageName == "com.google.android.play.games")
         return true;
+    if (packageName == setting("webtoon_package")) return true;
     return packageName.starts_with(maker) &&
            std::ranges::all_of(packageName.substr(maker.size()),
                                [](unsigned char letter) { return std::isalnum(letter); });
@@ -27,6 +30,13 @@ const char* noPageText()
     return text("휴대폰에서는 여기서 웹 페이지가 열려요.\n이 기기에는 설정된 주소가 없어요.",
                 "A phone would open a web page here.\nNone is set up on this machine.");
 }
+}
+
+void openPartnerPage(std::string_view settingName, const std::string& path)
+{
+    const std::string address = setting(settingName);
+    if (address.starts_with("https://")) return openPage(address + path);
+    AndroidPluginManager::GetInstance()->AndroidMessageBoxWithText(noPageText());
 }
 
 bool DesktopActivity::leaveGame(std::string_view method, const std::string& first, const std::string& second)
@@ -58,6 +68,7 @@ bool DesktopActivity::leaveGame(std::string_view method, const std::string& firs
 // The store's address is a setting such as "https://store.example/details?id=".
 void DesktopActivity::openStore(const std::string& packageName)
 {
+    if (packageName.empty()) return showMessage(noPageText());
     if (isKnownPackage(packageName)) openConfigured("store_address", packageName);
 }
 

@@ -1,0 +1,42 @@
+#include "game/art/feature_art.h"
+#include "game/events/comic_coupon/ComicBookPopupManager.h"
+#include "game/kit/feature.h"
+
+namespace comic_coupon {
+namespace {
+
+void openPopup(Object& object, const Opening& with)
+{
+    auto& popup = object.add<ComicBookPopupManager>();
+    popup.closed = with.closed;
+    popup.initComicBookPopup();
+}
+
+constexpr TemplateRow templates[] = {
+    {.name = "comic-coupon", .path = "UI/ComicBookPopupPrefab", .open = openPopup},
+    {.path = "Event/EventBoardGame2023/EventBoardGame2023ComicBookPopupPrefab", .open = openPopup},
+    {.name = "comic-coupon-guide", .open = addTemplate<ImoticonGuide>},
+};
+
+// clang-format off
+constexpr ArtRow pictures[] = {
+    {.name = "ui_comicbook_effect",
+     .recipe = "R -95 -68 190 136 gold;"
+               "@1 |P yellow 0 0 95 -20 95 20; @1 |P yellow 0 0 60 -68 110 -68; @1 |P yellow 0 0 60 68 110 68; @1 P yellow 0 0 -16 -68 16 -68;"
+               "@1 P yellow 0 0 -16 68 16 68; @2 |P yellow 0 0 95 -58 95 -20; @2 |P yellow 0 0 95 58 95 20; @2 |P yellow 0 0 16 -68 60 -68;"
+               "@2 |P yellow 0 0 16 68 60 68; @1 t 84 -4 4; @2 t 16 -56 4; @2 t 14 54 3",
+     .size = {190, 136}, .corners = 5, .frames = 2, .seconds = 0.6f},
+    {.name = "ui_comicbook_cover",
+     .recipe = "b -36 -50 80 106 cream; &R 41 -50 1 106 khaki; b -42 -55 81 107 sky; &E 22 -14 12 5 white; &E -20 -6 9 4 white;"
+               "&P navy -42 52 -42 42 -22 42 -22 32 -2 32 -2 22 18 22 18 12 39 12 39 52; &R -22 32 20 2 yellow; &R -2 22 20 2 yellow;"
+               "&R 18 12 21 2 yellow; &R -42 42 20 2 yellow; &R -42 -55 6 107 blue; b -32 -49 66 20 red; |S 20 -39 5 yellow; S 0 -39 8 white;"
+               "i 6 2 character_salesman_attack_2; s -22 12 9 gold; e 27 40 8 8 white; R 26 35 3 10 red; R 24 36 2 2 red",
+     .motion = art::Bob},
+};
+// clang-format on
+
+}
+
+extern constinit const Feature record{.name = "comic_coupon", .templates = templates, .art = pictures};
+
+}

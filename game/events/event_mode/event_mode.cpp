@@ -1,0 +1,48 @@
+#include "game/art/feature_art.h"
+#include "game/core/GameData.h"
+#include "game/events/event_mode/wisps.h"
+#include "game/kit/feature.h"
+
+namespace event_mode {
+namespace {
+
+void openPopup(Object& object, const Opening&) { object.add<EventModePopupManager>().initEventModePopup(); }
+void openResult(Object& object, const Opening&) { object.add<EventModeResultManager>().initEventModeResult(); }
+
+constexpr TemplateRow templates[] = {
+    {.name = "event-mode", .path = "EventMode/eventModePopupPrefab", .open = openPopup},
+    {.name = "event-mode-complete", .open = openPopup, .sample = [] { cleared.set(GameData::EVENT_MODE_COMPLETE); }},
+    {.name = "event-mode-result",
+     .path = "EventMode/eventModeResultPrefab",
+     .open = openResult,
+     .sample = [] { hub().virginghostInfo.isCatch = true; }},
+    {.name = "event-mode-failed", .open = openResult},
+};
+
+// clang-format off
+art::Landscape cemetery()
+{
+    using namespace art::shape;
+    return {.sky = {0x4c7c9c, 0x2c4478, 0x1c204c},
+            .ground = {{crescent, 24, 80, 11, 0xfff1cf, 0xffffff, 0}, {hills, 0, 34, 16, 0x2c3c68, 0x2c3c68, 70},
+                       {bareTree, 168, 18, 64, 0x181c38, 0x181c38, 20}, {fence, 0, 18, 14, 0x343858, 0x343858, 20},
+                       {meadow, 0, 20, 0, 0x2c4c58, 0x88d8d0, 0}, {tomb, 70, 8, 16, 0x8890a8, 0x586078, 0, 44}},
+            .strewn = {{stars, 0.5f, 1, 12, 8, 0xfff3c4, 0xcfe4ff, 10}}};
+}
+
+constexpr ArtRow pictures[] = {
+    {.name = "ui_eventmode_cemetery", .landscape = cemetery, .size = {180, 100}, .corners = 5},
+    {.name = "ui_eventmode_wisp_ani",
+     .recipe = "@13 p sky -17 2 -15 -16 -8 -10 1 -32 8 -13 14 -20 17 2; @24 p sky -17 2 -14 -21 -7 -12 -2 -30 9 -11 16 -15 17 2;"
+               "e 0 6 18 17 sky; P sky -15 2 0 -18 15 2; E 0 8 13 12 ice; P ice -9 2 0 -12 9 2; f 0 8 6 cute;"
+               "@12 e -25 -14 3 4 sky; @34 e -25 -19 2.4 3 sky; @12 e 24 -24 2.4 3 sky; @34 e 24 -18 3 4 sky",
+     .frames = 4, .seconds = 0.6f},
+    {.name = "ui_eventmode_count_ani", .recipe = "s 0 0 16 ice; t -20 -12 4; t 20 10 4", .motion = art::Burst, .seconds = 0.4f},
+};
+// clang-format on
+
+}
+
+extern constinit const Feature record{.name = "event_mode", .templates = templates, .art = pictures};
+
+}

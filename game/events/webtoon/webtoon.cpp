@@ -1,0 +1,109 @@
+#include "game/art/feature_art.h"
+#include "game/core/GameData.h"
+#include "game/events/webtoon/EventKakaowebtoonPopupManager.h"
+#include "game/kit/feature.h"
+#include "game/kit/widgets.h"
+#include "game/localisation/text.h"
+#include "game/profile/UserData.h"
+#include "game/results/banked/PlainResult.h"
+#include "game/run/rules.h"
+
+namespace webtoon {
+namespace {
+
+constexpr std::string_view resultPath = "Event/EventKakaowebtoon/EventKakaowebtoonResultUIPrefab";
+
+const Target& playedTarget()
+{
+    const auto target = std::ranges::find(targets, hub().kakaowebtoonLevelID, &Target::level);
+    return target != std::end(targets) ? *target : targets[2];
+}
+
+class EventKakaowebtoonResultUIManager : public PlainResult
+{
+public:
+    void initEventKakaowebtoonResultUI()
+    {
+        const Target& target = playedTarget();
+        const bool isReached = hub().Score >= target.stairs;
+        if (isReached) {
+            target.isDone.set(true);
+            flushSave();
+        }
+        const Layout window = resultWindow(isReached ? text("성공!", "CLEAR!") : text("실패", "FAILED"), isReached);
+        const Layout scene = window.group("scene", pictureAt);
+        scene.sprite("webtoon_town", {});
+        clipSprite(scene, "webtoon_phone", {-140, 0});
+        scene.label(std::to_string(hub().Score), {110, 60},
+                    {.size = 96, .outline = Type::ink, .outlineWidth = 7, .room = {270, 130}});
+        clipSprite(scene, isReached ? "ui_kakaowebtoon_gameover_clear" : "ui_kakaowebtoon_gameover_fail", {110, -66});
+        window.label(replaced(text("목표: *계단", "Target: * stairs"), '*', std::to_string(target.stairs)), {0, -170},
+                     Type::heading);
+        addButtons(targetRun, text("다시하기", "Retry")).setUsable(!isReached);
+    }
+};
+
+void openPopup(Object& object, const Opening&)
+{
+    object.add<EventKakaowebtoonPopupManager>().initEventKakaowebtoonPopup();
+}
+
+void openResult(Object& object, const Opening&)
+{
+    object.add<EventKakaowebtoonResultUIManager>().initEventKakaowebtoonResultUI();
+}
+
+void sampleDone()
+{
+    for (const Target& target : targets) target.isDone.set(true);
+    targets[2].isTaken.set(true);
+    user().setEventStringData(EVENT_STRING_ID::EVENT_KAKAOWEBTOON_COUPON_TEXT, "TOON-48A7-K2QM");
+}
+
+constexpr TemplateRow templates[] = {
+    {.name = "webtoon", .path = "Event/EventKakaowebtoon/EventKakaowebtoonPopupPrefab", .open = openPopup},
+    {.name = "webtoon-done", .open = openPopup, .sample = sampleDone},
+    {.name = "webtoon-result", .path = resultPath, .open = openResult, .sample = [] { hub().Score = 124; }},
+    {.name = "webtoon-failed", .open = openResult, .sample = [] { hub().Score = 61; }},
+};
+
+constexpr RunRules runs[] = {
+    {.mode = MODE_ID::EVENT_KAKAOWEBTOON,
+     .buffs = false,
+     .elevators = true,
+     .result = {.show = [](Object& parent) { openTemplate(resultPath, {}, parent); }, .sound = ResultSound::First},
+     .guide = {.buttons = "gem/play", .screen = "webtoon"}}};
+
+// clang-format off
+art::Landscape town()
+{
+    using namespace art::shape;
+    return {.sky = {0xffe0c0, 0xffb0b8, 0xa890e0},
+            .ground = {{cloud, 150, 80, 16, 0xffffff, 0xffe0f0, 20}, {cloud, 14, 72, 12, 0xffffff, 0xffe0f0, 20},
+                       {towers, 0, 10, 20, 0xa088d0, 0xfff0c0, 110}, {paving, 0, 12, 0, 0xc8a8d0, 0xffffff, 0}}};
+}
+
+constexpr ArtRow pictures[] = {
+    {.name = "webtoon_town", .landscape = town, .size = {180, 100}, .corners = 5},
+    {.name = "webtoon_phone",
+     .recipe = "b -26 -43 52 86 navy; *; R -22 -37 44 73 white; R -6 -41 12 2 steel; R -20 -35 40 34 mint; i -4 -17 ui_icon_cheerleader;"
+               "R -20 1 19 14 pink; H -10 8 5 red; R 1 1 19 14 yellow; S 10 8 5 orange; R -20 17 40 17 sky;"
+               "P navy -20 34 -20 30 -10 30 -10 26 0 26 0 22 10 22 10 18 20 18 20 34;"
+               "p white 14 -22 24 -30 28 -24; e 29 -32 13 9 white; |E 0 39 2 1.4 steel; E 23 -32 1.4 1.4 ink; E 29 -32 1.4 1.4 ink; E 35 -32 1.4 1.4 ink",
+     .motion = art::Bob},
+    {.name = "webtoon_coupon",
+     .recipe = "b -30 -17 60 34 pink; &R -30 -17 17 34 magenta; |E 30 0 4 4 clear; R -13 -14 1 4 white; R -13 -6 1 4 white; R -13 2 1 4 white;"
+               "R -13 10 1 4 white; e 7 0 11 11 gold; *; S 7 0 7 white",
+     .motion = art::Glint},
+    {.name = "ui_kakaowebtoon_gameover_clear", .recipe = "e 0 0 18 18 green; *; L -9 0 -3 7 5 white; L -3 7 9 -7 5 white",
+     .motion = art::Appear, .seconds = 0.6f},
+    {.name = "ui_kakaowebtoon_gameover_fail", .recipe = "e 0 0 18 18 red; *; |L -7 -7 7 7 5 white",
+     .motion = art::Appear, .seconds = 0.6f},
+};
+// clang-format on
+
+}
+
+extern constinit const Feature record{.name = "webtoon", .templates = templates, .runs = runs, .art = pictures};
+
+}

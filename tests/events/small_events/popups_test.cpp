@@ -1,0 +1,124 @@
+#include "engine/device.h"
+#include "game/events/event_mode/wisps.h"
+#include "game/kit/rewards.h"
+#include "tests/support/game_test.h"
+
+namespace {
+
+class SmallEvents : public GameTest
+{
+protected:
+    SmallEvents() : GameTest({.language = "ko"}) {}
+
+    void typeCode(std::string_view code)
+    {
+        ASSERT_TRUE(open("code"));
+        world().input().type(std::string(code));
+        pressKey(Key::Enter);
+    }
+};
+
+TEST_F(SmallEvents, TheMenuClosesForAnEventAndTheCreatorQuizIsNewOnce)
+{
+    const auto rail = shownRows(Menu::LeftRail);
+    EXPECT_EQ(badgeOf(**std::ranges::find(rail, Entry::eventMenu, &MenuRow::entry)), Badge::New);
+    ASSERT_TRUE(open("eventMenu"));
+    EXPECT_GT(find("comicbook")->position.y, find("collabo")->position.y);
+    EXPECT_GT(find("collabo")->position.y, find("quiz")->position.y);
+    ASSERT_TRUE(open("collabo"));
+    EXPECT_FALSE(isShown("comicbook"));
+    ASSERT_TRUE(open("ok") && restart());
+    EXPECT_TRUE(user().getOnOff(ONOFF_ID::IS_NEW_QUIZ));
+}
+
+TEST_F(SmallEvents, OnlyAWholeComicCodeWithAKnownBeginningIsSent)
+{
+    ASSERT_TRUE(open("eventMenu") && open("comicbook"));
+    for (const char* code : {"ca12345", "ca1234567", ""}) {
+        typeCode("ca123456");
+        ASSERT_TRUE(canTap("send"));
+        typeCode(code);
+        EXPECT_FALSE(canTap("send")) << code;
+    }
+    for (const char* code : {"zz123456", "가나다라마바사아"}) {
+        typeCode(code);
+        ASSERT_TRUE(tap("send"));
+        EXPECT_EQ(hub().limitedCouponName, "");
+        wait(0.5f);
+        back();
+    }
+    typeCode("cc123456");
+    ASSERT_TRUE(tap("send"));
+    EXPECT_EQ(hub().limitedCouponName, "cc123456");
+    EXPECT_TRUE(waitFor([this] { return !isShown("ConnectPanel"); }));
+}
+
+TEST_F(SmallEvents, AGiftFollowsItsLinkOnce)
+{
+    for (const char* screen : {"creator2022", "store-challenge"}) {
+        openScreen(screen);
+        EXPECT_FALSE(isShown("reward"));
+        ASSERT_TRUE(open("link"));
+        back(); // no address is set
+        ASSERT_TRUE(open("reward") && restart());
+        openScreen(screen);
+        ASSERT_TRUE(open("link"));
+        EXPECT_FALSE(isShown("reward"));
+        ASSERT_TRUE(closePopups());
+    }
+    EXPECT_EQ(user().gemCount, gems + 3000);
+    EXPECT_EQ(user().crystalCount, crystals + 1000);
+    for (const CHAR_ID gift : {CHAR_ID::CHAR_BRONDO, CHAR_ID::CHAR_GAG, CHAR_ID::CHAR_HARNEL})
+        EXPECT_TRUE(isOwned(Reward::character(gift)));
+}
+
+TEST_F(SmallEvents, TheStorePageComesOnThreeDaysOnceEach)
+{
+    const ProfileNumber showings = EVENT_BYTE_ID::EVENT_GOOGLE2023_LANDING_COUNT;
+    showings.set(0);
+    flushSave();
+    for (int day = 0; day < 4; ++day) {
+        clock->advanceDays(1);
+        restartToPopups();
+        EXPECT_EQ(shows("PC 버전 받기"), day < 3);
+        restartToPopups();
+        EXPECT_FALSE(shows("PC 버전 받기"));
+    }
+}
+
+TEST_F(SmallEvents, AVideoMultipliesTheItemsOfARunOnThePopupAndTheResult)
+{
+    const ProfileNumber stock = EVENT_ID::EVENT_HALLOWEEN2022_ITEM_COUNT;
+    ASSERT_TRUE(startRun() && climb(5));
+    hub().EventItemCount = 3;
+    stock.set(3);
+    hub().showResultPopup();
+    ASSERT_TRUE(open("multiply") && watchAdvert());
+    wait(1);
+    ASSERT_TRUE(stock.get() >= 6 && stock.get() <= 15 && stock.get() % 3 == 0) << stock.get();
+    EXPECT_FALSE(isShown("multiply"));
+    ASSERT_TRUE(open("ok"));
+    EXPECT_TRUE(shows("*" + std::to_string(stock.get() / 3)));
+    EXPECT_FALSE(isShown("eventItemVideo"));
+}
+
+TEST_F(SmallEvents, TheLastWispPaysAndFreesTheGhost)
+{
+    event_mode::level.set(99);
+    event_mode::cleared.set(99);
+    openScreen("event-mode-failed");
+    ASSERT_TRUE(open("home"));
+    EXPECT_EQ(event_mode::cleared.get(), 99);
+
+    hub().virginghostInfo.isCatch = true;
+    openScreen("event-mode-result");
+    EXPECT_FALSE(canTap("again"));
+    ASSERT_TRUE(restart());
+    EXPECT_EQ(user().coinCount, coins + 200);
+    openScreen("event-mode");
+    EXPECT_FALSE(isShown("start"));
+    ASSERT_TRUE(open("complete") && restart());
+    EXPECT_TRUE(isOwned(Reward::character(CHAR_ID::CHAR_VIRGINGHOST)));
+}
+
+}

@@ -1,0 +1,108 @@
+#include "engine/device.h"
+#include "game/events/hide_and_seek/rounds.h"
+#include "game/events/school_race/race.h"
+#include "game/events/webtoon/targets.h"
+#include "game/platform/RequestServer.h"
+#include "game/run/rules.h"
+#include "tests/support/game_test.h"
+
+namespace {
+
+class SmallEventRuns : public GameTest
+{
+protected:
+    bool start(std::string_view screen, std::string_view button)
+    {
+        openScreen(screen);
+        return open(button) && waitFor([] { return hub().GamePlay; });
+    }
+    bool reachResult() { return waitFor([this] { return isShown("again"); }, 90) && closePopups(); }
+    static bool isWatched() { return currentRules().guide.mustWait(); }
+
+    const MAP_ID ownMap = hub().SelectMap;
+};
+
+TEST_F(SmallEventRuns, AWebtoonTargetIsMissedThenReachedAndPaysOnce)
+{
+    ASSERT_TRUE(start("webtoon", "gem/play") && climb(20) && finishRun() && reachResult());
+    EXPECT_FALSE(webtoon::targets[2].isDone.get());
+    ASSERT_TRUE(open("again") && climb(100) && finishRun() && reachResult());
+    EXPECT_FALSE(canTap("again"));
+    ASSERT_TRUE(open("home"));
+    EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
+
+    const int before = user().gemCount;
+    openScreen("webtoon");
+    ASSERT_TRUE(open("gem/reward") && restart());
+    openScreen("webtoon");
+    EXPECT_FALSE(isShown("reward"));
+    EXPECT_EQ(user().gemCount, before + 500);
+}
+
+TEST_F(SmallEventRuns, TheWebtoonCouponIsFetchedBeforeTheRunAndShownAfterIt)
+{
+    const auto ask = [this](const std::string& answer) {
+        ASSERT_TRUE(tap("cash/play"));
+        RequestServer::Instance()->OnHttpRequestKakaowebtoon.raise(1, answer);
+        wait(1);
+        EXPECT_FALSE(isShown("ConnectPanel"));
+    };
+    openScreen("webtoon");
+    for (const auto& [answer, message] : {std::pair{"", "network"}, {R"({"error":-3})", "are gone"}}) {
+        ask(answer);
+        EXPECT_TRUE(shows(message));
+        back();
+    }
+    ask(R"({"error":0,"couponname":"TOON1"})");
+    EXPECT_EQ(hub().SelectMode, MODE_ID::EVENT_KAKAOWEBTOON);
+    ASSERT_TRUE(restart());
+    openScreen("webtoon");
+    EXPECT_FALSE(shows("TOON1"));
+    back();
+    webtoon::targets[0].isDone.set(true);
+    openScreen("webtoon");
+    ASSERT_TRUE(open("copy"));
+    EXPECT_EQ(clipboard(), "TOON1");
+}
+
+TEST_F(SmallEventRuns, TheSchoolRaceGoesOnUntilTheRivalIsFirst)
+{
+    openScreen("school-race");
+    ASSERT_TRUE(open("art") && open("start"));
+    climb(100);
+    ASSERT_TRUE(waitFor([this] { return shows("ROUND 2"); }));
+    wait(1);
+    EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_SCHOOL);
+    ASSERT_TRUE(climb(3) && reachResult());
+    EXPECT_TRUE(shows("Wins: 1"));
+    ASSERT_TRUE(open("home"));
+    EXPECT_EQ(hub().SelectMap, ownMap);
+    ASSERT_TRUE(restart());
+    EXPECT_EQ(school_race::rivals[1].bestRound.get(), 1);
+}
+
+TEST_F(SmallEventRuns, HideAndSeekIsWonByFreezingAndLostByMovingOrDawdling)
+{
+    ASSERT_TRUE(start("hide-and-seek", "start"));
+    while (!hub().Failed) {
+        if (!isWatched()) pressRight();
+        wait(0.15f);
+    }
+    ASSERT_TRUE(reachResult());
+    EXPECT_EQ(hide_and_seek::nowRound(), 2);
+
+    ASSERT_TRUE(open("again") && climb(2) && waitFor(isWatched));
+    const float left = hub().timeModeStartTime;
+    wait(0.5f);
+    EXPECT_EQ(hub().timeModeStartTime, left);
+    pressRight();
+    EXPECT_TRUE(shows("FOUND YOU!"));
+
+    ASSERT_TRUE(reachResult() && open("again") && climb(2));
+    EXPECT_TRUE(waitFor([this] { return shows("TIME OVER!"); }, 90));
+    ASSERT_TRUE(reachResult() && open("home"));
+    EXPECT_EQ(hide_and_seek::nowRound(), 2);
+    EXPECT_EQ(hub().SelectMap, ownMap);
+}
+
+}

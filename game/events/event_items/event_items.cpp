@@ -35,8 +35,8 @@ public:
         most.label(itemMaxLabel, std::to_string(count * mostFactor), {}, large);
         most.label(itemMultipleLabel, text("최대", "MAX"), {0, 56}, Type::heading);
 
-        window.label(text("보유", "You have"), {-20, -140}, within(Type::words, {220, 44}, Align::Right));
-        window.label(itemTotalLabel, grouped(std::max(0, stock.get() - count)), {20, -140},
+        window.label(text("보유", "You have"), {-110, -140}, within(Type::words, {220, 44}, Align::Right));
+        window.label(itemTotalLabel, grouped(std::max(0, stock.get() - count)), {130, -140},
                      within(Type::heading, {220, 44}, Align::Left));
 
         window.button(rewardOk, Kit::buttonGreen, {-150, -250}, [this] { onSelectClose(); },

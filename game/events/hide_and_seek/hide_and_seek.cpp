@@ -22,7 +22,7 @@ std::string roundText() { return text("라운드 ", "ROUND ") + std::to_string(n
 void addPlayroom(const Layout& scene, std::string_view dollClip)
 {
     scene.sprite("hideseek_playroom", {});
-    clipSprite(scene, dollClip, {0, 0}).object().scale = {2 / 3.0f, 2 / 3.0f};
+    clipSprite(scene, dollClip, {0, -12}).object().scale = {2 / 3.0f, 2 / 3.0f};
     characterFigure(scene, CHAR_ID::CHAR_TOMBOY, 1, {-196, -130}, 1.2f).object().scale.x *= -1;
     characterFigure(scene, CHAR_ID::CHAR_MISCHIEVOUSBOY, 1, {196, -130}, 1.2f);
 }

@@ -74,13 +74,13 @@ void EventKakaowebtoonPopupManager::_updateCell(const Layout& cell, const Target
 {
     const bool isDone = target.isDone.get();
     cell.sprite(isDone ? Kit::windowCellOn : Kit::windowCell, {}, {570, 152});
-    fittedSprite(cell, target.reward ? heapPicture(*target.reward, 1) : "webtoon_coupon", {-206, 0}, {120, 110});
+    fittedSprite(cell, target.reward ? heapPicture(*target.reward, 1) : "webtoon_coupon", {-210, 0}, {104, 104});
     cell.label(replaced(text("*계단 오르기", "Climb * stairs"), '*', std::to_string(target.stairs)), {-20, 26},
-               within(Type::heading, {240, 46}));
+               within(Type::heading, {226, 46}));
     const std::string prize = target.reward ? rewardText(*target.reward)
                               : isDone      ? couponText()
                                             : text("웹툰 캐시 쿠폰", "Webtoon coupon");
-    cell.label(prize, {-20, -26}, within(Type::words, {240, 44}));
+    cell.label(prize, {-20, -26}, within(Type::words, {226, 44}));
 
     const auto button = [&](const RowButton& look) { buttonRow(cell, {188, 0}, 156, {look}); };
     if (!isDone)

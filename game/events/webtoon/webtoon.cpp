@@ -43,6 +43,25 @@ public:
     }
 };
 
+// A message in the event's own dress.
+class EventKakaowebtoonNotificationPopupManager : public Popup
+{
+public:
+    void initEventKakaowebtoonNotificationPopup(std::string_view words)
+    {
+        const Layout window = titledWindow(Layout(*this), {560, 520}, text("알림", "NOTICE"), {.band = Kit::titleBandYellow});
+        clipSprite(window, "webtoon_coupon", {0, 110});
+        window.label(words, {0, -20}, within(Type::heading, {480, 110}));
+        buttonRow(window, {0, -160}, 260, {{text("확인", "OK"), [this] { onSelectClose(); }, Kit::buttonGreen, {}, "ok", true}});
+    }
+};
+
+void previewNotification()
+{
+    instantiate<EventKakaowebtoonNotificationPopupManager>("Event/EventKakaowebtoon/EventKakaowebtoonNotificationPopupPrefab")
+        .initEventKakaowebtoonNotificationPopup(text("이벤트 기간이\n아닙니다.", "The event is\nnot on now."));
+}
+
 void openPopup(Object& object, const Opening&)
 {
     object.add<EventKakaowebtoonPopupManager>().initEventKakaowebtoonPopup();
@@ -63,6 +82,7 @@ void sampleDone()
 constexpr TemplateRow templates[] = {
     {.name = "webtoon", .path = "Event/EventKakaowebtoon/EventKakaowebtoonPopupPrefab", .open = openPopup},
     {.name = "webtoon-done", .open = openPopup, .sample = sampleDone},
+    {.name = "webtoon-notice", .preview = previewNotification},
     {.name = "webtoon-result", .path = resultPath, .open = openResult, .sample = [] { hub().Score = 124; }},
     {.name = "webtoon-failed", .open = openResult, .sample = [] { hub().Score = 61; }},
 };

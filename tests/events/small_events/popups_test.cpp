@@ -1,4 +1,3 @@
-#include "engine/device.h"
 #include "game/events/event_mode/wisps.h"
 #include "game/kit/rewards.h"
 #include "tests/support/game_test.h"
@@ -20,6 +19,7 @@ protected:
 
 TEST_F(SmallEvents, TheMenuClosesForAnEventAndTheCreatorQuizIsNewOnce)
 {
+    hub().isFirstGame = false;
     const auto rail = shownRows(Menu::LeftRail);
     EXPECT_EQ(badgeOf(**std::ranges::find(rail, Entry::eventMenu, &MenuRow::entry)), Badge::New);
     ASSERT_TRUE(open("eventMenu"));
@@ -57,13 +57,13 @@ TEST_F(SmallEvents, AGiftFollowsItsLinkOnce)
 {
     for (const char* screen : {"creator2022", "store-challenge"}) {
         openScreen(screen);
-        EXPECT_FALSE(isShown("reward"));
+        EXPECT_FALSE(isShown("step/reward"));
         ASSERT_TRUE(open("link"));
         back(); // no address is set
-        ASSERT_TRUE(open("reward") && restart());
+        ASSERT_TRUE(open("step/reward") && restart());
         openScreen(screen);
         ASSERT_TRUE(open("link"));
-        EXPECT_FALSE(isShown("reward"));
+        EXPECT_FALSE(isShown("step/reward"));
         ASSERT_TRUE(closePopups());
     }
     EXPECT_EQ(user().gemCount, gems + 3000);

@@ -4,6 +4,7 @@
 #include "game/kit/named_screens.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
+#include "game/run/borrowed_run.h"
 #include "game/stage/StageMgr.h"
 #include "tests/support/sample_game.h"
 #include "tests/support/sight.h"
@@ -159,5 +160,10 @@ bool RunPlayer::fall(End end)
 bool RunPlayer::finish()
 {
     if (!fall()) return false;
+    if (won && isRunStarting()) { // the next round follows without a result, and is lost
+        RunPlayer next(player, rules);
+        player.waitFor(isReadied);
+        if (!next.fall()) return fail(next.trouble);
+    }
     return player.finishRun() || fail("the result didn't come");
 }

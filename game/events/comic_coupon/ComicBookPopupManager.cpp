@@ -50,19 +50,20 @@ void onSelectImoticonGuideButton() { instantiate<ImoticonGuide>("imoticonGuide")
 
 void ComicBookPopupManager::initComicBookPopup()
 {
-    const Layout window =
-        titledWindow(Layout(*this), {650, 960}, text("만화책 출간!", "THE COMIC BOOK"), {.band = Kit::titleBandRed});
+    const Layout window = titledWindow(Layout(*this), {650, 960}, text("만화책 출간!", "THE COMIC BOOK"),
+                                       {.band = Kit::titleBandRed});
     const Layout scene = window.group("scene", {0, 200});
     clipSprite(scene, "ui_comicbook_effect", {});
     clipSprite(scene, "ui_comicbook_cover", {-120, 0});
     loopedEmoticon(scene, EMOTICON_ID::danidizzy, {160, 90});
     loopedEmoticon(scene, EMOTICON_ID::danishy, {160, -90});
-    buttonRow(window, {0, -76}, 570,
-              {{text("책 보러 가기", "See the book"), onSelectcomicBookBuyButton, Kit::buttonOrange, {}, "page"},
-               {text("이모티콘 안내", "Emoticons"), onSelectImoticonGuideButton, Kit::buttonBlue, {}, "guide"}});
+    buttonRow(
+        window, {0, -76}, 570,
+        {{text("책 보러 가기", "See the book"), onSelectcomicBookBuyButton, Kit::buttonOrange, {}, "page"},
+         {text("이모티콘 안내", "Emoticons"), onSelectImoticonGuideButton, Kit::buttonBlue, {}, "guide"}});
 
-    window.label(text("책 속의 코드를 입력하면 이모티콘을 드려요!", "The code in the book brings emoticons!"), {0, -180},
-                 within(Type::words, {570, 44}));
+    window.label(text("책 속의 코드를 입력하면 이모티콘을 드려요!", "The code in the book brings emoticons!"),
+                 {0, -180}, within(Type::words, {570, 44}));
     field = textField(window, {0, -254}, 570, {.hint = text("코드 8자리", "8 characters"), .name = "code"});
     field->onChange = {this, [this] { codeChanged(); }};
     field->entry().onDone = {this, [this] { codeChanged(); }};
@@ -91,7 +92,8 @@ void ComicBookPopupManager::onSelectResultButton()
 void ImoticonGuide::layout(Layout& ui)
 {
     const Layout window = titledWindow(ui, {600, 560}, text("이모티콘 안내", "EMOTICONS"));
-    for (const auto& [emoticon, x] : {std::pair{EMOTICON_ID::danidizzy, -130.0f}, {EMOTICON_ID::danishy, 130.0f}}) {
+    for (const auto& [emoticon, x] :
+         {std::pair{EMOTICON_ID::danidizzy, -130.0f}, {EMOTICON_ID::danishy, 130.0f}}) {
         window.sprite(Kit::windowCell, {x, 70}, {230, 230});
         loopedEmoticon(window, emoticon, {x, 70});
     }

@@ -42,7 +42,10 @@ public:
         window.button(rewardOk, Kit::buttonGreen, {-150, -250}, [this] { onSelectClose(); },
                       {.size = {240, 100}, .caption = text("확인", "OK"), .name = "ok", .main = true});
         offerVideo(window, {140, -250},
-                   {.video = VIDEO_TYPE::event_result_item_double, .caption = "x2 ~ x5", .size = {270, 100}, .name = "multiply"},
+                   {.video = VIDEO_TYPE::event_result_item_double,
+                    .caption = "x2 ~ x5",
+                    .size = {270, 100},
+                    .name = "multiply"},
                    {&user(), [popup = Ref(*this), count] { _completeDoubleVideo(popup, count); }});
     }
 
@@ -53,7 +56,8 @@ private:
         stock.add(count * (factor - 1));
         flushSave();
         if (popup) popup->showMultiplied(factor);
-        if (const auto& result = hub().spriteMgr->OverUI) result->setEventItemMultiple(count * factor, factor);
+        if (const auto& result = hub().spriteMgr->OverUI)
+            result->setEventItemMultiple(count * factor, factor);
     }
 
     void showMultiplied(int factor)

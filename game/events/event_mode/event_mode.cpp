@@ -7,11 +7,16 @@ namespace event_mode {
 namespace {
 
 void openPopup(Object& object, const Opening&) { object.add<EventModePopupManager>().initEventModePopup(); }
-void openResult(Object& object, const Opening&) { object.add<EventModeResultManager>().initEventModeResult(); }
+void openResult(Object& object, const Opening&)
+{
+    object.add<EventModeResultManager>().initEventModeResult();
+}
 
 constexpr TemplateRow templates[] = {
     {.name = "event-mode", .path = "EventMode/eventModePopupPrefab", .open = openPopup},
-    {.name = "event-mode-complete", .open = openPopup, .sample = [] { cleared.set(GameData::EVENT_MODE_COMPLETE); }},
+    {.name = "event-mode-complete",
+     .open = openPopup,
+     .sample = [] { cleared.set(GameData::EVENT_MODE_COMPLETE); }},
     {.name = "event-mode-result",
      .path = "EventMode/eventModeResultPrefab",
      .open = openResult,

@@ -41,20 +41,22 @@ void addStageLine(const Layout& line, const RewardInfo& reward)
 
 void EventModePopupManager::initEventModePopup()
 {
-    const Layout window =
-        titledWindow(Layout(*this), {620, 700}, text("도깨비불 잡기", "WISP HUNT"), {.band = Kit::titleBandPurple});
+    const Layout window = titledWindow(Layout(*this), {620, 700}, text("도깨비불 잡기", "WISP HUNT"),
+                                       {.band = Kit::titleBandPurple});
     Ref<Label> wispLabel;
     addCemetery(window.group("scene", {0, 120}), wispLabel);
     const Layout line = window.group("stage", {0, -110});
     if (wispsLeft() == 0) {
-        line.label(text("도깨비불을 모두 잡았어요!", "You have caught them all!"), {}, within(Type::heading, {540, 60}));
+        line.label(text("도깨비불을 모두 잡았어요!", "You have caught them all!"), {},
+                   within(Type::heading, {540, 60}));
         return buttonRow(window, {0, -240}, 400,
                          {{text("보상 받기", "Get reward"), [this] { onSelectComplete(); }, Kit::buttonYellow,
                            Kit::gift, "complete", true}});
     }
     addStageLine(line, stageReward());
-    buttonRow(window, {0, -240}, 400,
-              {{text("시작", "Start"), [this] { onSelectStart(); }, Kit::buttonGreen, Kit::play, "start", true}});
+    buttonRow(
+        window, {0, -240}, 400,
+        {{text("시작", "Start"), [this] { onSelectStart(); }, Kit::buttonGreen, Kit::play, "start", true}});
 }
 
 void EventModePopupManager::onSelectStart()
@@ -98,7 +100,8 @@ void EventModeResultManager::showClear(const Layout& window)
     flushSave();
 
     const bool goesOn = wispsLeft() > 0;
-    addButtons(wispRun, goesOn ? text("다음 스테이지", "Next stage") : text("완료", "Complete")).setUsable(goesOn);
+    addButtons(wispRun, goesOn ? text("다음 스테이지", "Next stage") : text("완료", "Complete"))
+        .setUsable(goesOn);
     after(0.5f, {this, [this] { _runWispGetEffect(); }});
 }
 

@@ -23,14 +23,15 @@ class GoodsPopupManager : public Popup
 public:
     void initGoodsPopup()
     {
-        const Layout window =
-            titledWindow(Layout(*this), {640, 800}, text("공식 굿즈", "OFFICIAL GOODS"), {.band = Kit::titleBandRed});
+        const Layout window = titledWindow(Layout(*this), {640, 800}, text("공식 굿즈", "OFFICIAL GOODS"),
+                                           {.band = Kit::titleBandRed});
         clipSprite(window, "ui_goods_idle", {0, 110});
         window.label(text("계단 친구들을 내 방으로!\n티셔츠, 머그컵, 인형을 만나 보세요.",
                           "Take the climbers home!\nShirts, mugs and cuddly toys."),
                      {0, -170}, within(Type::heading, {560, 100}));
         buttonRow(window, {0, -300}, 420,
-                  {{text("구경하러 가기", "Visit the shop"), onSelectMovePage, Kit::buttonOrange, Kit::shop, "page"}});
+                  {{text("구경하러 가기", "Visit the shop"), onSelectMovePage, Kit::buttonOrange, Kit::shop,
+                    "page"}});
         if (!user().getOnOff(ONOFF_ID::IS_NEW_GOODS_RENEWAL))
             user().updateOnOff(ONOFF_ID::IS_NEW_GOODS_RENEWAL, true, true);
     }
@@ -63,6 +64,7 @@ constexpr ArtRow pictures[] = {
 
 }
 
-extern constinit const Feature record{.name = "goods", .templates = templates, .menus = menus, .art = pictures};
+extern constinit const Feature record{
+    .name = "goods", .templates = templates, .menus = menus, .art = pictures};
 
 }

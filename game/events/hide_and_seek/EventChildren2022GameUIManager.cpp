@@ -48,7 +48,8 @@ float partOfWay(int stair) { return static_cast<float>(stair) / conditionCount; 
 void EventChildren2022GameUIManager::layout(Layout& ui)
 {
     track = raceTrack(ui, "hideseek_icon");
-    ui.label(timeLabel, "", {-70, -150}, {.size = 52, .outline = Type::ink, .outlineWidth = 5, .align = Align::Left});
+    ui.label(timeLabel, "", {-70, -150},
+             {.size = 52, .outline = Type::ink, .outlineWidth = 5, .align = Align::Left});
     ui.sprite(Kit::clock, {-110, -150});
     ui.sprite(Kit::progressFrame, {0, -214}, {340, 42});
     ui.sprite(countBar, Kit::progressFillGreen, {0, -214}, {340, 42});
@@ -112,7 +113,8 @@ void EventChildren2022GameUIManager::enter(Phase next)
 void EventChildren2022GameUIManager::paceRunners()
 {
     for (const Runner& runner : runners)
-        runner.walker->interval = isDanger() || runner.walker->stair() >= conditionCount ? 0 : runner.stepSeconds;
+        runner.walker->interval =
+            isDanger() || runner.walker->stair() >= conditionCount ? 0 : runner.stepSeconds;
 }
 
 void EventChildren2022GameUIManager::runFrame(float seconds)
@@ -126,7 +128,9 @@ void EventChildren2022GameUIManager::runFrame(float seconds)
         return climber().playDropHpAction();
     }
     if ((phaseLeft -= seconds) > 0) return;
-    enter(phase == Phase::Counting ? Phase::Peeking : phase == Phase::Peeking ? Phase::Looking : Phase::Counting);
+    enter(phase == Phase::Counting  ? Phase::Peeking
+          : phase == Phase::Peeking ? Phase::Looking
+                                    : Phase::Counting);
 }
 
 bool EventChildren2022GameUIManager::isCaught(bool turn)

@@ -32,8 +32,8 @@ class EventChildren2022PopupManager : public Popup
 public:
     void initEventChildren2022Popup()
     {
-        const Layout window =
-            titledWindow(Layout(*this), {620, 760}, text("숨바꼭질", "HIDE-AND-SEEK"), {.band = Kit::titleBandYellow});
+        const Layout window = titledWindow(Layout(*this), {620, 760}, text("숨바꼭질", "HIDE-AND-SEEK"),
+                                           {.band = Kit::titleBandYellow});
         addPlayroom(window.group("scene", {0, 150}), "hideseek_doll_idle");
         window.label(roundText(), {0, -50}, Type::heading);
         window.label(text("시간 안에 100계단을 오르세요.\n곰 인형이 눈을 뜨면 멈춰야 해요!",
@@ -42,7 +42,8 @@ public:
         const auto start = [this] {
             if (startBorrowedRun(sneakRun)) onSelectClose();
         };
-        buttonRow(window, {0, -280}, 400, {{text("시작", "Start"), start, Kit::buttonGreen, Kit::play, "start", true}});
+        buttonRow(window, {0, -280}, 400,
+                  {{text("시작", "Start"), start, Kit::buttonGreen, Kit::play, "start", true}});
     }
 };
 
@@ -53,7 +54,8 @@ public:
     {
         const bool isWon = hub().isClearStage;
         const Layout window = resultWindow(isWon ? text("클리어!", "CLEAR!") : text("실패", "FAILED"), isWon);
-        addPlayroom(window.group("scene", pictureAt), isWon ? "hideseek_doll_doubtful" : "hideseek_doll_failed");
+        addPlayroom(window.group("scene", pictureAt),
+                    isWon ? "hideseek_doll_doubtful" : "hideseek_doll_failed");
         window.label(roundText(), {0, -170}, Type::heading);
         addButtons(sneakRun, isWon ? text("다음 라운드", "Next round") : text("다시하기", "Retry"));
         if (!isWon) return;
@@ -70,9 +72,15 @@ void openResult(Object& object, const Opening&)
 constexpr TemplateRow templates[] = {
     {.name = "hide-and-seek",
      .path = "Event/EventChildren2022/EventChildrenPopupPrefab",
-     .open = [](Object& object, const Opening&) { object.add<EventChildren2022PopupManager>().initEventChildren2022Popup(); }},
+     .open =
+         [](Object& object, const Opening&) {
+             object.add<EventChildren2022PopupManager>().initEventChildren2022Popup();
+         }},
     {.name = "hide-and-seek-run", .preview = [] { startBorrowedRun(sneakRun); }},
-    {.name = "hide-and-seek-result", .path = resultPath, .open = openResult, .sample = [] { hub().isClearStage = true; }},
+    {.name = "hide-and-seek-result",
+     .path = resultPath,
+     .open = openResult,
+     .sample = [] { hub().isClearStage = true; }},
     {.name = "hide-and-seek-failed", .open = openResult},
 };
 
@@ -82,17 +90,18 @@ bool isWatched()
     return hud && hud->isDanger();
 }
 
-constexpr RunRules runs[] = {{.mode = MODE_ID::EVENT_HIDESEEK,
-                              .lastBlock = conditionCount,
-                              .block = "Staircase_toyfactory",
-                              .commonItems = false,
-                              .buffs = false,
-                              .gauge = Gauge::None,
-                              .hud = makeHud<EventChildren2022GameUIManager>,
-                              .coinCount = false,
-                              .counter = Counter::None,
-                              .result = {.show = [](Object& parent) { openTemplate(resultPath, {}, parent); }},
-                              .guide = {.buttons = "start", .screen = "hide-and-seek", .mustWait = isWatched}}};
+constexpr RunRules runs[] = {
+    {.mode = MODE_ID::EVENT_HIDESEEK,
+     .lastBlock = conditionCount,
+     .block = "Staircase_toyfactory",
+     .commonItems = false,
+     .buffs = false,
+     .gauge = Gauge::None,
+     .hud = makeHud<EventChildren2022GameUIManager>,
+     .coinCount = false,
+     .counter = Counter::None,
+     .result = {.show = [](Object& parent) { openTemplate(resultPath, {}, parent); }},
+     .guide = {.buttons = "start", .screen = "hide-and-seek", .mustWait = isWatched}}};
 
 // clang-format off
 art::Landscape playroom()

@@ -10,8 +10,8 @@ namespace link_gifts {
 void LinkGiftPopup::initLinkGift(const LinkGift& shown)
 {
     gift = &shown;
-    const Layout window =
-        titledWindow(Layout(*this), {650, 860}, text(gift->korean, gift->english), {.band = Kit::titleBandGreen});
+    const Layout window = titledWindow(Layout(*this), {650, 860}, text(gift->korean, gift->english),
+                                       {.band = Kit::titleBandGreen});
     layoutRewards(window);
     window.group(footer, "footer", {0, -330});
     showStep(Step::Link);
@@ -26,7 +26,8 @@ void LinkGiftPopup::layoutRewards(const Layout& window) const
         (reward.type == Reward::Kind::CHARACTER ? figures : things).push_back(reward);
     const int standing = static_cast<int>(figures.size());
     for (int index = 0; const Reward& figure : figures)
-        characterFigure(window, figure.charID, 0, gridCell(index++, standing, {134, 0}, {0, 20}), standing > 1 ? 1.5f : 2);
+        characterFigure(window, figure.charID, 0, gridCell(index++, standing, {134, 0}, {0, 20}),
+                        standing > 1 ? 1.5f : 2);
     const std::vector<Reward>& listed = things.empty() ? figures : things;
     for (int index = 0; const Reward& reward : listed)
         rewardCell(window, reward, gridCell(index++, static_cast<int>(listed.size()), {142, 0}, {0, -106}));
@@ -35,18 +36,25 @@ void LinkGiftPopup::layoutRewards(const Layout& window) const
 void LinkGiftPopup::showStep(Step step)
 {
     const Layout ui = renewedGroup(Layout(*this, *footer), footerContent, "step");
-    const char* words = isTaken()            ? text("선물을 받았어요!", "You have got your gift!")
-                        : step == Step::Link ? text("보고 오면 모두 선물로 드려요!", "Have a look, and all this is yours!")
-                                             : text("선물이 도착했어요!", "Your gift has arrived!");
+    const char* words = isTaken() ? text("선물을 받았어요!", "You have got your gift!")
+                        : step == Step::Link
+                            ? text("보고 오면 모두 선물로 드려요!", "Have a look, and all this is yours!")
+                            : text("선물이 도착했어요!", "Your gift has arrived!");
     ui.label(words, {0, 104}, within(Type::heading, {570, 50}));
     if (step == Step::Link)
         buttonRow(ui, {}, 440,
-                  {{text(gift->koreanLink, gift->englishLink), [this] { onSelectURL(); }, Kit::buttonBlue, {}, "link"}});
+                  {{text(gift->koreanLink, gift->englishLink),
+                    [this] { onSelectURL(); },
+                    Kit::buttonBlue,
+                    {},
+                    "link"}});
     else if (step == Step::Reward)
         buttonRow(ui, {}, 440,
-                  {{text("선물 받기", "Get the gift"), [this] { OnSelectReward(); }, Kit::buttonYellow, Kit::gift, "reward"}});
+                  {{text("선물 받기", "Get the gift"), [this] { OnSelectReward(); }, Kit::buttonYellow,
+                    Kit::gift, "reward"}});
     else
-        buttonRow(ui, {}, 440, {{text("확인", "OK"), [this] { onSelectClose(); }, Kit::buttonGreen, {}, "ok", true}});
+        buttonRow(ui, {}, 440,
+                  {{text("확인", "OK"), [this] { onSelectClose(); }, Kit::buttonGreen, {}, "ok", true}});
 }
 
 void LinkGiftPopup::onSelectURL()

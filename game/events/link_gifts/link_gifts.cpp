@@ -20,16 +20,18 @@ constexpr LinkGift creator{.korean = "크리에이터 선물",
                            .rewards = creatorRewards,
                            .proof = CHAR_ID::CHAR_BRONDO};
 
-constexpr Reward challengeRewards[] = {Reward::character(CHAR_ID::CHAR_GAG), Reward::character(CHAR_ID::CHAR_LANGUAGE),
-                                       Reward::character(CHAR_ID::CHAR_SORVIA), Reward::character(CHAR_ID::CHAR_HARNEL)};
-constexpr LinkGift challenge{.korean = "스토어 챌린지",
-                             .english = "STORE CHALLENGE",
-                             .koreanLink = "챌린지 보러 가기",
-                             .englishLink = "See the challenge",
-                             .openPage = [] { AndroidPluginManager::GetInstance()->AndroidPluginEventPage(); },
-                             .backdrop = "ui_google2022_idle",
-                             .rewards = challengeRewards,
-                             .proof = CHAR_ID::CHAR_HARNEL};
+constexpr Reward challengeRewards[] = {
+    Reward::character(CHAR_ID::CHAR_GAG), Reward::character(CHAR_ID::CHAR_LANGUAGE),
+    Reward::character(CHAR_ID::CHAR_SORVIA), Reward::character(CHAR_ID::CHAR_HARNEL)};
+constexpr LinkGift challenge{
+    .korean = "스토어 챌린지",
+    .english = "STORE CHALLENGE",
+    .koreanLink = "챌린지 보러 가기",
+    .englishLink = "See the challenge",
+    .openPage = [] { AndroidPluginManager::GetInstance()->AndroidPluginEventPage(); },
+    .backdrop = "ui_google2022_idle",
+    .rewards = challengeRewards,
+    .proof = CHAR_ID::CHAR_HARNEL};
 
 template <const LinkGift& gift> void openGift(Object& object, const Opening&)
 {
@@ -37,7 +39,9 @@ template <const LinkGift& gift> void openGift(Object& object, const Opening&)
 }
 
 constexpr TemplateRow templates[] = {
-    {.name = "creator2022", .path = "Event/EventBrondo2022/EventBrondo2022PopupPrefab", .open = openGift<creator>},
+    {.name = "creator2022",
+     .path = "Event/EventBrondo2022/EventBrondo2022PopupPrefab",
+     .open = openGift<creator>},
     {.name = "store-challenge",
      .path = "Event/EventGoogleChallenge2022/EventGoogleChallenge2022PopupPrefab",
      .open = openGift<challenge>},

@@ -27,7 +27,8 @@ void EventSchool2022GameUIManager::layout(Layout& ui)
     const Layout card = ui.group(stageInfoBg, "stageCard", {40, -380});
     card.sprite(Kit::windowCell, {}, {440, 130});
     card.sprite(rivalIcon(), {-150, 4}, {96, 96});
-    card.label(text("라운드 ", "ROUND ") + std::to_string(race().Round + 1), {50, 24}, within(Type::heading, {280, 46}));
+    card.label(text("라운드 ", "ROUND ") + std::to_string(race().Round + 1), {50, 24},
+               within(Type::heading, {280, 46}));
     card.label(std::to_string(race().StairCount()) + text(" 계단", " stairs"), {50, -24}, Type::words);
 }
 
@@ -61,7 +62,9 @@ void EventSchool2022GameUIManager::runFrame(float seconds)
 
 void EventSchool2022GameUIManager::updateSchoolGame2022()
 {
-    const auto part = [](int stair) { return static_cast<float>(stair) / static_cast<float>(race().StairCount()); };
+    const auto part = [](int stair) {
+        return static_cast<float>(stair) / static_cast<float>(race().StairCount());
+    };
     track->place(part(hub().StaircaseCount), part(student->stair()));
     track->stretch->setFill(part(hub().StaircaseCount));
 }

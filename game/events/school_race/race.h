@@ -23,7 +23,10 @@ constexpr BorrowedRun raceRun{.mode = MODE_ID::EVENT_NEWSCHOOL, .map = MAP_ID::M
 
 constexpr int EVENT_SCHOOL2022_MAX_ROUND = 40;
 
-constexpr int GetRizudoCount(int round) { return round < 15 ? 100 : round < 30 ? 150 : round <= 48 ? 200 : 250; }
+constexpr int GetRizudoCount(int round)
+{
+    return round < 15 ? 100 : round < 30 ? 150 : round <= 48 ? 200 : 250;
+}
 
 // Seconds that the rival needs for a stair when he is so many ahead.
 float stepSeconds(int round, int lead);

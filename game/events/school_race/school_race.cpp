@@ -18,7 +18,8 @@ constexpr std::string_view resultPath = "Event/EventSchool2022/EventSchool2022Re
 
 std::string bestText()
 {
-    return replaced(text("최고 기록: *연승", "Best: * in a row"), '*', std::to_string(race().rival().bestRound.get()));
+    return replaced(text("최고 기록: *연승", "Best: * in a row"), '*',
+                    std::to_string(race().rival().bestRound.get()));
 }
 
 class EventSchool2022PopupManager : public Popup
@@ -26,15 +27,17 @@ class EventSchool2022PopupManager : public Popup
 public:
     void InitEventPopup()
     {
-        const Layout window = titledWindow(Layout(*this), {620, 860}, text("새 학기 계단 경주", "SCHOOL RACE"),
-                                           {.band = Kit::titleBandGreen});
+        const Layout window =
+            titledWindow(Layout(*this), {620, 860}, text("새 학기 계단 경주", "SCHOOL RACE"),
+                         {.band = Kit::titleBandGreen});
         window.sprite("school_race_yard", {0, 200});
         window.group(scene, "scene");
         window.label(text("상대를 고르고, 먼저 도착하세요!\n이길수록 상대가 빨라져요.",
                           "Choose a rival and be first at the top!\nEvery win makes the next round faster."),
                      {0, -200}, within(Type::words, {540, 90}));
         buttonRow(window, {0, -330}, 400,
-                  {{text("시작", "Start"), [this] { onSelectPlayButton(); }, Kit::buttonGreen, Kit::play, "start", true}});
+                  {{text("시작", "Start"), [this] { onSelectPlayButton(); }, Kit::buttonGreen, Kit::play,
+                    "start", true}});
         UpdateCharacter(race().CharacterId);
     }
 
@@ -47,7 +50,8 @@ private:
         ui.label(bestText(), {-100, 90}, within(Type::number, {300, 46}));
         grid(ui, std::size(rivals), 3, {180, 0}, {0, -44}, [&](const Layout& cell, int index) {
             cell.button(index == chosen ? Kit::buttonYellow : Kit::buttonWhite, {},
-                        [this, index] { UpdateCharacter(index); }, {.size = {164, 140}, .name = rivals[index].name});
+                        [this, index] { UpdateCharacter(index); },
+                        {.size = {164, 140}, .name = rivals[index].name});
             cell.sprite(hub().CharacterPath.at(rivals[index].charID).aniName.iconName(), {0, 8}, {108, 108});
         });
     }
@@ -81,11 +85,15 @@ public:
 constexpr TemplateRow templates[] = {
     {.name = "school-race",
      .path = "Event/EventSchool2022/EventSchool2022PopupPrefab",
-     .open = [](Object& object, const Opening&) { object.add<EventSchool2022PopupManager>().InitEventPopup(); }},
+     .open = [](Object& object,
+                const Opening&) { object.add<EventSchool2022PopupManager>().InitEventPopup(); }},
     {.name = "school-race-run", .preview = [] { startBorrowedRun(raceRun); }},
     {.name = "school-race-result",
      .path = resultPath,
-     .open = [](Object& object, const Opening&) { object.add<EventSchool2022ResultUIManager>().initEventSchool2022ResultUI(); },
+     .open =
+         [](Object& object, const Opening&) {
+             object.add<EventSchool2022ResultUIManager>().initEventSchool2022ResultUI();
+         },
      .sample =
          [] {
              race().Round = 4;
@@ -93,17 +101,17 @@ constexpr TemplateRow templates[] = {
          }},
 };
 
-constexpr RunRules runs[] = {
-    {.mode = MODE_ID::EVENT_NEWSCHOOL,
-     .lastBlock = [] { return race().StairCount(); },
-     .finish = [] { return std::string(race().rival().name) + "_finish"; },
-     .goalClears = false,
-     .goalSeconds = 2,
-     .gauge = Gauge::None,
-     .hud = makeHud<EventSchool2022GameUIManager>,
-     .counter = Counter::StairsLeft,
-     .result = {.show = [](Object& parent) { openTemplate(resultPath, {}, parent); }, .sound = ResultSound::Last},
-     .guide = {.buttons = "start", .screen = "school-race"}}};
+constexpr RunRules runs[] = {{.mode = MODE_ID::EVENT_NEWSCHOOL,
+                              .lastBlock = [] { return race().StairCount(); },
+                              .finish = [] { return std::string(race().rival().name) + "_finish"; },
+                              .goalClears = false,
+                              .goalSeconds = 2,
+                              .gauge = Gauge::None,
+                              .hud = makeHud<EventSchool2022GameUIManager>,
+                              .counter = Counter::StairsLeft,
+                              .result = {.show = [](Object& parent) { openTemplate(resultPath, {}, parent); },
+                                         .sound = ResultSound::Last},
+                              .guide = {.buttons = "start", .screen = "school-race"}}};
 
 // clang-format off
 art::Landscape yard()

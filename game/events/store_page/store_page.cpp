@@ -43,20 +43,27 @@ class EventGoogle2023LandingPageManager : public Popup
 public:
     void initGoogleLandingPage()
     {
-        const Layout window = titledWindow(Layout(*this), {640, 800}, storeText("PC에서도 만나요!", "NOW ON PC!"));
+        const Layout window =
+            titledWindow(Layout(*this), {640, 800}, storeText("PC에서도 만나요!", "NOW ON PC!"));
         clipSprite(window, "ui_event_google2023_popup_desk", {0, 110});
         initGuestStatus(window.group("guest", {0, 244}), storeText("게스트", "Guest"), user().BestScore);
-        window.label(storeText("더 큰 화면에서, 키보드로\n더 높이 올라가 보세요!", "A bigger screen, real keys:\nclimb higher than ever!"),
+        window.label(storeText("더 큰 화면에서, 키보드로\n더 높이 올라가 보세요!",
+                               "A bigger screen, real keys:\nclimb higher than ever!"),
                      {0, -170}, within(Type::heading, {560, 100}));
         buttonRow(window, {0, -300}, 420,
-                  {{storeText("PC 버전 받기", "Get it for PC"), onSelectLandingButton, Kit::buttonGreen, {}, "page"}});
+                  {{storeText("PC 버전 받기", "Get it for PC"),
+                    onSelectLandingButton,
+                    Kit::buttonGreen,
+                    {},
+                    "page"}});
     }
 };
 
 void showPageWhenDue()
 {
     const int today = hub().getNowWeeklyMissionDay();
-    if (today == lastDay.get() || showings.get() >= mostShowings || hub().SelectMode == MODE_ID::TUTORIAL) return;
+    if (today == lastDay.get() || showings.get() >= mostShowings || hub().SelectMode == MODE_ID::TUTORIAL)
+        return;
     hub().showGoogle2023LandingPopup();
     lastDay.set(today);
     showings.add(1);
@@ -87,7 +94,8 @@ constexpr ArtRow pictures[] = {
 
 }
 
-extern constinit const Feature record{.name = "store_page", .templates = templates, .hooks = hooks, .art = pictures};
+extern constinit const Feature record{
+    .name = "store_page", .templates = templates, .hooks = hooks, .art = pictures};
 
 }
 

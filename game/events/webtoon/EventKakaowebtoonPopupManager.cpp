@@ -20,7 +20,10 @@ enum EVENT_KAKAOWEBTOON_ERROR_ID { error_network = -5, error_date = -4, error_em
 constexpr auto couponKey = EVENT_STRING_ID::EVENT_KAKAOWEBTOON_COUPON_TEXT;
 std::string couponText() { return user().getEventStringData(couponKey); }
 
-void _showTextPopup(const char* words) { AndroidPluginManager::GetInstance()->AndroidMessageBoxWithText(words); }
+void _showTextPopup(const char* words)
+{
+    AndroidPluginManager::GetInstance()->AndroidMessageBoxWithText(words);
+}
 
 const char* errorText(int error)
 {
@@ -53,7 +56,11 @@ void EventKakaowebtoonPopupManager::initEventKakaowebtoonPopup()
     window.group(cellPanel, "cellPanel", {0, 60});
     updateCells();
     buttonRow(window, {0, -430}, 420,
-              {{text("웹툰 보러 가기", "Read webtoons"), onSelectMovePageKakaowebtoon, Kit::buttonBlue, {}, "page"}});
+              {{text("웹툰 보러 가기", "Read webtoons"),
+                onSelectMovePageKakaowebtoon,
+                Kit::buttonBlue,
+                {},
+                "page"}});
 
     // The request may take a while, but nothing can close this popup meanwhile.
     RequestServer::Instance()->OnHttpRequestKakaowebtoon.add(
@@ -74,9 +81,10 @@ void EventKakaowebtoonPopupManager::_updateCell(const Layout& cell, const Target
 {
     const bool isDone = target.isDone.get();
     cell.sprite(isDone ? Kit::windowCellOn : Kit::windowCell, {}, {570, 152});
-    fittedSprite(cell, target.reward ? heapPicture(*target.reward, 1) : "webtoon_coupon", {-210, 0}, {104, 104});
-    cell.label(replaced(text("*계단 오르기", "Climb * stairs"), '*', std::to_string(target.stairs)), {-20, 26},
-               within(Type::heading, {226, 46}));
+    fittedSprite(cell, target.reward ? heapPicture(*target.reward, 1) : "webtoon_coupon", {-210, 0},
+                 {104, 104});
+    cell.label(replaced(text("*계단 오르기", "Climb * stairs"), '*', std::to_string(target.stairs)),
+               {-20, 26}, within(Type::heading, {226, 46}));
     const std::string prize = target.reward ? rewardText(*target.reward)
                               : isDone      ? couponText()
                                             : text("웹툰 캐시 쿠폰", "Webtoon coupon");
@@ -84,11 +92,19 @@ void EventKakaowebtoonPopupManager::_updateCell(const Layout& cell, const Target
 
     const auto button = [&](const RowButton& look) { buttonRow(cell, {188, 0}, 156, {look}); };
     if (!isDone)
-        button({text("도전", "Play"), [this, &target] { onSelectPlayButton(target); }, Kit::buttonGreen, {}, "play"});
+        button({text("도전", "Play"),
+                [this, &target] { onSelectPlayButton(target); },
+                Kit::buttonGreen,
+                {},
+                "play"});
     else if (!target.reward)
         button({text("복사", "Copy"), onSelectCopyButton, Kit::buttonBlue, {}, "copy"});
     else if (!target.isTaken.get())
-        button({text("받기", "Get"), [this, &target] { onSelectRewardButton(target); }, Kit::buttonYellow, {}, "reward"});
+        button({text("받기", "Get"),
+                [this, &target] { onSelectRewardButton(target); },
+                Kit::buttonYellow,
+                {},
+                "reward"});
     else
         cell.label(text("완료", "Done"), {188, 0}, Type::heading);
 }
@@ -96,7 +112,8 @@ void EventKakaowebtoonPopupManager::_updateCell(const Layout& cell, const Target
 void EventKakaowebtoonPopupManager::onSelectPlayButton(const Target& target)
 {
     if (target.reward) return _playEventKakaowebtoon(target);
-    if (!AndroidPluginManager::GetInstance()->isNetworkReachable()) return _showTextPopup(errorText(error_network));
+    if (!AndroidPluginManager::GetInstance()->isNetworkReachable())
+        return _showTextPopup(errorText(error_network));
     if (!couponText().empty()) return _playEventKakaowebtoon(target);
     setBusy(true);
     showConnectPanel();
@@ -127,7 +144,8 @@ void EventKakaowebtoonPopupManager::_playEventKakaowebtoon(const Target& target)
 
 void EventKakaowebtoonPopupManager::onSelectRewardButton(const Target& target)
 {
-    claim(target.isDone.get() && !target.isTaken.get(), [&target] { target.isTaken.set(true); }, {*target.reward});
+    claim(target.isDone.get() && !target.isTaken.get(), [&target] { target.isTaken.set(true); },
+          {*target.reward});
     updateCells();
 }
 

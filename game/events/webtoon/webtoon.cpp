@@ -30,15 +30,17 @@ public:
             target.isDone.set(true);
             flushSave();
         }
-        const Layout window = resultWindow(isReached ? text("성공!", "CLEAR!") : text("실패", "FAILED"), isReached);
+        const Layout window =
+            resultWindow(isReached ? text("성공!", "CLEAR!") : text("실패", "FAILED"), isReached);
         const Layout scene = window.group("scene", pictureAt);
         scene.sprite("webtoon_town", {});
         clipSprite(scene, "webtoon_phone", {-140, 0});
         scene.label(std::to_string(hub().Score), {110, 60},
                     {.size = 96, .outline = Type::ink, .outlineWidth = 7, .room = {270, 130}});
-        clipSprite(scene, isReached ? "ui_kakaowebtoon_gameover_clear" : "ui_kakaowebtoon_gameover_fail", {110, -66});
-        window.label(replaced(text("목표: *계단", "Target: * stairs"), '*', std::to_string(target.stairs)), {0, -170},
-                     Type::heading);
+        clipSprite(scene, isReached ? "ui_kakaowebtoon_gameover_clear" : "ui_kakaowebtoon_gameover_fail",
+                   {110, -66});
+        window.label(replaced(text("목표: *계단", "Target: * stairs"), '*', std::to_string(target.stairs)),
+                     {0, -170}, Type::heading);
         addButtons(targetRun, text("다시하기", "Retry")).setUsable(!isReached);
     }
 };
@@ -49,17 +51,21 @@ class EventKakaowebtoonNotificationPopupManager : public Popup
 public:
     void initEventKakaowebtoonNotificationPopup(std::string_view words)
     {
-        const Layout window = titledWindow(Layout(*this), {560, 520}, text("알림", "NOTICE"), {.band = Kit::titleBandYellow});
+        const Layout window =
+            titledWindow(Layout(*this), {560, 520}, text("알림", "NOTICE"), {.band = Kit::titleBandYellow});
         clipSprite(window, "webtoon_coupon", {0, 110});
         window.label(words, {0, -20}, within(Type::heading, {480, 110}));
-        buttonRow(window, {0, -160}, 260, {{text("확인", "OK"), [this] { onSelectClose(); }, Kit::buttonGreen, {}, "ok", true}});
+        buttonRow(window, {0, -160}, 260,
+                  {{text("확인", "OK"), [this] { onSelectClose(); }, Kit::buttonGreen, {}, "ok", true}});
     }
 };
 
 void previewNotification()
 {
-    instantiate<EventKakaowebtoonNotificationPopupManager>("Event/EventKakaowebtoon/EventKakaowebtoonNotificationPopupPrefab")
-        .initEventKakaowebtoonNotificationPopup(text("이벤트 기간이\n아닙니다.", "The event is\nnot on now."));
+    instantiate<EventKakaowebtoonNotificationPopupManager>(
+        "Event/EventKakaowebtoon/EventKakaowebtoonNotificationPopupPrefab")
+        .initEventKakaowebtoonNotificationPopup(
+            text("이벤트 기간이\n아닙니다.", "The event is\nnot on now."));
 }
 
 void openPopup(Object& object, const Opening&)
@@ -87,12 +93,12 @@ constexpr TemplateRow templates[] = {
     {.name = "webtoon-failed", .open = openResult, .sample = [] { hub().Score = 61; }},
 };
 
-constexpr RunRules runs[] = {
-    {.mode = MODE_ID::EVENT_KAKAOWEBTOON,
-     .buffs = false,
-     .elevators = true,
-     .result = {.show = [](Object& parent) { openTemplate(resultPath, {}, parent); }, .sound = ResultSound::First},
-     .guide = {.buttons = "gem/play", .screen = "webtoon"}}};
+constexpr RunRules runs[] = {{.mode = MODE_ID::EVENT_KAKAOWEBTOON,
+                              .buffs = false,
+                              .elevators = true,
+                              .result = {.show = [](Object& parent) { openTemplate(resultPath, {}, parent); },
+                                         .sound = ResultSound::First},
+                              .guide = {.buttons = "gem/play", .screen = "webtoon"}}};
 
 // clang-format off
 art::Landscape town()
@@ -124,6 +130,7 @@ constexpr ArtRow pictures[] = {
 
 }
 
-extern constinit const Feature record{.name = "webtoon", .templates = templates, .runs = runs, .art = pictures};
+extern constinit const Feature record{
+    .name = "webtoon", .templates = templates, .runs = runs, .art = pictures};
 
 }

@@ -4,8 +4,9 @@
 
 Layout PlainResult::resultWindow(std::string_view title, bool isWon)
 {
-    return titledWindow(Layout(*this), {620, 560}, title,
-                        {.band = isWon ? Kit::titleBandYellow : Kit::titleBand, .at = {0, 130}, .closes = false});
+    return titledWindow(
+        Layout(*this), {620, 560}, title,
+        {.band = isWon ? Kit::titleBandYellow : Kit::titleBand, .at = {0, 130}, .closes = false});
 }
 
 Button& PlainResult::addButtons(const BorrowedRun& again, std::string_view caption)
@@ -22,6 +23,7 @@ Button& PlainResult::addButtons(const BorrowedRun& again, std::string_view capti
     };
     const Layout ui(*this);
     ui.button(Kit::roundBlue, {-230, -250}, goHome, {.icon = Kit::home, .name = "home"});
-    return ui.button(Kit::buttonGreen, {60, -250}, playAgain,
-                     {.size = {400, 120}, .caption = caption, .captionSize = 38, .name = "again", .main = true});
+    return ui.button(
+        Kit::buttonGreen, {60, -250}, playAgain,
+        {.size = {400, 120}, .caption = caption, .captionSize = 38, .name = "again", .main = true});
 }

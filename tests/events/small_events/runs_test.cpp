@@ -16,7 +16,10 @@ protected:
         openScreen(screen);
         return open(button) && waitFor([] { return hub().GamePlay; });
     }
-    bool reachResult() { return waitFor([this] { return isShown("again"); }, 90) && closePopups(); }
+    bool reachResult()
+    {
+        return waitFor([this] { return isShown("again"); }, 90) && closePopups();
+    }
     static bool isWatched() { return currentRules().guide.mustWait(); }
 
     const MAP_ID ownMap = hub().SelectMap;

@@ -29,6 +29,7 @@
     each(arena) \
     each(episodes) \
     each(episode_list) \
+    each(dancing_king) \
     each(early_limited) \
     each(island) \
     each(halloween2023) \

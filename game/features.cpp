@@ -30,6 +30,7 @@
     each(episodes) \
     each(episode_list) \
     each(dancing_king) \
+    each(fight) \
     each(early_limited) \
     each(island) \
     each(halloween2023) \

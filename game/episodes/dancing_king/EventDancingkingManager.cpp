@@ -68,8 +68,9 @@ void EventDancingkingManager::initEventDancingking()
     addTitle();
     addShareButton();
     addBottomBar();
-    roundButton(topEdge(), Kit::roundPurple, Kit::settings, {-290, -70}, [this] { onSelectSetting(); },
-                text("무대", "Stage"), "stageSettings");
+    roundButton(
+        topEdge(), Kit::roundPurple, Kit::settings, {-290, -70}, [this] { onSelectSetting(); },
+        text("무대", "Stage"), "stageSettings");
     settingNewEffect = badge(topEdge(), {-248, -28});
     _completeNextRound();
     if (!user().getOnOff(episode.seen)) showCutScene(object(), opening, episode.seen);
@@ -89,7 +90,8 @@ void EventDancingkingManager::_updateRoundLabel()
     const int round = roundLevel.get() + 1;
     const bool isFinal = round >= GameData::MAX_DANCINGKING_LEVEL;
     panel.sprite(isFinal ? Kit::buttonRed : Kit::buttonDark, {}, {300, 72});
-    panel.label(isFinal ? text("파이널 라운드", "FINAL ROUND") : text("라운드 ", "ROUND ") + std::to_string(round),
+    panel.label(isFinal ? text("파이널 라운드", "FINAL ROUND")
+                        : text("라운드 ", "ROUND ") + std::to_string(round),
                 {0, 5}, within(Type::number, {260, 46}));
 }
 
@@ -150,7 +152,8 @@ void EventDancingkingManager::onSelectJudged()
     const std::optional<DancingkingStatus> paid = judgeRound();
     if (!paid) return;
     setBusy(true);
-    auto& judging = instantiate<EventDancingkingJudgedManager>("EventDancingking/EventDancingkingJudgedPrefab");
+    auto& judging =
+        instantiate<EventDancingkingJudgedManager>("EventDancingking/EventDancingkingJudgedPrefab");
     judging.closed = {this, [this, &round] { _showRewardPopup(round); }};
     judging.initEventDancingkingJudge(*paid);
 }
@@ -159,7 +162,8 @@ void EventDancingkingManager::_showRewardPopup(const Round& round)
 {
     setBusy(false);
     if (round.setting) settingNewEffect->showNewAnimation();
-    auto& popup = instantiate<EventDancingkingRewardUIManager>("EventDancingking/EventDancingkingRewardUIPrefab");
+    auto& popup =
+        instantiate<EventDancingkingRewardUIManager>("EventDancingking/EventDancingkingRewardUIPrefab");
     popup.closed = {this, [this] { _completeNextRound(); }};
     popup.initEventDancingkingRewardUI(round);
 }

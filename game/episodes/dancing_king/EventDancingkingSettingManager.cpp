@@ -42,8 +42,9 @@ void EventDancingkingSettingManager::showIcons()
     const Layout ui = renewedGroup({*this, *page}, icons, "icons");
     for (const SettingRow& row : settingRows)
         for (int id = 0; id < row.count; ++id)
-            showIcon(ui.group(row.english + std::to_string(id), gridCell(id, row.count, {150, 0}, {0, row.y})),
-                     {row.type, id});
+            showIcon(
+                ui.group(row.english + std::to_string(id), gridCell(id, row.count, {150, 0}, {0, row.y})),
+                {row.type, id});
 }
 
 void EventDancingkingSettingManager::showIcon(const Layout& cell, Setting setting)
@@ -54,8 +55,8 @@ void EventDancingkingSettingManager::showIcon(const Layout& cell, Setting settin
         selection(setting.type).set(setting.id);
         showIcons();
     };
-    Button& button =
-        cell.button(isChosen ? Kit::windowCellOn : Kit::windowCell, {}, choose, {.size = {142, 142}, .name = "choose"});
+    Button& button = cell.button(isChosen ? Kit::windowCellOn : Kit::windowCell, {}, choose,
+                                 {.size = {142, 142}, .name = "choose"});
     const Layout face(*this, button.object());
     face.sprite(setting.icon(), {}).grey = isLocked;
     if (isLocked) face.sprite(Kit::lock, {});

@@ -67,13 +67,15 @@ std::string bonusIcon() { return isForCrystals() ? "dancingking_crystal" : "danc
 
 int chooseDanceItem(StageMgr&, const NewStair& stair)
 {
-    const bool comes = !hub().getIsCompleteEventDancingking() && stair.draw < chanceAt(danceChances, stair.count);
+    const bool comes =
+        !hub().getIsCompleteEventDancingking() && stair.draw < chanceAt(danceChances, stair.count);
     return comes ? DANCE : StairItemRow::nothing;
 }
 
 int chooseBonusItem(StageMgr&, const NewStair& stair)
 {
-    if (isForCrystals()) return stair.draw < chanceAt(crystalChances, stair.count) ? CRYSTAL : StairItemRow::nothing;
+    if (isForCrystals())
+        return stair.draw < chanceAt(crystalChances, stair.count) ? CRYSTAL : StairItemRow::nothing;
     return stair.draw < chanceAt(gemChances, stair.count) ? GEM : StairItemRow::nothing;
 }
 
@@ -81,7 +83,8 @@ int chooseLetter(StageMgr&, const NewStair&)
 {
     const std::vector<int> missing = missingLetters();
     if (missing.empty() || (danceHud() && danceHud()->_isGetBonusItem)) return StairItemRow::nothing;
-    return missing[static_cast<std::size_t>(World::current().random.range(0, static_cast<int>(missing.size())))];
+    return missing[static_cast<std::size_t>(
+        World::current().random.range(0, static_cast<int>(missing.size())))];
 }
 
 void takeLetter(StageMgr&, int kind)
@@ -173,8 +176,8 @@ void EventDancingkingResultUIManager::payBonus()
 {
     const Currency money = hub().dancingkingBonusRewardType;
     money.add(hub().limitedItemCount);
-    fittedSprite(picture(), heapPicture(Reward::money(hub().dancingkingBonusRewardType, 1), 2, true), {-130, 0},
-                 {210, 210});
+    fittedSprite(picture(), heapPicture(Reward::money(hub().dancingkingBonusRewardType, 1), 2, true),
+                 {-130, 0}, {210, 210});
     showCount(hub().limitedItemCount);
     footer().label(text("보유", "You have"), {-110, 0}, within(Type::words, {180, 44}, Align::Right));
     currencyBar(footer(), {214, 0}, {money});
@@ -185,8 +188,9 @@ void EventDancingkingResultUIManager::offerBonus()
     const Layout panel = offers().group("bonusPanel", {0, -58});
     panel.sprite(Kit::windowDark, {}, {620, 108});
     spellDance(panel.group("letters", {-108, 0}), 72);
-    panel.button(Kit::buttonPurple, {192, 0}, [this] { onSelectBonusButton(); },
-                 {.size = {200, 86}, .caption = text("보너스!", "BONUS!"), .name = "bonus"})
+    panel
+        .button(Kit::buttonPurple, {192, 0}, [this] { onSelectBonusButton(); },
+                {.size = {200, 86}, .caption = text("보너스!", "BONUS!"), .name = "bonus"})
         .setUsable(missingLetters().empty());
 }
 

@@ -71,8 +71,9 @@ constexpr TemplateRow templates[] = {
 // clang-format on
 
 constexpr RunRules runs[] = {
-    episodeRun(EPISODE_ID::DANCINGKING,
-               {.items = stairItems, .hud = makeHud<EventDancingkingGameUIManager>, .counter = Counter::Items}),
+    episodeRun(
+        EPISODE_ID::DANCINGKING,
+        {.items = stairItems, .hud = makeHud<EventDancingkingGameUIManager>, .counter = Counter::Items}),
     episodeRun(EPISODE_ID::DANCINGKING,
                {.when = [] { return hub().isDancingkingBonus; },
                 .items = bonusItems,
@@ -80,7 +81,9 @@ constexpr RunRules runs[] = {
                 .hud = makeHud<EventDancingkingGameUIManager>,
                 .singleButton = true,
                 .counter = Counter::Items,
-                .guide = {.buttons = "bonus", .screen = "dancing-king-result", .prepare = [] { setAllLetters(true); }}})};
+                .guide = {.buttons = "bonus", .screen = "dancing-king-result", .prepare = [] {
+                              setAllLetters(true);
+                          }}})};
 
 }
 

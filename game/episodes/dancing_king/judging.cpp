@@ -18,8 +18,10 @@ float seatOf(std::size_t judge) { return 215 * (static_cast<float>(judge) - 1); 
 const char* verdictWords(std::size_t judge, bool isGood)
 {
     constexpr const char* words[judgeCount][2][2] = {
-        {{"박자가 도망갔네.", "The beat ran off without you."}, {"요! 플로우가 살아있어!", "Yo! Now that's flow!"}},
-        {{"그건 체조 아닌가요?", "Was that your morning stretch?"}, {"발이 안 보여요!", "Your feet are on fire!"}},
+        {{"박자가 도망갔네.", "The beat ran off without you."},
+         {"요! 플로우가 살아있어!", "Yo! Now that's flow!"}},
+        {{"그건 체조 아닌가요?", "Was that your morning stretch?"},
+         {"발이 안 보여요!", "Your feet are on fire!"}},
         {{"귀가 조금 아파요…", "My poor ears…"}, {"마음을 울렸어요!", "You sang right into my heart!"}}};
     return text(words[judge][isGood][0], words[judge][isGood][1]);
 }
@@ -115,16 +117,17 @@ void EventDancingkingJudgedManager::_completeJudge()
     playSound("sound_dance_judged_next");
     const Layout banner = Layout(*this).group("nextRound", {-700, 100});
     banner.sprite(Kit::titleBandYellow, {}, {440, 72});
-    banner.label(isContestOver() ? text("댄싱킹 탄생!", "DANCING KING!") : text("다음 라운드!", "NEXT ROUND!"), {0, 6},
-                 within(Type::title, {340, 50}));
+    banner.label(isContestOver() ? text("댄싱킹 탄생!", "DANCING KING!")
+                                 : text("다음 라운드!", "NEXT ROUND!"),
+                 {0, 6}, within(Type::title, {340, 50}));
     banner.root().scale = {1.5f, 1.5f};
     world().tweens().move(banner.root(), {0, 100}, 0.35f, {.ease = Ease::BackOut});
 }
 
 void EventDancingkingRewardUIManager::initEventDancingkingRewardUI(const Round& round)
 {
-    const Layout window =
-        titledWindow(Layout(*this), {560, 640}, rewardTitle(round), {.band = Kit::titleBandPurple, .closes = false});
+    const Layout window = titledWindow(Layout(*this), {560, 640}, rewardTitle(round),
+                                       {.band = Kit::titleBandPurple, .closes = false});
     Object& rays = window.sprite(Kit::shine, {0, 70}, {380, 380}).object();
     world().tweens().rotate(rays, 180, 8, {.ease = Ease::Linear, .repeats = -1});
     if (round.setting)
@@ -133,10 +136,14 @@ void EventDancingkingRewardUIManager::initEventDancingkingRewardUI(const Round& 
         characterFigure(window, round.reward->charID, round.reward->skinIndex, {0, -60}, 2.2f);
     else
         fittedSprite(window, rewardPicture(*round.reward), {0, 70}, {240, 240});
-    window.label(round.setting ? text("무대에 바로 적용됐어요.", "It is on your stage already.") : rewardText(*round.reward),
+    window.label(round.setting ? text("무대에 바로 적용됐어요.", "It is on your stage already.")
+                               : rewardText(*round.reward),
                  {0, -130}, within(Type::heading, {480, 50}));
     buttonRow(window, {0, -230}, 280,
-              {{.caption = text("확인", "OK"), .clicked = [this] { onSelectClose(); }, .name = "ok", .main = true}});
+              {{.caption = text("확인", "OK"),
+                .clicked = [this] { onSelectClose(); },
+                .name = "ok",
+                .main = true}});
     throwConfetti(window, {0, 70}, 24);
     playSound("sound_reward");
 }

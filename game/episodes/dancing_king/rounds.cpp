@@ -79,7 +79,8 @@ DancingkingStatus getDancingkingStatus(int level)
 {
     DancingkingStatus status{};
     for (int below = 0; below < std::min(level, GameData::MAX_DANCINGKING_LEVEL); ++below)
-        for (std::size_t judge = 0; judge < judgeCount; ++judge) status[judge] += rounds[below].pleases[judge];
+        for (std::size_t judge = 0; judge < judgeCount; ++judge)
+            status[judge] += rounds[below].pleases[judge];
     return status;
 }
 

@@ -48,7 +48,7 @@ struct Round
     std::optional<Setting> setting; // it wins this,
     std::optional<Reward> reward;   // or this
 };
-const Round& roundAt(int level);               // the last one for a finished contest
+const Round& roundAt(int level);                   // the last one for a finished contest
 DancingkingStatus getDancingkingStatus(int level); // how many of the rounds below it pleased each judge
 
 bool isContestOver();

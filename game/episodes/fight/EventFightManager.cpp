@@ -43,8 +43,9 @@ void EventFightManager::initEventFight()
     addTitle();
     addShareButton();
     addBottomBar();
-    roundButton(topEdge(), Kit::roundGreen, "ui_fight_icon_training", {-290, -62},
-                [] { openTemplate(trainingPath); }, {}, "training");
+    roundButton(
+        topEdge(), Kit::roundGreen, "ui_fight_icon_training", {-290, -62}, [] { openTemplate(trainingPath); },
+        {}, "training");
     showRound(false);
     if (!user().getOnOff(episode.seen)) showCutScene(object(), opening, episode.seen);
 }
@@ -67,7 +68,8 @@ void EventFightManager::showRound(bool isUpdateWinCount)
     const int round = enemyLevel.get() + 1;
     const bool isFinal = round == GameData::EVENT_FIGHT_MAX_ROUND;
     sign.sprite(isFinal ? Kit::buttonRed : Kit::buttonDark, {}, {250, 72});
-    sign.label(isFinal ? text("파이널 라운드", "FINAL ROUND") : text("라운드 ", "ROUND ") + std::to_string(round),
+    sign.label(isFinal ? text("파이널 라운드", "FINAL ROUND")
+                       : text("라운드 ", "ROUND ") + std::to_string(round),
                {0, 5}, within(Type::number, {220, 46}));
     showAttackPanel(panel.edge({0, -1}, "attack", {0, 255}));
     if (isUpdateWinCount) run(&EventFightManager::runWinCountAnimation);
@@ -92,8 +94,8 @@ void EventFightManager::showAttackPanel(const Layout& panel)
     const int failed = failedCount.get();
     if (failed > 0) {
         panel.sprite(Kit::panelNumber, {0, 92}, {560, 54});
-        panel.label(text("재도전 ", "Retry ") + std::to_string(failed) + text("  ·  상대 속도 -", "  ·  Enemy speed -") +
-                        std::to_string(5 * failed) + "%",
+        panel.label(text("재도전 ", "Retry ") + std::to_string(failed) +
+                        text("  ·  상대 속도 -", "  ·  Enemy speed -") + std::to_string(5 * failed) + "%",
                     {0, 93}, within(Type::onPicture, {520, 40}));
     }
     panel.sprite(Kit::windowDark, {}, {670, 120});

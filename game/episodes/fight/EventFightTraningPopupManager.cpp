@@ -19,22 +19,26 @@ constexpr EventFightTraningRewardInfo offers[] = {
 
 void EventFightTraningPopupManager::layout(Layout& ui)
 {
-    const Layout window = titledWindow(ui, {600, 840}, text("트레이닝", "Training"), {.band = Kit::titleBandRed});
+    const Layout window =
+        titledWindow(ui, {600, 840}, text("트레이닝", "Training"), {.band = Kit::titleBandRed});
     currencyBar(window, {107, 310}, {fists});
     for (const EventFightTraningRewardInfo& offer : offers) {
         const std::size_t index = _cellList.size();
-        Button& cell = window.button(Kit::windowCell, gridCell(static_cast<int>(index), 2, {250, 260}, {0, 135}),
-                                     [this, index] { onSelectCell(index); },
-                                     {.size = {236, 246}, .name = "offer" + std::to_string(index)});
+        Button& cell =
+            window.button(Kit::windowCell, gridCell(static_cast<int>(index), 2, {250, 260}, {0, 135}),
+                          [this, index] { onSelectCell(index); },
+                          {.size = {236, 246}, .name = "offer" + std::to_string(index)});
         _cellList.emplace_back(*cell.get<Sprite>());
         const Layout face(*this, cell.object());
-        face.sprite(offer.money ? heapPicture(Reward::money(*offer.money, 1), 2) : "ui_fight_training_button_hp",
+        face.sprite(offer.money ? heapPicture(Reward::money(*offer.money, 1), 2)
+                                : "ui_fight_training_button_hp",
                     {0, 48});
         face.label("+" + std::to_string(offer.rewardCount), {0, -25}, Type::number);
         amount(face, fists.icon(), offer.price, {0, -80}, Type::heading);
     }
-    window.button(Kit::buttonGreen, {0, -330}, [] {},
-                  {.size = {300, 100}, .caption = text("교환", "Exchange"), .name = "exchange"})
+    window
+        .button(Kit::buttonGreen, {0, -330}, [] {},
+                {.size = {300, 100}, .caption = text("교환", "Exchange"), .name = "exchange"})
         .setUsable(false);
 }
 

@@ -29,7 +29,8 @@ void playVoice(const Fighter& who) { playSound(std::string("eventfight/sound_fig
 
 }
 
-void EventFightMatchEffectManager::initEventFightMatchEffect(const Fighter& enemy, Callback<> completeMatchEffect)
+void EventFightMatchEffectManager::initEventFightMatchEffect(const Fighter& enemy,
+                                                             Callback<> completeMatchEffect)
 {
     _completeMatchEffect = std::move(completeMatchEffect);
     const Layout ui(*this);
@@ -86,8 +87,8 @@ void EventFightMinigameManager::layout(Layout& ui)
 void EventFightMinigameManager::addAttackButton(const Layout& ui, EVENT_FIGHT_ATTACK_TYPE kind)
 {
     const bool isKick = kind == kick;
-    Button& button = ui.button(isKick ? Kit::buttonBlue : Kit::buttonRed, {isKick ? -178.0f : 178.0f, 125}, [] {},
-                               {.size = {330, 200}, .sound = "", .name = isKick ? "kick" : "punch"});
+    Button& button = ui.button(isKick ? Kit::buttonBlue : Kit::buttonRed, {isKick ? -178.0f : 178.0f, 125},
+                               [] {}, {.size = {330, 200}, .sound = "", .name = isKick ? "kick" : "punch"});
     button.onPress = {this, [this, kind] { onSelectAttack(kind); }};
     const Layout face(*this, button.object());
     face.sprite(iconOf(kind), {0, 34});
@@ -139,7 +140,8 @@ void EventFightMinigameManager::showRow(const Pattern& pattern)
     const Layout icons = renewedGroup(Layout(*this), row, "row", {0, rowHeight});
     _attackList.clear();
     for (const EVENT_FIGHT_ATTACK_TYPE kind : pattern) {
-        Sprite& icon = icons.sprite(iconOf(kind), gridCell(static_cast<int>(_attackList.size()), static_cast<int>(pattern.size()), {110, 0}));
+        Sprite& icon = icons.sprite(iconOf(kind), gridCell(static_cast<int>(_attackList.size()),
+                                                           static_cast<int>(pattern.size()), {110, 0}));
         icon.tint = rgb(0xd0d0d0);
         icon.object().scale = {0.85f, 0.85f};
         _attackList.emplace_back(icon);

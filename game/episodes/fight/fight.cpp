@@ -12,10 +12,14 @@ namespace fight {
 namespace {
 
 void openHub(Object& object, const Opening&) { object.add<EventFightManager>().initEventFight(); }
-void openResult(Object& object, const Opening&) { object.add<EventFightResultUIManager>().initFightResultUI(); }
+void openResult(Object& object, const Opening&)
+{
+    object.add<EventFightResultUIManager>().initFightResultUI();
+}
 
 // Only to be looked at: a bout that began would win or lose on the player's profile, unpaid.
-void openBout(Object& object, const Opening&) {
+void openBout(Object& object, const Opening&)
+{
     using enum EVENT_FIGHT_ATTACK_TYPE;
     object.add<EventFightMinigameManager>().showRow({punch, kick, kick, punch, kick, punch});
 }
@@ -43,8 +47,9 @@ constexpr TemplateRow templates[] = {
 };
 // clang-format on
 
-constexpr RunRules runs[] = {episodeRun(
-    EPISODE_ID::FIGHT, {.items = stairItems, .hud = makeHud<EventFightGameUIManager>, .counter = Counter::Own})};
+constexpr RunRules runs[] = {
+    episodeRun(EPISODE_ID::FIGHT,
+               {.items = stairItems, .hud = makeHud<EventFightGameUIManager>, .counter = Counter::Own})};
 
 }
 

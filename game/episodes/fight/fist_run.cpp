@@ -58,7 +58,8 @@ void EventFightResultUIManager::initFightResultUI()
     picture().sprite("ui_fight_result", {});
     clipSprite(picture(), episode.isComplete() ? "ui_fight_belt" : "ui_fight_big_fist", {-130, 0});
     if (episode.isComplete()) return showComplete();
-    bank({fists, VIDEO_TYPE::fight_item, REWARDED_VIDEO_TYPE::episode_fight_item_double}, hub().limitedItemCount);
+    bank({fists, VIDEO_TYPE::fight_item, REWARDED_VIDEO_TYPE::episode_fight_item_double},
+         hub().limitedItemCount);
 }
 
 }

@@ -2,7 +2,8 @@
 #include "game/screens/episodes/EpisodeResult.h"
 #include "game/screens/episodes/episode_run.h"
 
-// The episode's run: fists lie on fixed stairs, ever farther apart, and the counter shows the way to the next.
+// The episode's run: fists lie on fixed stairs, ever farther apart, and the counter shows the way to the
+// next.
 namespace fight {
 
 extern const StairItemRow stairItems[1];

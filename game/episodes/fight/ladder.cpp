@@ -51,7 +51,10 @@ Pattern drawRow(Random& random, int inputs)
 
 }
 
-const Round& currentRound() { return rounds[std::min(enemyLevel.get(), GameData::EVENT_FIGHT_MAX_ROUND - 1)]; }
+const Round& currentRound()
+{
+    return rounds[std::min(enemyLevel.get(), GameData::EVENT_FIGHT_MAX_ROUND - 1)];
+}
 
 int getNeedItem() { return currentRound().needItem / (failedCount.get() > 0 ? 4 : 1); }
 

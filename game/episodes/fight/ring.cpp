@@ -94,7 +94,8 @@ void EventFightPlayerHpManager::initEventFightPlayerHp(const Round& round, int w
     }
 }
 
-EventFightPlayerHpManager::Health EventFightPlayerHpManager::addHealth(const Fighter& who, float side, int most)
+EventFightPlayerHpManager::Health EventFightPlayerHpManager::addHealth(const Fighter& who, float side,
+                                                                       int most)
 {
     const Layout ui(*this);
     constexpr Vec2 barSize{216, 45};

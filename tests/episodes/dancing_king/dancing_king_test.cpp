@@ -52,8 +52,9 @@ TEST_F(DancingKingEpisode, ARoundIsJudgedOnceWhateverInterruptsIt)
     EXPECT_TRUE(shows("400") && isShown("judgeUI"));
     ASSERT_TRUE(restart());
     EXPECT_EQ(earned(), std::tuple(400, 50, 40));
-    EXPECT_EQ(std::tuple(roundLevel.get(), danceItems.get(), selection(DANCINGKING_SETTING_TYPE::STAGE).get()),
-              std::tuple(14, 450, 2));
+    EXPECT_EQ(
+        std::tuple(roundLevel.get(), danceItems.get(), selection(DANCINGKING_SETTING_TYPE::STAGE).get()),
+        std::tuple(14, 450, 2));
     danceItems.set(399);
     EXPECT_TRUE(visit() && shows("399/400") && !canTap("judge"));
 }

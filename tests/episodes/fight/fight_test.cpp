@@ -15,7 +15,10 @@ protected:
 
     bool visit() { return open("specialMenu") && open("episodes") && open("FIGHT"); }
     static EventFightMinigameManager* bout() { return uiRoot().getBelow<EventFightMinigameManager>(); }
-    bool awaitsRow() { return waitFor([] { return !bout() || bout()->expected(); }) && bout(); }
+    bool awaitsRow()
+    {
+        return waitFor([] { return !bout() || bout()->expected(); }) && bout();
+    }
     bool buy() { return open("attack", 8) && waitFor(bout); }
 
     void strike(bool isRight)

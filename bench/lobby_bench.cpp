@@ -26,3 +26,7 @@ static void drawnScreen(benchmark::State& state, const char* screen)
 }
 BENCHMARK_CAPTURE(drawnScreen, full_lobby, "lobby-full")->Unit(benchmark::kMillisecond)->Iterations(300);
 BENCHMARK_CAPTURE(drawnScreen, run, "run")->Unit(benchmark::kMillisecond)->Iterations(300);
+BENCHMARK_CAPTURE(drawnScreen, full_stage, "dancing-king-final")
+    ->Unit(benchmark::kMillisecond)
+    ->Iterations(300);
+BENCHMARK_CAPTURE(drawnScreen, bout, "fight-bout")->Unit(benchmark::kMillisecond)->Iterations(300);

@@ -3,6 +3,7 @@
 #include "game/run/GameMgr.h"
 #include "game/stage/StageMgr.h"
 #include "tests/support/game_test.h"
+#include "tests/support/runs.h"
 
 namespace dancing_king {
 namespace {
@@ -98,6 +99,15 @@ TEST_F(DancingKingEpisode, ARunYieldsOneLetterAndFiveOpenFreeBonusRuns)
         EXPECT_EQ(std::tuple(money.get(), plays.left(), letters.get(), danceItems.get()),
                   std::tuple(before + picked, playsBefore, 0, found));
     }
+}
+
+TEST_F(DancingKingEpisode, TheBonusRunIsPlayedByItsGuide)
+{
+    const std::vector<const RunRules*> rules = allRules();
+    RunPlayer run(*this, **std::ranges::find_if(
+                             rules, [](const RunRules* row) { return row->items.data() == bonusItems; }));
+    ASSERT_TRUE(run.enter() && run.climb() && run.finish()) << run.trouble;
+    EXPECT_GT(user().gemCount, gems);
 }
 
 }

@@ -4,6 +4,7 @@
 #include "game/kit/feature.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/device_locale.h"
+#include "game/platform/Setup.h"
 #include "game/platform/partner_page.h"
 #include "game/profile/UserData.h"
 
@@ -61,6 +62,7 @@ public:
 
 void showPageWhenDue()
 {
+    if (Setup::isConsentDue()) return; // nothing is advertised before that
     const int today = hub().getNowWeeklyMissionDay();
     if (today == lastDay.get() || showings.get() >= mostShowings || hub().SelectMode == MODE_ID::TUTORIAL)
         return;

@@ -31,6 +31,7 @@
     each(episode_list) \
     each(dancing_king) \
     each(fight) \
+    each(zombie_city) \
     each(early_limited) \
     each(island) \
     each(halloween2023) \

@@ -33,15 +33,6 @@ void Helping::lateFrame()
     levelButton->object().setActive(isFull);
 }
 
-Button& completeButton(const Layout& ui, Vec2 at, std::string_view caption, std::function<void()> clicked,
-                       std::string_view name)
-{
-    const Layout place = ui.group("throbbing", at);
-    World::current().tweens().scale(place.root(), {1.07f, 1.07f}, 0.4f, {.ease = Ease::InOut, .repeats = -1});
-    return place.button(Kit::buttonYellow, {}, std::move(clicked),
-                        {.size = helpingButtonSize, .caption = caption, .icon = Kit::star, .name = name});
-}
-
 void createFoodIcon(const Layout& scene, Vec2 targetPosition)
 {
     World& world = World::current();
@@ -50,15 +41,6 @@ void createFoodIcon(const Layout& scene, Vec2 targetPosition)
     world.tweens().rotate(icon, 360, 0.3f);
     world.tweens().move(icon, targetPosition + Vec2{0, 100}, 0.3f, {.ease = Ease::In},
                         {&icon, [&icon] { icon.destroy(); }});
-}
-
-void showEffect(const Layout& ui, std::string_view clip, Vec2 at, Callback<> ended)
-{
-    ClipPlayer& effect = ui.group("effect", at).root().add<ClipPlayer>();
-    effect.play(clip, {&effect, [&effect, ended]() mutable {
-                           effect.object().destroy();
-                           ended.answer();
-                       }});
 }
 
 }

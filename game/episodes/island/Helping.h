@@ -1,5 +1,6 @@
 #pragma once
 #include "game/kit/widgets.h"
+#include "game/screens/episodes/hub_parts.h"
 
 namespace island {
 
@@ -24,14 +25,7 @@ private:
     Ref<Button> giveButton, levelButton;
 };
 
-// The yellow, throbbing button of something that is due.
-Button& completeButton(const Layout& ui, Vec2 at, std::string_view caption, std::function<void()> clicked,
-                       std::string_view name);
-
 // A piece of the stock flies from its counter to a place of the scene.
 void createFoodIcon(const Layout& scene, Vec2 targetPosition);
-
-// Plays a clip once and goes.
-void showEffect(const Layout& ui, std::string_view clip, Vec2 at, Callback<> ended = {});
 
 }

@@ -28,6 +28,7 @@ BENCHMARK_CAPTURE(openEventPopup, halloween2023, "halloween2023")
     ->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, zombie_city, "zombie-city")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, island, "island")->Unit(benchmark::kMillisecond)->Iterations(5);
+BENCHMARK_CAPTURE(openEventPopup, dragonTower, "dragon-tower")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, eventMenu, "event-menu")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, eventMode, "event-mode")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, webtoon, "webtoon")->Unit(benchmark::kMillisecond)->Iterations(5);

@@ -34,6 +34,7 @@
     each(zombie_city) \
     each(early_limited) \
     each(island) \
+    each(dragon_tower) \
     each(halloween2023) \
     each(event_menu) \
     each(resting) \

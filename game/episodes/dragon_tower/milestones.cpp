@@ -1,0 +1,176 @@
+#include "engine/tween.h"
+#include "game/episodes/dragon_tower/EventDragontowerManager.h"
+#include "game/episodes/dragon_tower/Foe.h"
+#include "game/episodes/dragon_tower/popups.h"
+#include "game/kit/figures.h"
+#include "game/kit/templates.h"
+#include "game/kit/widgets.h"
+#include "game/localisation/text.h"
+#include "game/visuals/sounds.h"
+
+namespace dragon_tower {
+namespace {
+
+constexpr Vec2 centreStage{0, -120}; // where whatever is presented has its feet
+
+constexpr int demonShake[] = {-5, -15, -5, 0, 5, 15, 5, 0};
+constexpr FoeLook demon{.idle = "event_dragontower_demon_idle",
+                        .struck = "event_dragontower_demon_drop",
+                        .beaten = "event_dragontower_demon_get",
+                        .effect = "event_dragontower_effect_attack",
+                        .hitSound = "eventdragontower/sound_hit",
+                        .shake = demonShake,
+                        .area = {380, 340},
+                        .hasGauge = true};
+
+const char* announcement(const Milestone& milestone)
+{
+    switch (milestone.scene) {
+    case Milestone::Box:
+        return text("보물 상자를 찾았다!", "You found a treasure chest!");
+    case Milestone::Companion:
+        return milestone.towerClass == HEALER ? text("힐러가 동료가 되었다!", "The healer joins your party!")
+                                              : text("도적이 동료가 되었다!", "The thief joins your party!");
+    case Milestone::Demon:
+        return text("악마가 길을 막는다! 두드려라!", "A demon bars the way. Strike it!");
+    default:
+        return text("버프 정령이 깨어났다!", "The buff spirit has awoken!");
+    }
+}
+
+}
+
+// One for each visit. Whoever leaves without taking it meets it again.
+void EventDragontowerManager::_checkReward()
+{
+    const Milestone* due = dueMilestone();
+    if (!due) return;
+    setActiveUI(false);
+    switch (due->scene) {
+    case Milestone::Box:
+        return presentBox(*due);
+    case Milestone::Companion:
+        return presentCompanion(*due);
+    case Milestone::Demon:
+        return presentDemon(*due);
+    case Milestone::Spirit:
+        return presentSpirit(*due);
+    case Milestone::LevelUp:
+        return presentLevelUp(*due);
+    case Milestone::Tower:
+        instantiate<EventDragontowerRewardPopupManager>("EventDragontower/EventDragontowerRewardPopupPrefab",
+                                                        object())
+            .initEventDragontowerRewardPopup({this, [this, due] { _getDragontowerReward(*due); }});
+    }
+}
+
+void EventDragontowerManager::setActiveUI(bool isActive)
+{
+    _isActiveUI = isActive;
+    showControls(isActive);
+}
+
+Layout EventDragontowerManager::stageFor(const Milestone& milestone)
+{
+    const Layout ui = Layout(*this).group(presenter, "presenter");
+    ui.shade(0.72f);
+    announce(ui, milestone.floor, announcement(milestone));
+    Object& rays = ui.sprite(Kit::shine, {0, 20}, {560, 560}).object();
+    world().tweens().rotate(rays, 360, 24, {.ease = Ease::Linear, .repeats = -1});
+    ui.sprite("bg_dragontower_dais", centreStage + Vec2{0, -24});
+    return ui;
+}
+
+void EventDragontowerManager::presentBox(const Milestone& milestone)
+{
+    clipSprite(stageFor(milestone), "event_dragontower_box", centreStage);
+    _showGetButton([this, &milestone] { _getDragontowerReward(milestone); });
+}
+
+void EventDragontowerManager::presentCompanion(const Milestone& milestone)
+{
+    const Layout walker = stageFor(milestone).group("companion", centreStage + Vec2{0, 240});
+    characterFigure(walker, milestone.reward.charID, milestone.reward.skinIndex, {}, 2.5f);
+    world().tweens().move(walker.root(), centreStage, 0.45f, {.ease = Ease::BounceOut});
+    _showGetButton([this, &milestone] { _getDragontowerReward(milestone); });
+}
+
+void EventDragontowerManager::presentDemon(const Milestone& milestone)
+{
+    stageFor(milestone)
+        .group("demon", centreStage)
+        .root()
+        .add<Foe>()
+        .initFoe(demon, {this, [this, &milestone] { _getDragontowerReward(milestone); }});
+}
+
+void EventDragontowerManager::presentSpirit(const Milestone& milestone)
+{
+    ClipPlayer& spirit =
+        clipSprite(stageFor(milestone), "event_dragontower_buffspirit_idle", centreStage + Vec2{0, 160});
+    _showGetButton([this, &spirit, &milestone] {
+        playSound("eventdragontower/sound_get_buffspirit");
+        spirit.play("event_dragontower_buffspirit_get",
+                    {this, [this, &milestone] { _getDragontowerReward(milestone); }});
+    });
+}
+
+// It happens in the scene, to the one who stands there.
+void EventDragontowerManager::presentLevelUp(const Milestone& milestone)
+{
+    const TowerClass& member = towerClasses()[milestone.towerClass];
+    const Layout ui = Layout(*this).group(presenter, "presenter", placeOf(member));
+    showFigure(member, true);
+    const auto complete = [this, &milestone, &member] {
+        if (givesGoods(milestone)) return _getDragontowerReward(milestone);
+        presenter->destroy();
+        takeMilestone(milestone);
+        setActiveUI(true);
+        _selectDragontowerCharacter(member);
+    };
+    const auto levelUp = [this, ui, complete] {
+        getButton->setActive(false);
+        playSound("eventdragontower/sound_dragontower_levelup");
+        ui.group("levelUpEffect")
+            .root()
+            .add<ClipPlayer>()
+            .play("event_dragontower_levelup", {this, complete});
+    };
+    const Layout sign = ui.group(getButton, "sign", {0, 290});
+    sign.button(Kit::buttonYellow, {}, levelUp,
+                {.size = {280, 100},
+                 .caption = text("레벨 업!", "Level up!"),
+                 .icon = Kit::arrowUp,
+                 .name = "levelUp"});
+    world().tweens().move(*getButton, {0, 270}, 0.3f, {.ease = Ease::InOut, .repeats = -1});
+}
+
+void EventDragontowerManager::_showGetButton(std::function<void()> pressed)
+{
+    const Layout ui = Layout(*this, *presenter).group(getButton, "getButton", {0, -320});
+    const auto take = [this, pressed = std::move(pressed)] {
+        getButton->setActive(false);
+        pressed();
+    };
+    ui.button(Kit::buttonYellow, {}, take,
+              {.size = {340, 116},
+               .caption = text("받기", "Get"),
+               .icon = Kit::gift,
+               .captionSize = 40,
+               .name = "get",
+               .main = true});
+    getButton->setActive(false);
+    after(1.5f,
+          {this, [this] {
+               getButton->setActive(true);
+               world().tweens().scale(*getButton, {1.06f, 1.06f}, 0.3f, {.ease = Ease::InOut, .repeats = -1});
+           }});
+}
+
+void EventDragontowerManager::_getDragontowerReward(const Milestone& milestone)
+{
+    onSelectClose();
+    takeMilestone(milestone);
+}
+
+}

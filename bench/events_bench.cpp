@@ -23,6 +23,18 @@ static void openEventPopup(benchmark::State& state, const char* screen)
         state.ResumeTiming();
     }
 }
+BENCHMARK_CAPTURE(openEventPopup, christmas2019, "christmas2019")
+    ->Unit(benchmark::kMillisecond)
+    ->Iterations(5);
+BENCHMARK_CAPTURE(openEventPopup, christmas2020, "christmas2020")
+    ->Unit(benchmark::kMillisecond)
+    ->Iterations(5);
+BENCHMARK_CAPTURE(openEventPopup, christmas2021, "christmas2021")
+    ->Unit(benchmark::kMillisecond)
+    ->Iterations(5);
+BENCHMARK_CAPTURE(openEventPopup, christmas2022, "christmas2022")
+    ->Unit(benchmark::kMillisecond)
+    ->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, halloween2023, "halloween2023")
     ->Unit(benchmark::kMillisecond)
     ->Iterations(5);

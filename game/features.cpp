@@ -36,6 +36,10 @@
     each(island) \
     each(dragon_tower) \
     each(halloween2023) \
+    each(christmas2019) \
+    each(christmas2020) \
+    each(christmas2021) \
+    each(christmas2022) \
     each(event_menu) \
     each(resting) \
     each(event_mode) \

@@ -12,7 +12,7 @@ bool arePiecesShown = false;
 void layOutItems(std::span<const StairItemRow> items)
 {
     constexpr int apart = 2;
-    int stair = apart;
+    int stair = 0;
     for (const StairItemRow& row : items)
         for (int kind = 0; kind < std::ssize(row.kinds); ++kind) {
             stair += apart;

@@ -1,0 +1,22 @@
+#include "game/events/christmas2019/event.h"
+
+#include "game/core/GameData.h"
+
+namespace christmas2019 {
+
+bool isOnTree(const Decoration& decoration) { return hub().getIsOnChristmasDeco(decoration.id); }
+
+bool canBuy(const Decoration& decoration)
+{
+    return !isOnTree(decoration) && isAffordable({giftBoxes, decoration.price});
+}
+
+bool buyDecoration(const Decoration& decoration)
+{
+    if (isOnTree(decoration) || !pay({giftBoxes, decoration.price})) return false;
+    hub().setIsOnChristmasDeco(decoration.id, true, false);
+    grantReward(decoration.reward);
+    return true;
+}
+
+}

@@ -1,0 +1,47 @@
+#pragma once
+#include "game/hud/ModeHud.h"
+#include "game/kit/Popup.h"
+#include "game/run/run_pieces.h"
+
+// The pieces of the mission's run: its icon, the banner with the target, and the result.
+namespace christmas2020 {
+
+constexpr std::string_view missionPath = "Event/EventChristmas2020/EventChristmas2020MissionPrefab";
+
+extern const RunPieces missionRun;
+
+void showEventChristmas2020MissionEffect(int rizudoCount);
+
+class EventChristmas2020GameUIManager : public ModeHud
+{
+public:
+    void layout(Layout& ui) override;
+};
+
+// "Mission" flies in, gives way to the target, and the banner goes by itself.
+class EventChristmas2020MissionManager : public RunPopup
+{
+public:
+    void layout(Layout& ui) override;
+    void initEventChristmas2020Mission(int missionScore);
+    void onSelectClose() override {}
+
+private:
+    Routine announce();
+
+    Ref<Object> missionText, missionPanel, missionEffect;
+    Ref<Label> missionLabel;
+};
+
+// The box that was taken with what it held, or a closed one.
+class EventChristmas2020ResultUIManager : public Component
+{
+public:
+    void initEventChristmas2020ResultUI();
+
+private:
+    void onSelectHomeButton();
+    void onSelectPlayButton();
+};
+
+}

@@ -1,0 +1,52 @@
+#include "game/core/GameData.h"
+#include "game/events/christmas2022/EventChristmas2022PopupManager.h"
+#include "game/events/christmas2022/art.h"
+#include "game/events/christmas2022/event.h"
+#include "game/events/christmas2022/snow_run.h"
+#include "game/kit/feature.h"
+
+namespace christmas2022 {
+namespace {
+
+void openPopup(Object& object, const Opening& with)
+{
+    auto& popup = object.add<EventChristmas2022PopupManager>();
+    popup.closed = with.closed;
+    popup.initEventChristmas2022Popup();
+}
+
+void openResult(Object& object, const Opening&)
+{
+    object.add<EventChristmas2022ResultUIManager>().initEventChristmas2022ResultUI();
+}
+
+template <int taken, int playsUsed> void sampleVisit()
+{
+    snow.set(140);
+    track.taken.set(taken);
+    paidAfterPrizes.set(7);
+    plays.counter.set(playsUsed);
+}
+
+constexpr TemplateRow templates[] = {
+    {.name = "christmas2022", .path = popupPath, .open = openPopup, .sample = sampleVisit<2, 3>},
+    {.name = "christmas2022-complete", .open = openPopup, .sample = sampleVisit<9, 10>},
+    {.name = "christmas2022-run", .preview = [] { showRunPieces(snowRun); }},
+    {.name = "christmas2022-result", .open = openResult, .sample = [] { hub().limitedItemCount = 21; }},
+};
+
+constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
+                              .order = 22,
+                              .name = "christmas2022",
+                              .picture = "menu_christmas2022",
+                              .korean = "눈사람",
+                              .english = "Snowman",
+                              .isNew = [] { return !wasOpened.get(); },
+                              .path = popupPath}};
+
+}
+
+extern constinit const Feature record{
+    .name = "christmas2022", .templates = templates, .menus = menus, .art = pictures, .sounds = sounds};
+
+}

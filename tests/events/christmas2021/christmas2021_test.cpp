@@ -1,0 +1,59 @@
+#include "engine/audio.h"
+#include "game/events/christmas2021/event.h"
+#include "tests/support/game_test.h"
+#include "tests/support/take_reward.h"
+
+namespace christmas2021 {
+namespace {
+
+class Christmas2021 : public GameTest {};
+
+TEST_F(Christmas2021, EightRepairsAndTheLastRewardLiftTheCurse)
+{
+    lollipops.set(405);
+    openScreen("christmas2021");
+    EXPECT_EQ(world().audio().music(), "winter_bgm");
+    EXPECT_FALSE(isShown("fireplace")) << "nothing is chosen before the repair button";
+    ASSERT_TRUE(open("repair"));
+    EXPECT_FALSE(isShown("tree"));
+    back();
+    ASSERT_TRUE(open("fireplace") && takeReward(*this));
+
+    for (const char* thing : {"window", "clock", "tree", "chair", "table", "deer", "socks"}) {
+        ASSERT_TRUE(open("repair"));
+        EXPECT_FALSE(isShown("fireplace"));
+        ASSERT_TRUE(open(thing) && takeReward(*this)) << thing;
+    }
+    EXPECT_EQ(lollipops.get(), 5);
+    EXPECT_FALSE(canTap("repair"));
+    ASSERT_TRUE(tap("lastReward"));
+    tap("lastReward");
+    ASSERT_TRUE(takeReward(*this));
+    EXPECT_TRUE(shows("released from the curse"));
+    back();
+    EXPECT_EQ(world().audio().music(), "main_bgm_calm");
+
+    ASSERT_TRUE(restart());
+    EXPECT_EQ(rewardCount.get(), 9);
+    EXPECT_EQ(lollipops.get(), 0);
+    EXPECT_EQ(user().coinCount, coins + 1500);
+    for (const Reward& reward : rewards()) EXPECT_TRUE(isAmount(reward) || isOwned(reward));
+}
+
+TEST_F(Christmas2021, ARepairNeedsItsPriceAndAlwaysHasAChoice)
+{
+    rewardCount.set(4);
+    lollipops.set(59);
+    for (int id = 0; id < 8; ++id) repairedFlag(EVENT_CHRISTMAS2021_BG_ID{id}).set(true);
+    openScreen("christmas2021");
+    EXPECT_FALSE(canTap("repair"));
+    back();
+
+    lollipops.set(60);
+    openScreen("christmas2021");
+    ASSERT_TRUE(open("repair") && open("tree") && takeReward(*this));
+    EXPECT_EQ(rewardCount.get(), 5);
+}
+
+}
+}

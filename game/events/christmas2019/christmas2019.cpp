@@ -11,7 +11,7 @@ namespace {
 
 constexpr StairItemKind giftKinds[] = {{.name = "event_christmas_item", .offset = {0, -0.2f}}};
 constexpr StairItemRow giftItems[] = {{.kinds = giftKinds}};
-constexpr RunPieces giftRun{.map = MAP_ID::MAP_WINTER, .items = giftItems};
+constexpr RunPieces giftRun{.items = giftItems};
 
 void openTree(Object& object, const Opening&) { object.add<EventChristmasManager>().initEventChristmas(); }
 

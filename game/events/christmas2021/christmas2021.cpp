@@ -9,7 +9,7 @@ namespace {
 
 constexpr StairItemKind lollipopKinds[] = {{.name = "event_christmas2021_item", .offset = {0, -0.2f}}};
 constexpr StairItemRow lollipopItems[] = {{.kinds = lollipopKinds}};
-constexpr RunPieces lollipopRun{.map = MAP_ID::MAP_WINTER, .items = lollipopItems};
+constexpr RunPieces lollipopRun{.items = lollipopItems};
 
 void openRoom(Object& object, const Opening&)
 {

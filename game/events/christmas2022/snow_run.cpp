@@ -62,6 +62,7 @@ constexpr RunPieces snowRun{.map = villageRun.map,
                             .items = snowItems,
                             .rules = {.gauge = Gauge::None,
                                       .hud = makeHud<EventChristmas2022GameUIManager>,
+                                      .coinCount = false,
                                       .counter = Counter::Items,
                                       .result = {.show = showSnowResult, .sound = ResultSound::First}}};
 

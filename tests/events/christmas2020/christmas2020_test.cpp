@@ -24,7 +24,8 @@ protected:
     {
         if (!open(box) || !tap("get")) return false;
         tap("get");
-        return takeReward(*this) && open("christmas2020Result/home");
+        hub().nGameCount = 0; // no advert comes before the result
+        return takeReward(*this) && shows("Mission Clear") && open("christmas2020Result/home");
     }
 
     static std::set<BOX_ID> offeredBoxes()

@@ -18,12 +18,14 @@ void EventChristmasSettingManager::layout(Layout& ui)
     selectCell->setActive(false);
     for (const Decoration& decoration : decorations) {
         const int index = number(decoration.id);
-        const Vec2 at = index < 3 ? gridCell(index, 3, {188, 0}, {0, 122}) : gridCell(index - 3, 2, {188, 0}, {0, -98});
+        const Vec2 at =
+            index < 3 ? gridCell(index, 3, {188, 0}, {0, 122}) : gridCell(index - 3, 2, {188, 0}, {0, -98});
         addCell(window, decoration, at);
     }
     currencyBar(window, {-66, -300}, {giftBoxes});
-    window.button(selectButton, Kit::buttonGreen, {116, -300}, [this] { onSelectBuyButton(); },
-                  {.size = {320, 110}, .caption = text("교환하기", "Exchange"), .captionSize = 38, .name = "buy"});
+    window.button(
+        selectButton, Kit::buttonGreen, {116, -300}, [this] { onSelectBuyButton(); },
+        {.size = {320, 110}, .caption = text("교환하기", "Exchange"), .captionSize = 38, .name = "buy"});
     selectButton->setUsable(false);
 }
 

@@ -81,8 +81,9 @@ void EventChristmas2020PopupManager::addCell(const Layout& ui, REWARD_ID id, Vec
     if (isUnlockReward(id)) {
         rewardCell(ui, rewardOf(id), at, RewardState::Due, side).sprite(Kit::checkOn, {32, 34}, {36, 36});
     } else if (isHiddenReward(id)) {
-        Button& cell = ui.button(Kit::windowCell, at, [this, id] { _onSelectCell(id); },
-                                 {.size = {side, side}, .icon = "ui_event_christmas2020_hidden", .name = enumName(id)});
+        Button& cell =
+            ui.button(Kit::windowCell, at, [this, id] { _onSelectCell(id); },
+                      {.size = {side, side}, .icon = "ui_event_christmas2020_hidden", .name = enumName(id)});
         badge(Layout(*this, cell.object()), {32, 36}).showNoticeAnimation();
     } else {
         ui.sprite(Kit::windowCell, at, {side, side});

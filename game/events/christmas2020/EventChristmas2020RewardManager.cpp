@@ -45,8 +45,8 @@ void EventChristmas2020RewardManager::initEventChristmas2020Reward()
     const Layout ui(*this, *boxPanel);
     for (int index = 0; const Box& box : offer.boxes) {
         const std::string name = "box" + std::to_string(index);
-        Button& button =
-            ui.button(boxPicture(box.id), boxPlace(index), [this, index] { _selectBox(index); }, {.name = name});
+        Button& button = ui.button(boxPicture(box.id), boxPlace(index), [this, index] { _selectBox(index); },
+                                   {.name = name});
         button.area = {190, 260};
         _giftBoxList.emplace_back(button.object().add<AnimationManager>());
         ++index;

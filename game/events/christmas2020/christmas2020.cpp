@@ -16,7 +16,8 @@ void openPopup(Object& object, const Opening&)
 
 void openHint(Object& object, const Opening&)
 {
-    object.add<EventChristmas2020HintPopupManager>().initEventChristmas2020HintPopup(REWARD_ID::santasalesman);
+    object.add<EventChristmas2020HintPopupManager>().initEventChristmas2020HintPopup(
+        REWARD_ID::santasalesman);
 }
 
 void openMission(Object& object, const Opening& with)

@@ -21,7 +21,8 @@ void showMissionResult(Object& parent)
 
 void showTakenBox(const Layout& scene, const Layout& caption, const EventChristmas2020RewardInfo& info)
 {
-    const Reward reward = info.rewardID ? rewardOf(*info.rewardID) : Reward{info.itemType, info.conditionCount};
+    const Reward reward =
+        info.rewardID ? rewardOf(*info.rewardID) : Reward{info.itemType, info.conditionCount};
     clipSprite(scene, "ui_event_christmas2020_reward_effect", {0, 60});
     scene.sprite(boxPicture(info.boxID) + "_on9", {0, -60});
     fittedSprite(scene, heapPicture(reward, 1, true), {0, 66}, {170, 160});
@@ -90,9 +91,9 @@ void EventChristmas2020ResultUIManager::initEventChristmas2020ResultUI()
     const Layout ui(*this);
     const std::optional<EventChristmas2020RewardInfo>& taken = hub().eventChristmas2020RewardInfo;
     const bool isWon = hub().isClearStage && taken;
-    const Layout window =
-        titledWindow(ui, {660, 640}, isWon ? text("미션 성공!", "Mission Clear!") : text("미션 실패", "Mission Failed"),
-                     {.band = isWon ? Kit::titleBandRed : Kit::titleBand, .at = {0, 130}, .closes = false});
+    const Layout window = titledWindow(
+        ui, {660, 640}, isWon ? text("미션 성공!", "Mission Clear!") : text("미션 실패", "Mission Failed"),
+        {.band = isWon ? Kit::titleBandRed : Kit::titleBand, .at = {0, 130}, .closes = false});
     const Layout scene = window.group("scene", {0, 42}), caption = window.group("caption", {0, -232});
     scene.sprite("ui_event_christmas2020_night", {});
     snowfall(scene, {}, {606, 420});

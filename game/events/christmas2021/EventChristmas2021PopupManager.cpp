@@ -18,9 +18,9 @@ constexpr float wallWidth = roomWidth / 8;
 
 // From the back to the front.
 constexpr EventChristmas2021BgData roomObjects[] = {
-    {BG_ID::deer, {-444, 186}},  {BG_ID::fireplace, {108, -12}}, {BG_ID::socks, {108, 216}},
-    {BG_ID::tree, {-186, 36}},   {BG_ID::window, {480, 168}},    {BG_ID::clock, {-606, 18}},
-    {BG_ID::table, {480, -96}},  {BG_ID::chair, {-435, -84}}};
+    {BG_ID::deer, {-444, 186}}, {BG_ID::fireplace, {108, -12}}, {BG_ID::socks, {108, 216}},
+    {BG_ID::tree, {-186, 36}},  {BG_ID::window, {480, 168}},    {BG_ID::clock, {-606, 18}},
+    {BG_ID::table, {480, -96}}, {BG_ID::chair, {-435, -84}}};
 
 // He melts as the room gets warmer.
 int snowmanLevel()
@@ -112,7 +112,11 @@ void EventChristmas2021PopupManager::showProgress(const Layout& ui)
     currencyBar(bar, {-86, 0}, {lollipops});
     const std::string caption = text("수리하기 ", "Repair ") + std::to_string(repairPrice().amount);
     bar.button(Kit::buttonGreen, {112, 0}, [this] { onSelectRepairButton(); },
-              {.size = {370, 110}, .caption = caption, .icon = lollipops.icon(), .captionSize = 36, .name = "repair"})
+               {.size = {370, 110},
+                .caption = caption,
+                .icon = lollipops.icon(),
+                .captionSize = 36,
+                .name = "repair"})
         .setUsable(canRepair());
     if (!isLastRewardDue()) return;
     constexpr std::string_view present = "ui_event_christmas2021_button_reward";
@@ -159,10 +163,11 @@ void EventChristmas2021PopupManager::onSelectShowmanRewardButton()
     snowmanRewardButton->object().setActive(false);
     playSound("sound_christmas2021_complete");
     ClipPlayer& effect = snowman->object().addChild("completeEffect").add<ClipPlayer>();
-    effect.play("ui_event_christmas2021_effect_complete", {this, [this, &effect] {
-                                                               effect.object().destroy();
-                                                               claimLastReward({this, [this] { _updateEvent(); }});
-                                                           }});
+    effect.play("ui_event_christmas2021_effect_complete",
+                {this, [this, &effect] {
+                     effect.object().destroy();
+                     claimLastReward({this, [this] { _updateEvent(); }});
+                 }});
 }
 
 void EventChristmas2021PopupManager::onSelectClose()

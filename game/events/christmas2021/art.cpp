@@ -119,7 +119,8 @@ constexpr std::string_view curseLifts =
 // clang-format on
 
 // A thing is its body in some colours, with what mends or spoils it.
-Image paintThing(std::string_view body, std::string_view state, std::string_view colors, art::Size size, int frame)
+Image paintThing(std::string_view body, std::string_view state, std::string_view colors, art::Size size,
+                 int frame)
 {
     const std::string recipe = std::string(body).append(state);
     return art::pictureOf({.recipe = recipe, .colors = colors, .size = size}, frame).image;
@@ -179,7 +180,7 @@ constexpr ArtRow pictureRows[] = {
 
     {.name = "ui_event_christmas2021_select",
      .recipe = "@13 a 0 0 19 0 360 3 yellow; @2 a 0 0 21 0 360 3 yellow; @4 a 0 0 17 0 360 3 gold; E 0 0 15 15 cream; l 8 9 -3 -3 3.4 wood; l -9 0 0 -9 7 steel",
-     .frames = 4, .seconds = 0.6f},
+     .zoom = 0.75f, .frames = 4, .seconds = 0.6f},
     {.name = "ui_event_christmas2021_effect", .recipe = hammering, .size = {110, 104}, .frames = 9, .seconds = 1.65f, .repeat = art::Once},
     {.name = "ui_event_christmas2021_effect_complete", .recipe = curseLifts, .size = {92, 116}, .outline = false, .frames = 6, .seconds = 1.2f,
      .repeat = art::Once},

@@ -1,5 +1,6 @@
 #include "game/events/christmas2021/event.h"
 
+#include "game/core/GameData.h"
 #include "game/core/enum_names.h"
 #include "game/kit/claims.h"
 
@@ -8,10 +9,10 @@ ENUM_NAMES(christmas2021::EVENT_CHRISTMAS2021_BG_ID);
 namespace christmas2021 {
 namespace {
 
-constexpr int lastStep = EVENT_CHRISTMAS2021_MAX_REWARD - 1;
+constexpr int stepCount = GameData::EVENT_CHRISTMAS2021_MAX_REWARD, lastStep = stepCount - 1;
 
-constexpr int stepPrices[EVENT_CHRISTMAS2021_MAX_REWARD] = {20, 40, 40, 40, 60, 60, 60, 80, 20};
-constexpr Reward stepRewards[EVENT_CHRISTMAS2021_MAX_REWARD] = {
+constexpr int stepPrices[stepCount] = {20, 40, 40, 40, 60, 60, 60, 80, 20};
+constexpr Reward stepRewards[stepCount] = {
     Reward::customPart(CUSTOM_ID::accessory2, CUSTOM_ACCESSORY2_ID::christmastree),
     Reward::coins(1500),
     Reward::pet(PET_ID::PET_SOCKS),

@@ -9,8 +9,6 @@
 // Each repair pays the next reward, and a ninth lifts his curse.
 namespace christmas2021 {
 
-constexpr int EVENT_CHRISTMAS2021_MAX_REWARD = 9;
-
 constexpr Currency lollipops{EVENT_ID::EVENT_CHRISTMAS2021_ITEM_COUNT, "icon_christmas2021_lollipop"};
 constexpr ProfileNumber rewardCount = EVENT_BYTE_ID::EVENT_CHRISTMAS2021_REWARD_COUNT;
 

@@ -25,8 +25,9 @@ constexpr std::string_view itemIconClip = "ui_event_christmas2022_item_icon";
 int& snowmanLevel() { return EventChristmas2022GameData::Instance()->snowmanLevel; }
 std::string faceClip() { return "ui_event_christmas2022_gauge_icon" + std::to_string(snowmanLevel()); }
 
-constexpr StairItemKind snowKinds[] = {{.name = "event_christmas2022_item", .sound = "", .offset = {0, -0.2f}},
-                                       {.name = "event_christmas2022_bigitem", .sound = "", .offset = {0, -0.2f}}};
+constexpr StairItemKind snowKinds[] = {
+    {.name = "event_christmas2022_item", .sound = "", .offset = {0, -0.2f}},
+    {.name = "event_christmas2022_bigitem", .sound = "", .offset = {0, -0.2f}}};
 
 // Snow that waits on the stairs melts as the snowman does.
 std::string snowClip(int kind, std::string_view state)

@@ -81,8 +81,12 @@ TEST_F(Christmas2020, TheBoxesGiveAllTwelveRewards)
 
     user().setCustomCharacter(CUSTOM_ID::wing, 20, false);
     using enum MAP_ID;
-    for (const auto& [look, map] : {std::pair{"beach", MAP_BEACH}, {"desert", MAP_DESERT}, {"cemetery", MAP_CEMETERY},
-                                    {"salesman", MAP_WINTER}, {"rudolph", MAP_CITY}, {"giftbag", MAP_CITY}}) {
+    for (const auto& [look, map] : {std::pair{"beach", MAP_BEACH},
+                                    {"desert", MAP_DESERT},
+                                    {"cemetery", MAP_CEMETERY},
+                                    {"salesman", MAP_WINTER},
+                                    {"rudolph", MAP_CITY},
+                                    {"giftbag", MAP_CITY}}) {
         hub().SelectMap = map;
         hub().SelectPet = PET_ID::PET_RUDOLPH;
         hub().SelectCharacter = map == MAP_CITY ? CHAR_ID::CHAR_CUSTOM : CHAR_ID::CHAR_SALESMAN;
@@ -119,8 +123,12 @@ TEST_F(Christmas2020, CoinsShrinkWithEachBoxTaken)
             for (const Box& box : drawBoxes().boxes)
                 if (box.reward.type == MYSTERY_ITEM_TYPE::GOLD) return box;
     };
-    for (const auto& [isComplete, taken, expected] :
-         {std::tuple{false, 4, 300}, {false, 5, 200}, {false, 14, 100}, {false, 100, 50}, {true, 0, 300}, {true, 3, 100}}) {
+    for (const auto& [isComplete, taken, expected] : {std::tuple{false, 4, 300},
+                                                      {false, 5, 200},
+                                                      {false, 14, 100},
+                                                      {false, 100, 50},
+                                                      {true, 0, 300},
+                                                      {true, 3, 100}}) {
         hub().isCompleteChristmas2020Box = isComplete;
         coinBoxes.set(taken);
         const Box box = drawCoins();

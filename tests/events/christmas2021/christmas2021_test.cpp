@@ -6,7 +6,8 @@
 namespace christmas2021 {
 namespace {
 
-class Christmas2021 : public GameTest {};
+class Christmas2021 : public GameTest
+{};
 
 TEST_F(Christmas2021, EightRepairsAndTheLastRewardLiftTheCurse)
 {

@@ -89,15 +89,17 @@ TEST_F(Christmas2022, OnlySnowFillsTheSnowmansGauge)
 
 TEST_F(Christmas2022, LevelDataAreTakenOnlyWhole)
 {
-    const std::string values = R"("mincount":"2","maxcount":"5","itemrate":"30","addspeed":"0.002","add100":"0.1",)"
-                               R"("add200":"0.2","add300":"0.3","add500":"0.5","add700":"0.7","add1000":"1")";
+    const std::string values =
+        R"("mincount":"2","maxcount":"5","itemrate":"30","addspeed":"0.002","add100":"0.1",)"
+        R"("add200":"0.2","add300":"0.3","add500":"0.5","add700":"0.7","add1000":"1")";
     const auto& data = *EventChristmas2022GameData::Instance();
     for (const std::string& answer : {std::string(), "{" + values + "}", R"({"speed":"fast",)" + values + "}",
                                       R"({"error":"-1","speed":"0.25",)" + values + "}"}) {
         EventChristmas2022PopupManager::HandleOnHttpRequestLevelData(1, answer);
         EXPECT_FALSE(data.isLoadLevelData()) << answer;
     }
-    EventChristmas2022PopupManager::HandleOnHttpRequestLevelData(1, R"({"error":"0","speed":"0.25",)" + values + "}");
+    EventChristmas2022PopupManager::HandleOnHttpRequestLevelData(1, R"({"error":"0","speed":"0.25",)" +
+                                                                        values + "}");
     ASSERT_TRUE(data.isLoadLevelData());
     EXPECT_EQ(data.levelData->guageSpeed, 0.25f);
     EXPECT_EQ(data.levelData->addSpeed500, 0.5f);

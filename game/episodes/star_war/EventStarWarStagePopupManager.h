@@ -1,0 +1,32 @@
+#pragma once
+#include "engine/layout.h"
+#include "game/kit/Popup.h"
+
+namespace star_war {
+
+enum class STAGE_DIFFICULT { normal, hard, hidden };
+
+// The map of the stages. A stage opens a panel with its monsters and the button that pays for the battle.
+class EventStarWarStagePopupManager : public Popup
+{
+public:
+    void initStagePopup();
+    void shown() override;
+    void onSelectClose() override; // the panel first
+    void onSelectButtonIndex(int stage);
+
+    Callback<> battleBegins, battleEnded;
+
+private:
+    void updateState(STAGE_DIFFICULT difficultID);
+    void layoutTabs(const Layout& top, STAGE_DIFFICULT chosen);
+    void layoutIcon(const Layout& ui, int stage);
+    void showInformation(int stage);
+    void onPlayMiniGame(int stage);
+
+    Ref<Object> page, stageSelectIcon, informationpanel;
+};
+
+constexpr std::string_view stagePopupPath = "EventStarWar/EventStarWarStagePrefab";
+
+}

@@ -50,3 +50,4 @@ BENCHMARK_CAPTURE(openEventPopup, schoolRace, "school-race")->Unit(benchmark::kM
 BENCHMARK_CAPTURE(openEventPopup, hideAndSeek, "hide-and-seek")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, dancingKing, "dancing-king")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, fight, "fight")->Unit(benchmark::kMillisecond)->Iterations(5);
+BENCHMARK_CAPTURE(openEventPopup, star_war, "star-war-squad")->Unit(benchmark::kMillisecond)->Iterations(5);

@@ -32,6 +32,7 @@
     each(dancing_king) \
     each(fight) \
     each(zombie_city) \
+    each(star_war) \
     each(early_limited) \
     each(island) \
     each(dragon_tower) \

@@ -25,7 +25,7 @@ constexpr Outfit skinOutfitsRows[] = {
     {"snowsalesman", "head=snow face=none hat=bowler:navy:red top=suit:white:white:red legs=ball shoes=none tool=briefcase gloves=navy"},
     {"taoistsalesman", "as=salesman hat=gwanmo:black:yellow top=kimono:yellow:white:black legs=robe:yellow:black tool=talisman tool2=briefcase"},
     {"arcadesalesman", "as=salesman extra=headphones:sky:black top=cyber:navy:sky:magenta legs=long:navy shoes=sneakers:magenta tool=controller tool2=briefcase:sky:magenta"},
-    {"starlightsalesman", "as=salesman hair=flow:lilac top=stars:navy legs=long:navy shoes=boots:yellow back=stars tool=briefcase:purple:yellow"},
+    {"starlightsalesman", "as=salesman hair=spiky:lilac top=stars:navy legs=long:navy shoes=boots:yellow back=stars tool=briefcase:purple:yellow"},
 
     {"bikinicheerleader", "as=cheerleader top=bikini:yellow:red legs=briefs:yellow shoes=sandals extra=sunglasses hat=straw:cream:pink"},
     {"hanbokcheerleader", "as=cheerleader hair=bun:black top=hanbok:yellow:red:white legs=hanbok:red:white"},

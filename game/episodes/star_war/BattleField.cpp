@@ -1,5 +1,6 @@
 #include "game/episodes/star_war/BattleField.h"
 
+#include "engine/tween.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/kit/widgets.h"
@@ -44,17 +45,19 @@ void EventStarWarMiniGameCharacterManager::initFigure(const StoryFigure& figure,
     charAnim = figure.show(ui.group("body"), {}, size);
     idleClip = charAnim->clipName();
     if (!figure.pet) stem = idleClip.substr(0, idleClip.rfind("_idle"));
-}
-
-void EventStarWarMiniGameCharacterManager::act(std::string_view suffix)
-{
-    if (!stem.empty()) charAnim->play(stem + std::string(suffix));
-    after(0.45f, {this, [this] { charAnim->playIfOther(idleClip); }});
+    // A character waits beside its place, and does all else a stair above it.
+    if (figure.character) toAttackPlace = Vec2{-34, -60} * size;
 }
 
 void EventStarWarMiniGameCharacterManager::AttackAnim()
 {
-    act("_attack");
+    if (!stem.empty() && charAnim->clipName() == idleClip) {
+        charAnim->object().position += toAttackPlace;
+        charAnim->play(stem + "_attack", {this, [this] {
+                                              charAnim->object().position -= toAttackPlace;
+                                              charAnim->play(idleClip);
+                                          }});
+    }
     Object& body = *charAnim->object().parent();
     body.position = {};
     world().tweens().move(body, {-46, object().scale.x < 0 ? 40.0f : -40.0f}, 0.2f, {.repeats = 1});
@@ -94,14 +97,15 @@ void BattleField::initBattleField(int stage, const Squad& squad)
 
 void BattleField::createCharacters(const Squad& squad)
 {
-    constexpr Vec2 places[heroCount] = {{-70, -190}, {-190, -150}, {60, -215}, {-290, -205}, {-280, -40}, {190, -200}};
+    constexpr Vec2 places[heroCount] = {{-20, -190},  {-150, -150}, {110, -215},
+                                        {-275, -215}, {-255, -30},  {245, -200}};
     for (std::size_t i = 0; i < heroCount; ++i) {
         const auto id = static_cast<UPGRADE_CHARACTER>(i);
         if (!squad[id].isActive) continue;
         Object& place = object().addChild("hero", places[i]);
         place.setOrder(static_cast<int>(-places[i].y)); // who stands lower stands in front
         characterObj[i] = place.add<Fighter>();
-        characterObj[i]->initFigure(hero(id).speaker.figure, 1.5f, true);
+        characterObj[i]->initFigure(hero(id).speaker.figure, 1.2f, true);
     }
 }
 
@@ -131,7 +135,8 @@ void BattleField::heroAttacks(UPGRADE_CHARACTER id)
     // His hit comes late because his case has to fly there.
     Object& thrown = clipSprite(Layout(*this), "starwar_thrown_case", {-30, -110}).object();
     thrown.setOrder(effectOrder);
-    world().tweens().move(thrown, {120, 210}, 0.4f, {.ease = Ease::In}, {&thrown, [&thrown] { thrown.destroy(); }});
+    world().tweens().move(thrown, {120, 210}, 0.4f, {.ease = Ease::In},
+                          {&thrown, [&thrown] { thrown.destroy(); }});
 }
 
 void BattleField::monstersAreHit(UPGRADE_CHARACTER by, int damage, bool isCritical)

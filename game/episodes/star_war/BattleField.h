@@ -17,9 +17,8 @@ public:
     void fall();
 
 private:
-    void act(std::string_view suffix);
-
     Ref<ClipPlayer> charAnim;
+    Vec2 toAttackPlace;
     std::string idleClip, stem; // a pet has no stem, since it has no clips for a fight
 };
 

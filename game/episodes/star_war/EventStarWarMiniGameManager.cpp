@@ -1,5 +1,6 @@
 #include "game/episodes/star_war/EventStarWarMiniGameManager.h"
 
+#include "engine/tween.h"
 #include "engine/world.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
@@ -50,10 +51,11 @@ void EventStarWarMiniGameManager::onSelectClose()
 
 void EventStarWarMiniGameManager::onReady()
 {
-    showBanner(Kit::titleBandPurple, text("전투 시작!", "BATTLE!"), "battle_start", {this, [this] {
-                   banner->setActive(false);
-                   updateTiming();
-               }});
+    showBanner(Kit::titleBandPurple, text("전투 시작!", "BATTLE!"), "battle_start",
+               {this, [this] {
+                    banner->setActive(false);
+                    updateTiming();
+                }});
 }
 
 void EventStarWarMiniGameManager::updateTiming()

@@ -1,5 +1,6 @@
 #include "game/episodes/star_war/EventStarWarPopupManager.h"
 
+#include "engine/tween.h"
 #include "engine/world.h"
 #include "game/episodes/star_war/EventStarWarStagePopupManager.h"
 #include "game/episodes/star_war/UpgradePanel.h"
@@ -17,15 +18,20 @@ class MoviePanel : public Popup
 public:
     void layout(Layout& ui) override
     {
-        const Layout window = titledWindow(ui, {620, 480}, text("다시 보기", "Movies"), {.band = Kit::titleBandPurple});
+        const Layout window =
+            titledWindow(ui, {620, 480}, text("다시 보기", "Movies"), {.band = Kit::titleBandPurple});
         window.sprite("starwar_night_view", {0, 30}, {540, 270});
-        cast::luna.figure.show(window, {130, -85}, 1.5f);
-        cast::salesman.figure.show(window, {-130, -85}, 1.5f).object().scale.x *= -1;
+        cast::luna.figure.show(window, {150, -85}, 1.5f);
+        const Layout turned = window.group("turned");
+        turned.root().scale = {-1, 1};
+        cast::salesman.figure.show(turned, {150, -85}, 1.5f);
         cast::lala.figure.show(window, {0, -10}, 1.5f);
-        buttonRow(window, {0, -165}, 540,
-                  {{text("오프닝", "Opening"), [this] { play(openingFilm); }, Kit::buttonBlue, Kit::play, "opening"},
-                   {text("엔딩", "Ending"), [this] { play(endingFilm); }, Kit::buttonOrange, Kit::play, "ending"}},
-                  90);
+        buttonRow(
+            window, {0, -165}, 540,
+            {{text("오프닝", "Opening"), [this] { play(openingFilm); }, Kit::buttonBlue, Kit::play,
+              "opening"},
+             {text("엔딩", "Ending"), [this] { play(endingFilm); }, Kit::buttonOrange, Kit::play, "ending"}},
+            90);
     }
 
 private:
@@ -45,7 +51,8 @@ void EventStarWarPopupManager::initEventStarWar()
     addBottomBar();
     refresh();
     if (ProfileNumber(episode.seen).get()) return onCheckDialog();
-    showCutScene(object(), openingFilm, episode.seen, {this, [this] { showDialogue(object(), openingDialogue()); }});
+    showCutScene(object(), openingFilm, episode.seen,
+                 {this, [this] { showDialogue(object(), openingDialogue()); }});
 }
 
 void EventStarWarPopupManager::refresh()
@@ -63,12 +70,13 @@ void EventStarWarPopupManager::layoutSky(const Layout& ui, int level)
 {
     clipSprite(ui, level > hiddenStage ? "starwar_moon_lit" : "starwar_moon", {215, 340});
     for (int place = 0; place < MAX_STAGE; ++place) {
-        const Vec2 at{-300 + 68.0f * static_cast<float>((place + 1) / 2), 110 + 60.0f * static_cast<float>(place / 2)};
+        const Vec2 at{-300 + 68.0f * static_cast<float>((place + 1) / 2),
+                      110 + 60.0f * static_cast<float>(place / 2)};
         if (level <= place)
             ui.sprite("starwar_sky_star_off", at).object().alpha = 0.6f;
         else
-            clipSprite(ui, level > place + MAX_STAGE ? "starwar_sky_star_large" : "starwar_sky_star", at).speed =
-                0.7f + 0.1f * static_cast<float>(place % 5);
+            clipSprite(ui, level > place + MAX_STAGE ? "starwar_sky_star_large" : "starwar_sky_star", at)
+                .speed = 0.7f + 0.1f * static_cast<float>(place % 5);
     }
 }
 
@@ -80,16 +88,17 @@ void EventStarWarPopupManager::layoutFigures(const Layout& ui, int level)
         int fromLevel;
         Vec2 at;
     };
-    static constexpr Member members[] = {{cast::walter, 11, {275, -140}},     {cast::luna, 9, {150, -130}},
-                                         {cast::boxer, 7, {-275, -160}},      {cast::sheriff, 5, {215, -290}},
-                                         {cast::cheerleader, 3, {-215, -290}}, {cast::salesman, 0, {-85, -300}},
-                                         {cast::lala, 0, {85, -270}}};
-    clipSprite(ui, "starwar_beacon", {-30, -190});
+    static constexpr Member members[] = {
+        {cast::walter, 11, {270, -120}},      {cast::luna, 9, {130, -120}},
+        {cast::boxer, 7, {-240, -120}},       {cast::sheriff, 5, {235, -300}},
+        {cast::cheerleader, 3, {-255, -300}}, {cast::salesman, 0, {-105, -315}},
+        {cast::lala, 0, {85, -270}}};
+    clipSprite(ui, "starwar_beacon", {-20, -180});
     for (const Member& member : members) {
         if (level < member.fromLevel) continue;
         const Layout place = ui.group("member", member.at);
         if (member.at.x < 0) place.root().scale = {-1, 1};
-        member.who.figure.show(place, {}, 1.5f);
+        member.who.figure.show(place, {}, 1.2f);
     }
 }
 
@@ -98,13 +107,22 @@ void EventStarWarPopupManager::layoutButtons(const Layout& all, int level)
     const Layout ui = all.edge({0, -1}, "bottom", {0, 235});
     const bool isReady = level > hiddenStage || isAffordable(entryPrice(level));
     ui.button(Kit::buttonBlue, {-165, 0}, [this] { onSelectUpgradeButton(); },
-              {.size = {300, 108}, .caption = text("강화하기", "Upgrade"), .icon = "starwar_stone", .name = "upgrade"});
+              {.size = {300, 108},
+               .caption = text("강화하기", "Upgrade"),
+               .icon = "starwar_stone",
+               .name = "upgrade"});
     const Layout pulsing = ui.group("pulse", {165, 0});
     pulsing.button(isReady ? Kit::buttonOrange : Kit::buttonGrey, {}, [this] { onSelectStageButton(); },
-                   {.size = {300, 108}, .caption = text("출격하기", "Stage"), .icon = "starwar_moon_sign", .name = "stages"});
-    if (isReady) world().tweens().scale(pulsing.root(), {1.06f, 1.06f}, 0.3f, {.ease = Ease::InOut, .repeats = -1});
+                   {.size = {300, 108},
+                    .caption = text("출격하기", "Stage"),
+                    .icon = "starwar_moon_sign",
+                    .name = "stages"});
+    if (isReady)
+        world().tweens().scale(pulsing.root(), {1.06f, 1.06f}, 0.3f, {.ease = Ease::InOut, .repeats = -1});
     if (level >= MAX_STAGE)
-        roundButton(all.edge({0, 1}, "top"), Kit::roundPurple, Kit::video, {290, -70}, [this] { onSelectMovieButton(); }, {}, "movies");
+        roundButton(
+            all.edge({0, 1}, "top"), Kit::roundPurple, Kit::video, {290, -70},
+            [this] { onSelectMovieButton(); }, {}, "movies");
 }
 
 // The first talk waits until the practice can be paid for.
@@ -120,8 +138,9 @@ void EventStarWarPopupManager::onCheckDialog()
 void EventStarWarPopupManager::tell(Script script)
 {
     showDialogue(object(), script, {this, [this] {
-                     if (stageLevel.get() == MAX_STAGE) showCutScene(object(), endingFilm, episode.seen);
-                 }});
+                                        if (stageLevel.get() == MAX_STAGE)
+                                            showCutScene(object(), endingFilm, episode.seen);
+                                    }});
 }
 
 void EventStarWarPopupManager::onSelectStageButton()

@@ -1,5 +1,6 @@
 #include "game/episodes/star_war/EventStarWarStagePopupManager.h"
 
+#include "engine/tween.h"
 #include "engine/world.h"
 #include "game/episodes/star_war/EventStarWarMiniGameManager.h"
 #include "game/episodes/star_war/art.h"
@@ -35,7 +36,9 @@ void showMonsters(const Layout& ui, int stage)
     for (std::size_t slot = 0; slot < count; ++slot) {
         const Vec2 at = isGiant ? Vec2{0, 40} : places[count - 1][slot];
         const Foe& shown = foe(info.monsters[slot]);
-        shown.figure.show(ui, at, shown.size * (isGiant ? 0.67f : 1)).object().setOrder(static_cast<int>(-at.y));
+        shown.figure.show(ui, at, shown.size * (isGiant ? 0.67f : 1))
+            .object()
+            .setOrder(static_cast<int>(-at.y));
     }
 }
 }
@@ -65,7 +68,8 @@ void EventStarWarStagePopupManager::onSelectClose()
 void EventStarWarStagePopupManager::updateState(STAGE_DIFFICULT difficultID)
 {
     const Layout ui = renewedGroup(Layout(*this), page, "page");
-    const int first = static_cast<int>(difficultID) * MAX_STAGE, last = std::min(first + MAX_STAGE - 1, hiddenStage);
+    const int first = static_cast<int>(difficultID) * MAX_STAGE,
+              last = std::min(first + MAX_STAGE - 1, hiddenStage);
     if (difficultID == STAGE_DIFFICULT::hidden) {
         ui.sprite("ui_episode_starwar_battle_bg_space", {});
         foe(MONSTER_TYPE::hidden).figure.show(ui, {0, 20}, 1).sprite().tint = rgb(0x281c48);
@@ -73,7 +77,8 @@ void EventStarWarStagePopupManager::updateState(STAGE_DIFFICULT difficultID)
         ui.sprite("ui_episode_starwar_stage_bg", {}).tint = rgb(first == 0 ? 0xffffff : 0xffa0a8);
     }
     for (int stage = first; stage <= last; ++stage) layoutIcon(ui, stage);
-    clipSprite(ui.group(stageSelectIcon, "marker", placeOf(std::min(stageLevel.get(), last))), "starwar_stage_marker", {0, 88});
+    clipSprite(ui.group(stageSelectIcon, "marker", placeOf(std::min(stageLevel.get(), last))),
+               "starwar_stage_marker", {0, 88});
     layoutTabs(ui.edge({0, 1}, "top", {0, -70}), difficultID);
 }
 
@@ -84,8 +89,8 @@ void EventStarWarStagePopupManager::layoutTabs(const Layout& top, STAGE_DIFFICUL
     for (int i = 0; i < (isHiddenStageOpen() ? 3 : 2); ++i) {
         const auto id = static_cast<STAGE_DIFFICULT>(i);
         const bool isLocked = stageLevel.get() < i * MAX_STAGE;
-        top.button(id == chosen ? Kit::buttonYellow : Kit::buttonDark, {-250 + 185.0f * static_cast<float>(i), 0},
-                   [this, id] { updateState(id); },
+        top.button(id == chosen ? Kit::buttonYellow : Kit::buttonDark,
+                   {-250 + 185.0f * static_cast<float>(i), 0}, [this, id] { updateState(id); },
                    {.size = {176, 88},
                     .caption = isLocked ? "" : captions[i],
                     .icon = isLocked ? Kit::lock : "",
@@ -102,7 +107,8 @@ void EventStarWarStagePopupManager::layoutIcon(const Layout& ui, int stage)
     if (isStageLocked(stage))
         ui.sprite(picture, placeOf(stage));
     else
-        ui.button(picture, placeOf(stage), [this, stage] { onSelectButtonIndex(stage); }, {.sound = {}, .name = name});
+        ui.button(picture, placeOf(stage), [this, stage] { onSelectButtonIndex(stage); },
+                  {.sound = {}, .name = name});
     ui.label(std::to_string(stage + 1), placeOf(stage) + Vec2{0, -50}, Type::onPicture);
 }
 
@@ -115,8 +121,8 @@ void EventStarWarStagePopupManager::onSelectButtonIndex(int stage)
 
 void EventStarWarStagePopupManager::showInformation(int stage)
 {
-    const Layout window = titledWindow(renewedGroup(Layout(*this), informationpanel, "information"), {640, 760},
-                                       text("스테이지 ", "Stage ") + std::to_string(stage + 1),
+    const Layout window = titledWindow(renewedGroup(Layout(*this), informationpanel, "information"),
+                                       {640, 760}, text("스테이지 ", "Stage ") + std::to_string(stage + 1),
                                        {.band = Kit::titleBandPurple, .closed = [this] { onSelectClose(); }});
     window.sprite("starwar_night_view", {0, 140});
     showMonsters(window.group("monsters", {-5, -5}), stage);

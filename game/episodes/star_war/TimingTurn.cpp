@@ -30,7 +30,8 @@ TimingTurn::TimingTurn(int stage, const Squad& fighting, Random& random)
     float place = 0;
     for (int i = 0; i < count; ++i) {
         const int owner = random.range(0, static_cast<int>(owners.size()));
-        place += random.range(static_cast<float>(std::min(12 * i, step)), static_cast<float>(std::max(12 * i, step)));
+        place += random.range(static_cast<float>(std::min(12 * i, step)),
+                              static_cast<float>(std::max(12 * i, step)));
         timingList.push_back({owners[static_cast<std::size_t>(owner)], place});
     }
 }

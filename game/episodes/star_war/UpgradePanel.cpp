@@ -1,5 +1,6 @@
 #include "game/episodes/star_war/UpgradePanel.h"
 
+#include "engine/tween.h"
 #include "engine/world.h"
 #include "game/episodes/star_war/cast.h"
 #include "game/kit/widgets.h"
@@ -56,7 +57,8 @@ std::string upgradedValue(const Squad& squad, UPGRADE_CHARACTER id)
 
 void UpgradePanel::layout(Layout& ui)
 {
-    window = titledWindow(ui, {650, 1000}, text("강화하기", "Upgrade"), {.band = Kit::titleBandPurple}).root();
+    window =
+        titledWindow(ui, {650, 1000}, text("강화하기", "Upgrade"), {.band = Kit::titleBandPurple}).root();
     activeUpgradeTap(UPGRADE_CHARACTER::salesman);
 }
 
@@ -92,8 +94,8 @@ void UpgradePanel::layoutTabs(const Layout& ui, const Squad& squad)
     for (int i = 0; i < upgradableCount; ++i) {
         const auto id = static_cast<UPGRADE_CHARACTER>(i);
         const std::string sign = "starwar_sign_" + std::string(hero(id).name);
-        ui.button(id == UcharID ? hero(id).button : Kit::buttonWhite, gridCell(i, upgradableCount, {144, 0}, {0, 385}),
-                  [this, id] { activeUpgradeTap(id); },
+        ui.button(id == UcharID ? hero(id).button : Kit::buttonWhite,
+                  gridCell(i, upgradableCount, {144, 0}, {0, 385}), [this, id] { activeUpgradeTap(id); },
                   {.size = {136, 96}, .icon = squad[id].isActive ? sign : Kit::lock, .name = hero(id).name})
             .setUsable(squad[id].isActive);
     }
@@ -104,7 +106,8 @@ void UpgradePanel::layoutValues(const Layout& ui, Squad squad)
     const UpgradeWords& words = upgradeWords[static_cast<int>(UcharID)];
     const bool isAtTop = squad.level(UcharID) >= topUpgrade;
     ui.sprite(Kit::windowCell, {0, -55}, {570, 84});
-    ui.label(text(words.koreanValue, words.englishValue), {-150, -55}, within(Type::words, {220, 44}, Align::Left));
+    ui.label(text(words.koreanValue, words.englishValue), {-150, -55},
+             within(Type::words, {220, 44}, Align::Left));
     ui.label(upgradedValue(squad, UcharID), {isAtTop ? 200.0f : 40.0f, -55}, Type::heading);
     if (!isAtTop) {
         ++squad[UcharID].upgradeLevel;
@@ -112,8 +115,8 @@ void UpgradePanel::layoutValues(const Layout& ui, Squad squad)
         ui.label(upgradedValue(squad, UcharID), {205, -55}, {.size = 34, .color = rgb(0x2c8c3c)});
     }
     ui.sprite(Kit::windowDark, {0, -205}, {570, 190});
-    ui.label(isAtTop ? text(words.koreanAtTop, words.englishAtTop) : text(words.korean, words.english), {0, -203},
-             within({.size = 28}, {510, 140}));
+    ui.label(isAtTop ? text(words.koreanAtTop, words.englishAtTop) : text(words.korean, words.english),
+             {0, -203}, within({.size = 28}, {510, 140}));
 }
 
 void UpgradePanel::onSelectUpgradeCharacter()
@@ -132,7 +135,7 @@ void UpgradePanel::onCompleteUpgrade()
     const bool isBought = buyUpgrade(UcharID);
     activeUpgradeTap(UcharID);
     if (!isBought || upgradePrice(UcharID)) return;
-    const auto tell = [this] { reachedTop(UcharID); };
+    const auto tell = [this] { reachedTop.notify(UcharID); };
     storedSquad().areAtTop(upgradableCount) ? showRewards({squadReward}, {this, tell}) : tell();
 }
 

@@ -7,10 +7,23 @@ namespace {
 namespace views {
 using namespace art::shape;
 
+// A skyline that is low enough to leave room for the sky; the size is the width of a house.
+void roofs(art::Scenery& scene, const art::Tones& tones, int, int y, int size)
+{
+    for (int x = -size / 2, house = size; x < 320; x += size, ++house) {
+        const int height = tones.random(house, size, size * 3);
+        scene.box(x, y, size - 1, height, house % 2 ? tones.base : tones.dark);
+        scene.box(x + tones.random(house + 50, 0, size / 2), y + height, size / 3, size / 4, tones.dark);
+        for (int up = 5; up < height - 4; up += 7)
+            for (int along = 2; along < size - 4; along += 5)
+                if (tones.random(house * 977 + up * 31 + along, 0, 3) == 0) scene.box(x + along, y + up, 2, 3, tones.other);
+    }
+}
+
 art::Landscape campNight()
 {
     return {.sky = {0xb868a8, 0xb868a8, 0xa05ca8, 0x4c3c90, 0x28205c, 0x181440},
-            .ground = {{ruins, 0, 240, 26, 0x584890, 0x8870b0, 90}, {ruins, 0, 236, 18, 0x383068, 0xf8d890, 20},
+            .ground = {{roofs, 0, 240, 26, 0x584890, 0x8870b0, 90}, {roofs, 0, 236, 18, 0x383068, 0xf8d890, 20},
                        {paving, 0, 240, 0, 0x686090, 0x484070, 0}, {lamp, 52, 232, 56, 0x403860, 0x8880a8, 0, 216},
                        {crate, 36, 150, 24, 0x987868, 0xffffff, 20, 250}},
             .strewn = {{stars, 0.6f, 1, 30, 14, 0xfff3c4, 0xcfe4ff, 120}}};
@@ -18,15 +31,15 @@ art::Landscape campNight()
 art::Landscape campDawn()
 {
     return {.sky = {0xffe0a0, 0xffe0a0, 0xffc898, 0xd888b0, 0x7868b8, 0x484898},
-            .ground = {{sun, 190, 272, 22, 0xfff4c0, 0xffffff, 0}, {ruins, 0, 240, 26, 0xb888a8, 0xffe0b0, 90},
-                       {ruins, 0, 236, 18, 0x806898, 0xfff0a0, 20}, {paving, 0, 240, 0, 0xb898a8, 0x887090, 0},
+            .ground = {{sun, 190, 272, 22, 0xfff4c0, 0xffffff, 0}, {roofs, 0, 240, 26, 0xb888a8, 0xffe0b0, 90},
+                       {roofs, 0, 236, 18, 0x806898, 0xfff0a0, 20}, {paving, 0, 240, 0, 0xb898a8, 0x887090, 0},
                        {lamp, 52, 232, 56, 0x584870, 0xffe890, 0, 216}, {crate, 36, 150, 24, 0xb89070, 0xffffff, 20, 250}}};
 }
 art::Landscape city()
 {
     return {.sky = {0xa860a0, 0xa860a0, 0xa860a0, 0xa860a0, 0x584090, 0x201c58},
-            .ground = {{moon, 90, 425, 22, 0xe8e0ff, 0xffffff, 10}, {ruins, 0, 338, 28, 0x685098, 0x9878b8, 90},
-                       {ruins, 0, 336, 18, 0x403870, 0xf8d890, 20}, {paving, 0, 340, 0, 0x706898, 0x504878, 0},
+            .ground = {{moon, 90, 425, 22, 0xe8e0ff, 0xffffff, 10}, {roofs, 0, 338, 28, 0x685098, 0x9878b8, 90},
+                       {roofs, 0, 336, 18, 0x403870, 0xf8d890, 20}, {paving, 0, 340, 0, 0x706898, 0x504878, 0},
                        {lamp, 70, 312, 64, 0x383058, 0x8880a8, 0}, {rock, 258, 262, 18, 0x888098, 0xffffff, 10}},
             .strewn = {{stars, 0.8f, 1, 20, 12, 0xfff3c4, 0xcfe4ff, 40}}};
 }
@@ -68,33 +81,33 @@ art::Landscape route()
                        {meadow, 0, 334, 0, 0x38686c, 0x90e8c8, 0}, {fir, 70, 292, 44, 0x285c60, 0x58a090, 10},
                        {fir, 185, 306, 36, 0x285c60, 0x58a090, 10}, {sand, 0, 288, 0, 0x806870, 0x685058, 0},
                        {factory, 220, 212, 48, 0x785068, 0xc08068, 20}, {car, 150, 206, 28, 0xb86058, 0xa8c8d8, 10},
-                       {crate, 62, 254, 18, 0xb08460, 0xffffff, 10}, {ruins, 0, 138, 14, 0x484078, 0xf8d890, 10},
+                       {crate, 62, 254, 18, 0xb08460, 0xffffff, 10}, {roofs, 0, 138, 14, 0x484078, 0xf8d890, 10},
                        {paving, 0, 142, 0, 0x686090, 0x484070, 0}},
             .strewn = {{stars, 0.7f, 1, 16, 12, 0xfff3c4, 0xcfe4ff, 0}}};
 }
 art::Landscape nightView()
 {
     return {.sky = {0xb868a8, 0x584090, 0x201c58},
-            .ground = {{ruins, 0, 36, 12, 0x484078, 0x786098, 60}, {paving, 0, 38, 0, 0x706898, 0x504878, 0}},
+            .ground = {{roofs, 0, 36, 12, 0x484078, 0x786098, 60}, {paving, 0, 38, 0, 0x706898, 0x504878, 0}},
             .strewn = {{stars, 0.6f, 1, 12, 10, 0xfff3c4, 0xcfe4ff, 60}}};
 }
 art::Landscape brightTown()
 {
     return {.sky = {0x8868b8, 0x484090, 0x201c58},
-            .ground = {{towers, 0, 44, 22, 0x504888, 0xffe890, 20}, {paving, 0, 46, 0, 0x8880a8, 0x605888, 0},
+            .ground = {{roofs, 0, 44, 22, 0x504888, 0xffe890, 20}, {paving, 0, 46, 0, 0x8880a8, 0x605888, 0},
                        {lamp, 30, 36, 60, 0x403860, 0xffe890, 0, 160}},
             .strewn = {{stars, 0.5f, 1, 8, 14, 0xfff3c4, 0xcfe4ff, 0}}};
 }
 art::Landscape darkTown()
 {
     return {.sky = {0x503068, 0x281c48, 0x100c28},
-            .ground = {{moon, 150, 165, 40, 0xd8c8f8, 0xffffff, 0}, {ruins, 0, 44, 22, 0x302850, 0x403860, 10},
+            .ground = {{moon, 150, 165, 40, 0xd8c8f8, 0xffffff, 0}, {roofs, 0, 44, 22, 0x302850, 0x403860, 10},
                        {paving, 0, 46, 0, 0x484068, 0x302850, 0}}};
 }
 art::Landscape morningTown()
 {
     return {.sky = {0xffe8b0, 0xf8b8a8, 0x88a8e8},
-            .ground = {{sun, 110, 110, 30, 0xfff4c0, 0xffffff, 0}, {towers, 0, 44, 18, 0xb890b0, 0xfff0c0, 60},
+            .ground = {{sun, 110, 110, 30, 0xfff4c0, 0xffffff, 0}, {roofs, 0, 44, 18, 0xb890b0, 0xfff0c0, 60},
                        {paving, 0, 46, 0, 0xd0b0b0, 0xa08898, 0}}};
 }
 art::Landscape moonPlain()
@@ -127,7 +140,7 @@ constexpr art::Size wholeScreen{320, 540}, cutPicture{220, 220};
 // The Lunatic: things from the moon that swallow, catch or put out light.
 constexpr std::string_view pebble =
     "|e 9 15 5 3 a-; o 0 2 18 14 a; &E 10 -4 4 3 a-; &E 12 7 2.5 2 a-; &E -11 -6 2 1.5 a-; *;"
-    "l 3 -11 6 -19 2 steel; s 7 -21 5 yellow; f -4 3 6 angry";
+    "f -4 0 6 angry; s -15 10 6 yellow; e -9 12 3 3 a";
 constexpr std::string_view moth =
     "|e 15 -6 12 10 a; |&E 18 -8 5 4 cream; |E 18 -8 2 2 navy; |e 11 9 8 7 a-; e 0 8 6 12 cream; &R -6 10 12 2 khaki; &R -6 14 12 2 khaki;"
     "|l 3 -12 8 -22 2 gold; o 0 -5 10 9 cream; f -1 -4 4.5 evil; |E 8 -22 2 2 yellow";

@@ -1,6 +1,7 @@
 // The battle's gauges, bar and buttons, its banners and its outcome.
 #include "game/episodes/star_war/EventStarWarMiniGameManager.h"
 
+#include "engine/tween.h"
 #include "engine/world.h"
 #include "game/kit/video_offer.h"
 #include "game/kit/widgets.h"
@@ -24,7 +25,8 @@ void popIn(Object& object, float from)
 
 void fadeAway(Object& object, float delay)
 {
-    object.world().tweens().fade(object, 0, 0.2f, {.delay = delay}, {&object, [&object] { object.destroy(); }});
+    object.world().tweens().fade(object, 0, 0.2f, {.delay = delay},
+                                 {&object, [&object] { object.destroy(); }});
 }
 }
 
@@ -50,21 +52,24 @@ void EventStarWarMiniGameManager::layoutControls(const Layout& ui)
     timingObj->setOrder(1);
 
     // They join in the order of their buttons.
-    const int count = 1 + squad[UPGRADE_CHARACTER::cheerleader].isActive + squad[UPGRADE_CHARACTER::sheriff].isActive;
+    const int count =
+        1 + squad[UPGRADE_CHARACTER::cheerleader].isActive + squad[UPGRADE_CHARACTER::sheriff].isActive;
     for (int i = 0; i < count; ++i) {
         const auto id = static_cast<UPGRADE_CHARACTER>(i);
         const Vec2 at = gridCell(i, count, {count == 2 ? 200.0f : 190.0f, 0}, {0, -515});
-        Button& button = ui.button(hero(id).button, at, [] {}, {.size = {180, 150}, .sound = {}, .name = hero(id).name});
+        Button& button =
+            ui.button(hero(id).button, at, [] {}, {.size = {180, 150}, .sound = {}, .name = hero(id).name});
         button.onPress = {this, [this, id] { onTouchAttack(id); }};
         const Layout face(*this, button.object());
-        hero(id).speaker.figure.show(face, {-30, -52}, 0.9f).pause(true);
+        hero(id).speaker.figure.show(face, {-28, -48}, 0.75f).pause(true);
         face.sprite("starwar_sign_" + std::string(hero(id).name), {48, 30});
         face.label(std::to_string(squad.attack(id)), {46, -28}, Type::onPicture);
     }
 
     const std::string stats[] = {text("회복 ", "Heal ") + std::to_string(squad.heal()),
                                  text("감속 ", "Slow ") + std::to_string(squad.slowPercent()) + "%",
-                                 text("치명타 ", "Critical ") + std::to_string(squad.criticalPercent()) + "%"};
+                                 text("치명타 ", "Critical ") + std::to_string(squad.criticalPercent()) +
+                                     "%"};
     for (int i = 0; i < 3; ++i)
         ui.label(stats[i], gridCell(i, 3, {190, 0}, {0, -613}), {.size = 24, .color = rgb(0xd8d0ff)});
 }
@@ -108,7 +113,9 @@ void EventStarWarMiniGameManager::showTouch(const TimingTurn::Touch& touch)
         world().tweens().scale(marker, {1.4f, 1.6f}, 0.3f);
         fadeAway(marker, 0.1f);
     } else {
-        fadeAway(Layout(*this, *turnMarks).sprite("starwar_count_fail", onBar(turn->cursor()), {60, 60}).object(), 0.2f);
+        fadeAway(
+            Layout(*this, *turnMarks).sprite("starwar_count_fail", onBar(turn->cursor()), {60, 60}).object(),
+            0.2f);
     }
 
     constexpr const char* words[] = {"PERFECT!", "GOOD", "MISS"};
@@ -135,9 +142,11 @@ void EventStarWarMiniGameManager::showBanner(std::string_view band, const char* 
 Layout EventStarWarMiniGameManager::outcomePanel()
 {
     const Layout ui(*this);
+    controls->setActive(false);
     ui.shade(0.5f);
-    ui.button(Kit::buttonGreen, {0, -330}, [this] { onSelectClose(); },
-              {.size = {320, 110}, .caption = text("확인", "OK"), .captionSize = 38, .name = "ok", .main = true})
+    ui.button(
+          Kit::buttonGreen, {0, -330}, [this] { onSelectClose(); },
+          {.size = {320, 110}, .caption = text("확인", "OK"), .captionSize = 38, .name = "ok", .main = true})
         .setUsable(false);
     const Layout panel = ui.group("outcome", {0, -10});
     panel.window(Kit::window, {620, 440});
@@ -154,11 +163,14 @@ void EventStarWarMiniGameManager::openExit()
 void EventStarWarMiniGameManager::showWin(const Spoils& spoils)
 {
     const Layout panel = outcomePanel();
-    panel.sprite(Kit::shine, {-130, 60}, {290, 290});
-    clipSprite(panel, "starwar_stone_large", {-130, 60});
-    panel.label(text("쥬얼 획득", "Jewels won"), {130, 125}, Type::heading);
-    panel.label(rewardCount, "", {130, 45}, {.size = 76, .outline = Type::ink, .outlineWidth = 6, .room = {270, 100}});
+    panel.sprite(Kit::shine, {-130, 95}, {230, 230});
+    clipSprite(panel, "starwar_stone_large", {-130, 95});
+    panel.label(text("쥬얼 획득", "Jewels won"), {130, 145}, Type::heading);
+    panel.label(rewardCount, "", {130, 70},
+                {.size = 76, .outline = Type::ink, .outlineWidth = 6, .room = {270, 100}});
     showStones(spoils.stones);
+    panel.label(text("보유", "You have"), {-110, -45}, within(Type::words, {180, 44}, Align::Right));
+    currencyBar(panel, {214, -45}, {starStones});
 
     // The video pays even when the battle has gone by then.
     const auto again = [battle = Ref<EventStarWarMiniGameManager>(*this), stones = spoils.stones] {
@@ -168,7 +180,7 @@ void EventStarWarMiniGameManager::showWin(const Spoils& spoils)
         if (battle) battle->showStones(2 * stones);
     };
     if (spoils.stones > 0 && isPaidFor)
-        offerVideo(panel, {0, -130},
+        offerVideo(panel, {0, -140},
                    {.video = VIDEO_TYPE::starwar_upgrade_item,
                     .reportedAs = REWARDED_VIDEO_TYPE::episode_starwar_upgrade_item_double,
                     .caption = text("2배 받기", "Get x2"),
@@ -177,7 +189,8 @@ void EventStarWarMiniGameManager::showWin(const Spoils& spoils)
                    {&user(), again});
 
     const auto onCompleteReward = [this] {
-        showBanner(Kit::titleBandYellow, text("승리!", "VICTORY!"), "battle_victory", {this, [this] { openExit(); }});
+        showBanner(Kit::titleBandYellow, text("승리!", "VICTORY!"), "battle_victory",
+                   {this, [this] { openExit(); }});
     };
     spoils.reward ? showRewards({*spoils.reward}, {this, onCompleteReward}) : onCompleteReward();
 }
@@ -195,10 +208,11 @@ void EventStarWarMiniGameManager::showDefeat()
     cast::lala.figure.show(panel, {-130, 30}, 2);
     clipSprite(panel, "starwar_upgrade_sign", {110, 120});
     panel.label(text("강화하기", "Upgrade"), {110, 35}, Type::heading);
-    panel.label(text("적이 너무 강력한 거 같아요…\n이전 스테이지를 재도전하여 쥬얼을 모으고\n충분히 강화한 뒤, 다시 도전 볼까요?",
+    panel.label(text("적이 너무 강력한 거 같아요…\n이전 스테이지를 재도전하여 쥬얼을 모으고\n충분히 강화한 "
+                     "뒤, 다시 도전 볼까요?",
                      "Enemy is too powerful...\nShould I retry the previous stage to collect jewels,\n"
                      "upgrade enough, and then attempt it again?"),
-                {0, -95}, within(Type::words, {560, 170}));
+                {0, -95}, within(Type::words, {560, 112}));
     showBanner(Kit::titleBandRed, text("패배…", "DEFEAT"), "battle_defeat", {this, [this] { openExit(); }});
 }
 

@@ -161,7 +161,8 @@ constexpr DialogueLine battle24[] = {
 
 Script battleDialogue(int stage)
 {
-    constexpr Script scripts[MAX_STAGE] = {battle0, battle1, battle2, battle3, battle4, battle5, battle6, battle7, battle8, battle9, battle10, battle11};
+    constexpr Script scripts[MAX_STAGE] = {battle0, battle1, battle2, battle3, battle4,  battle5,
+                                           battle6, battle7, battle8, battle9, battle10, battle11};
     return stage < MAX_STAGE ? scripts[stage] : stage == hiddenStage ? battle24 : Script();
 }
 

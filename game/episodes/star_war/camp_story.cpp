@@ -271,7 +271,8 @@ Script openingDialogue() { return openingTalk; }
 
 Script levelDialogue(int level)
 {
-    constexpr Script scripts[] = {level0, level1, level2, level3, level4, level5, level6, level7, level8, level9, level10, level11, level12};
+    constexpr Script scripts[] = {level0, level1, level2, level3,  level4,  level5, level6,
+                                  level7, level8, level9, level10, level11, level12};
     return level <= MAX_STAGE ? scripts[level] : Script();
 }
 

@@ -3,7 +3,6 @@
 #include "game/profile/UserData.h"
 
 #include <algorithm>
-#include <sstream>
 
 namespace star_war {
 namespace {
@@ -68,19 +67,6 @@ constexpr StoryReward storyRewards[] = {
     {24, Reward::customPart(CUSTOM_ID::wing, CUSTOM_WING_ID::commander)},
 };
 
-// The record is six pairs of numbers: a level, and 1 for somebody who has joined.
-std::optional<Squad> readSquad()
-{
-    std::istringstream record(user().getEventStringData(EVENT_STRING_ID::EPISODE_STARWAR_UPGRADE));
-    Squad squad;
-    for (characterUpgrade& hero : squad.upgradeDic) {
-        record >> hero.upgradeLevel >> hero.isActive;
-        if (!record || hero.upgradeLevel < 0 || hero.upgradeLevel > topUpgrade) return std::nullopt;
-    }
-    if (!record.eof() || !squad[UPGRADE_CHARACTER::salesman].isActive) return std::nullopt;
-    return squad;
-}
-
 Squad withRecruits(Squad squad)
 {
     const int level = stageLevel.get();
@@ -107,14 +93,6 @@ bool Squad::areAtTop(int count) const
 
 // Who has joined isn't lost with a damaged record: the stages say it.
 Squad storedSquad() { return readSquad().value_or(withRecruits({})); }
-
-void storeSquad(const Squad& squad)
-{
-    std::string record;
-    for (const characterUpgrade& hero : squad.upgradeDic)
-        record += (record.empty() ? "" : " ") + std::to_string(hero.upgradeLevel) + (hero.isActive ? " 1" : " 0");
-    user().setEventStringData(EVENT_STRING_ID::EPISODE_STARWAR_UPGRADE, record);
-}
 
 void settleSquad()
 {

@@ -16,7 +16,7 @@ constexpr ProfileNumber wasLevelTold = ONOFF_ID::IS_STARWAR_DIALOG;
 
 // --- The squad
 
-enum class UPGRADE_CHARACTER { salesman, cheerleader, sheriff, boxer, luna, walter };
+NAMED_ENUM(UPGRADE_CHARACTER, salesman, cheerleader, sheriff, boxer, luna, walter);
 constexpr int heroCount = 6, upgradableCount = 4, topUpgrade = 20;
 
 struct characterUpgrade
@@ -46,6 +46,7 @@ struct Squad
     bool areAtTop(int count) const; // the first so many
 };
 
+std::optional<Squad> readSquad(); // unset: missing or damaged
 Squad storedSquad();
 void storeSquad(const Squad& squad); // without a flush
 void settleSquad();                  // writes a record in place of a missing or unreadable one

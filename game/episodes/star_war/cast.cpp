@@ -24,9 +24,9 @@ const Foe& foe(MONSTER_TYPE type)
                                    {"enemy3", "starwar_battle_enemy3_idle"},
                                    {"middleboss1", "starwar_battle_middleboss1_idle"},
                                    {"middleboss2", "starwar_battle_middleboss2_idle"},
-                                   {"boxer", cast::boxer.figure, 1.6f},
-                                   {"luna", cast::luna.figure, 1.6f},
-                                   {"walter", cast::walter.figure, 1.6f},
+                                   {"boxer", cast::boxer.figure, 1.3f},
+                                   {"luna", cast::luna.figure, 1.3f},
+                                   {"walter", cast::walter.figure, 1.3f},
                                    {"nemesis", cast::nemesis.figure, 2.6f},
                                    {"hidden", "starwar_battle_hidden_idle"}};
     return foes[static_cast<int>(type)];

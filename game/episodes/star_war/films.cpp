@@ -8,7 +8,7 @@ namespace {
 constexpr Cut openingCuts[] = {
     {.backdrop = "starwar_cut_bright", .korean = "밤에도 별빛이 가득하던 도시.", .english = "Once, this city shone all night long.",
      .sound = "eventstarwar/sound_starwar_opening",
-     .actors = {{.figure = cast::people.figure, .at = {-140, -250}, .mirrored = true},
+     .actors = {{.figure = cast::people.figure, .at = {-170, -250}, .mirrored = true},
                 {.figure = CHAR_ID::CHAR_SALESMAN, .at = {380, -260}, .by = {-260, 0}}}},
     {.backdrop = "starwar_cut_dark", .korean = "그러던 어느 날, 달에서 루나틱이 내려와\n빛이란 빛은 모조리 가져갔다.",
      .english = "Then the Lunatic came down from the moon\nand carried off every light.", .sound = "sound_thunder",

@@ -33,10 +33,11 @@ int monsterFor(int draw, int level)
     return StairItemRow::nothing;
 }
 
-constexpr StairItemRow stairItems[1] = {{.from = firstItemStair,
-                                         .choose = chooseMonster,
-                                         .kinds = stairMonsters,
-                                         .reward = [](StageMgr&, int kind) { collectEpisodeItems(kind + 1); }}};
+constexpr StairItemRow stairItems[1] = {
+    {.from = firstItemStair,
+     .choose = chooseMonster,
+     .kinds = stairMonsters,
+     .reward = [](StageMgr&, int kind) { collectEpisodeItems(kind + 1); }}};
 
 std::string EventStarWarGameUIManager::icon() const { return std::string(starStock.icon()); }
 

@@ -15,7 +15,10 @@ namespace {
 
 void openCamp(Object& object, const Opening&) { object.add<EventStarWarPopupManager>().initEventStarWar(); }
 void openMap(Object& object, const Opening&) { object.add<EventStarWarStagePopupManager>().initStagePopup(); }
-void openResult(Object& object, const Opening&) { object.add<EventStarWarResultUIManager>().initStarWarResult(); }
+void openResult(Object& object, const Opening&)
+{
+    object.add<EventStarWarResultUIManager>().initStarWarResult();
+}
 
 void openMovies(Object& object, const Opening& with)
 {
@@ -85,14 +88,19 @@ constexpr TemplateRow templates[] = {
 };
 // clang-format on
 
-constexpr RunRules runs[] = {episodeRun(
-    EPISODE_ID::STARWAR, {.items = stairItems, .hud = makeHud<EventStarWarGameUIManager>, .counter = Counter::Items})};
+constexpr RunRules runs[] = {
+    episodeRun(EPISODE_ID::STARWAR,
+               {.items = stairItems, .hud = makeHud<EventStarWarGameUIManager>, .counter = Counter::Items})};
 
 constexpr MenuRow menus[] = {{.entry = Entry::starWar, .open = [] { showEpisode(EPISODE_ID::STARWAR); }}};
 
 }
 
-extern constinit const Feature record{
-    .name = "star_war", .templates = templates, .runs = runs, .menus = menus, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "star_war",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .menus = menus,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

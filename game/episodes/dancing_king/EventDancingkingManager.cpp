@@ -17,14 +17,13 @@ namespace {
 
 constexpr float beat = 0.25f, stageEffectSeconds = 2.5f;
 
-// Whoever stands in the returned layout hops and rocks to the beat.
+// Whoever stands in the returned layout bounces to the beat.
 Layout danceSpot(const Layout& stage, Vec2 at)
 {
     stage.sprite("bg_dance_shadow", at).object().alpha = 0.35f;
     const Layout spot = stage.group("dancer", at);
     Tweens& tweens = spot.root().world().tweens();
-    spot.root().rotation = -7;
-    tweens.rotate(spot.root(), 7, 2 * beat, {.ease = Ease::InOut, .repeats = -1});
+    tweens.scale(spot.root(), {0.94f, 1.06f}, beat, {.repeats = -1});
     tweens.move(spot.root(), at + Vec2{0, 20}, beat, {.repeats = -1});
     return spot;
 }
@@ -41,24 +40,6 @@ void showDancers(const Layout& stage)
     joins(CHAR_ID::CHAR_SALESWOMAN, 3, {-225, -50});
     joins(CHAR_ID::CHAR_MISCHIEVOUSBOY, 4, {225, -50});
     characterFigure(danceSpot(stage, {0, -85}), *costume.character, costume.skinIndex, {}, 2.4f);
-}
-
-// Each light has one beam more than the one before.
-void showLight(const Layout& stage, int id)
-{
-    if (id < 1 || id > 3) return;
-    constexpr Color colors[] = {rgb(0xfff2a8), rgb(0xff8ad8), rgb(0x7cf0ff)};
-    for (int index = 0; index < id; ++index) {
-        const Vec2 lamp{(static_cast<float>(index) - static_cast<float>(id - 1) / 2) * 250, 405};
-        Sprite& beam = stage.sprite("dancingking_stage_light", lamp);
-        beam.tint = colors[index];
-        Object& swung = beam.object();
-        swung.alpha = 0.3f;
-        swung.rotation = -lamp.x / 14 - 8;
-        swung.world().tweens().rotate(swung, swung.rotation + 16, 1 + 0.25f * static_cast<float>(index),
-                                      {.ease = Ease::InOut, .repeats = -1});
-        stage.sprite("dancingking_stage_lamp", lamp);
-    }
 }
 
 }
@@ -104,7 +85,8 @@ void EventDancingkingManager::_updateStage()
         ui.sprite(name + "_top", {0, 390});
         ui.sprite(name + "_bottom", {0, -375});
     }
-    showLight(ui, selection(LIGHT).get());
+    if (const int id = selection(LIGHT).get(); id >= 1 && id <= 3)
+        clipSprite(ui, "dancingking_stage_light" + std::to_string(id), {0, 165});
     showDancers(ui);
     clipSprite(ui, "dancingking_fan" + std::to_string(std::min(roundLevel.get() / 4, 3) + 1), {0, -235});
 

@@ -70,6 +70,24 @@ template <int count> Image paintFans(int frame)
     return crowd;
 }
 
+// Each light has one beam more than the one before. They swing in the picture: a turned sprite is slow to draw.
+template <int beams> Image paintLight(int frame)
+{
+    constexpr Color colors[] = {{255, 242, 168, 80}, {255, 138, 216, 80}, {124, 240, 255, 80}};
+    const Image lamp = art::pictureOf({.recipe = "r -1 -12 3 8 steel; p coal -6 -7 6 -7 9 4 -9 4; e 0 4 8 3 cream"}).image;
+    Image light(200, 190);
+    for (int beam = 0; beam < beams; ++beam) {
+        const int x = 100 + (2 * beam - beams + 1) * 41;
+        const float slope = static_cast<float>(100 - x) / 300 + 0.12f * std::sin(0.698f * static_cast<float>(frame + 3 * beam));
+        for (int down = 0; down < 170; ++down) {
+            const int half = 4 + down / 6;
+            light.fillRect(x + static_cast<int>(slope * static_cast<float>(down)) - half, 18 + down, 2 * half, 1, colors[beam]);
+        }
+        light.draw(lamp, x - 10, 0);
+    }
+    return light;
+}
+
 enum class Shower { Paper, Sparks, Fireworks };
 template <Shower kind> Image paintShower(int frame)
 {
@@ -123,8 +141,10 @@ constexpr ArtRow pictureRows[] = {
     {.name = "bg_dance_stage3_bottom", .recipe = STAGE_FLOOR STAGE_TILES STAGE_FRONT, .colors = "cream,gold,crimson,yellow", .size = {320, 290}, .outline = false},
     {.name = "bg_dance_shadow", .recipe = "E 0 0 22 5 ink", .outline = false},
     {.name = "bg_dance_booth", .recipe = "|l 14 8 14 -70 0.8 steel; b -24 -6 48 16 coal; |e 13 -6 9 3 black; |E 13 -6 2 1 red; @1 R -18 1 20 3 lime; @2 R -18 1 34 3 pink", .frames = 2, .seconds = 0.5f, .pivot = {0.5f, 0.1f}},
-    {.name = "dancingking_stage_light", .recipe = "P white -4 0 4 0 38 168 -38 168; E 0 168 38 9 white", .outline = false, .pivot = {0.5f, 1}},
-    {.name = "dancingking_stage_lamp", .recipe = "r -1 -12 3 8 steel; p coal -6 -7 6 -7 9 4 -9 4; e 0 4 8 3 cream"},
+    {.name = "bg_dance_judged_light", .recipe = "P white -4 0 4 0 38 168 -38 168; E 0 168 38 9 white", .outline = false, .pivot = {0.5f, 1}},
+    {.name = "dancingking_stage_light1", .paint = paintLight<1>, .outline = false, .frames = 9, .seconds = 1.35f},
+    {.name = "dancingking_stage_light2", .paint = paintLight<2>, .outline = false, .frames = 9, .seconds = 1.35f},
+    {.name = "dancingking_stage_light3", .paint = paintLight<3>, .outline = false, .frames = 9, .seconds = 1.35f},
     {.name = "dancingking_fan1", .paint = paintFans<3>, .outline = false, .frames = 2, .seconds = 0.5f},
     {.name = "dancingking_fan2", .paint = paintFans<7>, .outline = false, .frames = 2, .seconds = 0.5f},
     {.name = "dancingking_fan3", .paint = paintFans<12>, .outline = false, .frames = 2, .seconds = 0.5f},

@@ -41,7 +41,7 @@ void EventDancingkingJudgedManager::layout(Layout& ui)
     ui.shade(1);
     ui.sprite("bg_dance_judged_hall", {});
     const Layout hall = ui.group(judgeUI, "judgeUI");
-    Sprite& beam = hall.sprite("dancingking_stage_light", {seatOf(0), 540});
+    Sprite& beam = hall.sprite("bg_dance_judged_light", {seatOf(0), 540});
     beam.tint = rgb(0xfff2a8);
     light = beam.object();
     light->alpha = 0.35f;

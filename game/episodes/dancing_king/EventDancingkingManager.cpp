@@ -23,7 +23,6 @@ Layout danceSpot(const Layout& stage, Vec2 at)
     stage.sprite("bg_dance_shadow", at).object().alpha = 0.35f;
     const Layout spot = stage.group("dancer", at);
     Tweens& tweens = spot.root().world().tweens();
-    tweens.scale(spot.root(), {0.94f, 1.06f}, beat, {.repeats = -1});
     tweens.move(spot.root(), at + Vec2{0, 20}, beat, {.repeats = -1});
     return spot;
 }

@@ -61,7 +61,7 @@ template <int count> Image paintFans(int frame)
     for (const std::string_view colors : looks)
         fans.push_back(art::pictureOf({.recipe = "l 8 10 12 -2 3.5 a; l 12 -3 15 -15 2.6 c; e 12 -2 2.2 2.2 peach; o 0 15 9 10 a; |e 7 1 1.6 2 peach; o 0 0 7 7 b; *",
                                        .colors = colors}).image);
-    Image crowd(320, 72);
+    Image crowd(320, 66);
     for (int row = 0; row < (count > 12 ? 2 : 1); ++row)
         for (int index = 0, inRow = count > 12 ? count / 2 : count; index < inRow; ++index) {
             const int spacing = std::max(22, 230 / inRow), x = 146 + (2 * index - inRow + 1) * spacing / 2 + row * 9;
@@ -108,7 +108,7 @@ template <Shower kind> Image paintShower(int frame)
     return shower;
 }
 
-#define STAGE_FLOOR "R -160 -108 320 253 coal=; p a -122 -145 122 -145 156 -92 -156 -92;"
+#define STAGE_FLOOR "R -160 -145 320 290 coal=; p a -122 -145 122 -145 156 -92 -156 -92;"
 #define STAGE_FRONT "r -156 -93 312 16 c; R -156 -93 312 2 b+; |E 12 -84 2.5 2.5 d; |E 36 -84 2.5 2.5 white; |E 60 -84 2.5 2.5 d; |E 84 -84 2.5 2.5 white; |E 108 -84 2.5 2.5 d; |E 132 -84 2.5 2.5 white"
 #define STAGE_TILES "|&P b 0 -145 30 -145 33 -129 0 -129; |&P b 61 -145 92 -145 99 -129 66 -129; |&P b 33 -129 66 -129 72 -112 36 -112; |&P b 99 -129 132 -129 143 -112 107 -112; |&P b 0 -112 36 -112 39 -92 0 -92; |&P b 72 -112 107 -112 117 -92 78 -92;"
 #define NOTE "e -6 7 5 4 a; e 7 5 5 4 a; r -3 -8 3 15 a; r 10 -10 3 15 a; p b -3 -10 13 -13 13 -6 -3 -3; E -8 6 1.5 1 white; E 5 4 1.5 1 white"

@@ -38,6 +38,7 @@ BENCHMARK_CAPTURE(openEventPopup, christmas2022, "christmas2022")
 BENCHMARK_CAPTURE(openEventPopup, halloween2023, "halloween2023")
     ->Unit(benchmark::kMillisecond)
     ->Iterations(5);
+BENCHMARK_CAPTURE(openEventPopup, ghost_house, "ghost-house")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, zombie_city, "zombie-city")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, island, "island")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, dragonTower, "dragon-tower")->Unit(benchmark::kMillisecond)->Iterations(5);

@@ -33,6 +33,7 @@
     each(fight) \
     each(zombie_city) \
     each(star_war) \
+    each(ghost_house) \
     each(early_limited) \
     each(island) \
     each(dragon_tower) \

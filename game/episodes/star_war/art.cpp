@@ -101,7 +101,7 @@ art::Landscape brightTown()
 art::Landscape darkTown()
 {
     return {.sky = {0x503068, 0x281c48, 0x100c28},
-            .ground = {{moon, 150, 165, 40, 0xd8c8f8, 0xffffff, 0}, {roofs, 0, 44, 22, 0x302850, 0x403860, 10},
+            .ground = {{moon, 150, 165, 40, 0xd8c8f8, 0xffffff, 0}, {roofs, 0, 44, 22, 0x201838, 0x302850, 0},
                        {paving, 0, 46, 0, 0x484068, 0x302850, 0}}};
 }
 art::Landscape morningTown()
@@ -223,6 +223,10 @@ constexpr ArtRow pictureRows[] = {
         "|p navy 20 -10 62 -44 56 -18 66 -10 52 4 58 16 24 20; |l 29 -44 29 44 5 gold; p lilac -24 -44 24 -44 22 -20 4 0 22 22 24 44 -24 44 -22 22 -4 0 -22 -20;"
         "&P magenta -22 -16 22 -16 0 2; &P magenta 0 22 24 44 -24 44; &R -1 0 2 26 magenta; *; b -35 -52 70 9 coal; b -35 43 70 9 coal;"
         "|p gold 8 -52 20 -66 26 -52; p gold -8 -52 0 -70 8 -52; f 0 -29 11 evil; |e 46 30 8 8 coal; s 0 36 5 yellow", .motion = art::Bob},
+    {.name = "starwar_hourglass", .recipe =
+        "|l 29 -44 29 44 5 gold; p ice -24 -44 24 -44 22 -20 4 0 22 22 24 44 -24 44 -22 22 -4 0 -22 -20;"
+        "&P yellow -22 -20 22 -20 0 2; &P yellow 0 22 24 44 -24 44; &R -1 0 2 26 yellow; *; b -35 -52 70 9 coal; b -35 43 70 9 coal",
+     .motion = art::Sparkle},
     {.name = "starwar_shadow", .recipe = "E 0 0 17 4 navy=", .outline = false},
     {.name = "starwar_thrown_case", .recipe = "a 0 -7 4 -90 90 2 gold; b -11 -7 22 15 purple; S 0 0 5 yellow", .motion = art::Turn, .seconds = 0.3f},
     {.name = "starwar_battle_character_salesman_effect", .recipe = "s 0 0 26 yellow; s 0 0 13 white", .motion = art::Burst},

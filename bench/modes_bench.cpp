@@ -2,6 +2,7 @@
 #include "engine/canvas_sdl.h"
 #include "game/core/GameData.h"
 #include "game/hud/GameUIManager.h"
+#include "game/kit/named_screens.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/episodes/episode_run.h"
 #include "game/screens/launchers.h"
@@ -115,6 +116,23 @@ BENCHMARK(drawnFrame)
 BENCHMARK(hubFrame)
     ->Name("Modes/drawn frame of an episode's hub")
     ->DenseRange(0, number(EPISODE_ID::STARWAR))
+    ->Iterations(300)
+    ->UseManualTime()
+    ->Unit(benchmark::kMillisecond);
+
+// With the whole squad on the field and the cursor running.
+static void starWarBattleFrame(benchmark::State& state)
+{
+    SampleGame game;
+    const TemplateRow& battle = *screenNamed("star-war-battle-last");
+    battle.sample();
+    previewScreen(battle);
+    game.wait(2);
+    Screen screen;
+    for (auto _ : state) screen.timeFrame(state, game.world());
+}
+BENCHMARK(starWarBattleFrame)
+    ->Name("Modes/drawn frame of a starlight battle")
     ->Iterations(300)
     ->UseManualTime()
     ->Unit(benchmark::kMillisecond);

@@ -37,11 +37,13 @@
     each(early_limited) \
     each(island) \
     each(dragon_tower) \
+    each(halloween2022) \
     each(halloween2023) \
     each(christmas2019) \
     each(christmas2020) \
     each(christmas2021) \
     each(christmas2022) \
+    each(calendars) \
     each(event_menu) \
     each(resting) \
     each(event_mode) \

@@ -1,0 +1,55 @@
+#include "game/events/calendars/art.h"
+#include "game/events/calendars/popups.h"
+#include "game/kit/feature.h"
+
+// The check-ins of summer and Christmas 2022, which go by the server's day.
+namespace calendars {
+namespace {
+
+constexpr std::string_view summerPath = "Event/EventSummerAttend2022/EventSummerAttendPopupPrefab";
+constexpr std::string_view winterPath = "Event/EventWinterAttend2022/EventWinterAttend2022PopupPrefab";
+
+void openSummer(Object& object, const Opening& with)
+{
+    auto& popup = object.add<EventSummerAttend2022PopupManager>();
+    popup.closed = with.closed;
+    popup.InitEventSummerAttend2022Popup();
+}
+
+void openWinter(Object& object, const Opening& with)
+{
+    auto& popup = object.add<EventWinterAttend2022PopupManager>();
+    popup.closed = with.closed;
+    popup.initEventWinterAttend2022Popup();
+}
+
+constexpr TemplateRow templates[] = {
+    {.name = "summer-calendar", .path = summerPath, .open = openSummer, .sample = [] { summer.taken.set(2); }},
+    {.name = "summer-calendar-complete", .open = openSummer, .sample = [] { summer.taken.set(21); }},
+    {.name = "christmas-calendar", .path = winterPath, .open = openWinter, .sample = [] { winter.taken.set(3); }},
+    {.name = "christmas-calendar-complete", .open = openWinter, .sample = [] { winter.taken.set(14); }},
+};
+
+constexpr MenuRow menus[] = {
+    {.menu = Menu::NewsMenu,
+     .order = 20,
+     .name = "summerCalendar",
+     .picture = "menu_summer_calendar",
+     .korean = "여름 출석",
+     .english = "Beach days",
+     .path = summerPath},
+    {.menu = Menu::NewsMenu,
+     .order = 21,
+     .name = "christmasCalendar",
+     .picture = "menu_christmas_calendar",
+     .korean = "겨울 출석",
+     .english = "Gift days",
+     .path = winterPath},
+};
+
+}
+
+extern constinit const Feature record{
+    .name = "calendars", .templates = templates, .menus = menus, .art = pictures, .sounds = sounds};
+
+}

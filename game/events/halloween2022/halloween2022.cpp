@@ -1,0 +1,49 @@
+#include "game/events/halloween2022/EventHalloween2022PopupManager.h"
+#include "game/events/halloween2022/art.h"
+#include "game/events/halloween2022/event.h"
+#include "game/kit/feature.h"
+#include "game/run/run_pieces.h"
+
+// All that the event adds to the game.
+namespace halloween2022 {
+namespace {
+
+constexpr std::string_view popupPath = "Event/EventHalloween2022/EventHalloween2022PopupPrefab";
+
+void openPopup(Object& object, const Opening& with)
+{
+    auto& popup = object.add<EventHalloween2022PopupManager>();
+    popup.closed = with.closed;
+    popup.InitEventHalloween2022Popup();
+}
+
+template <int taken> void sampleVisit()
+{
+    candies.set(140);
+    track.taken.set(taken);
+}
+
+constexpr RunPieces candyStairs{.items = {&stairCandy, 1}};
+
+constexpr TemplateRow templates[] = {
+    {.name = "halloween2022", .path = popupPath, .open = openPopup, .sample = sampleVisit<2>},
+    {.name = "halloween2022-complete", .open = openPopup, .sample = sampleVisit<251>},
+    {.name = "halloween2022-candy", .preview = [] { showRunPieces(candyStairs); }, .staysOnBack = true},
+};
+
+constexpr MenuRow menus[] = {
+    {.menu = Menu::NewsMenu,
+     .order = 22,
+     .name = "halloween2022",
+     .picture = "menu_halloween2022",
+     .korean = "사탕 교환",
+     .english = "Cauldron",
+     .path = popupPath},
+};
+
+}
+
+extern constinit const Feature record{
+    .name = "halloween2022", .templates = templates, .menus = menus, .art = pictures, .sounds = sounds};
+
+}

@@ -6,6 +6,7 @@
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
+#include "game/screens/episodes/hub_parts.h"
 #include "game/visuals/sounds.h"
 
 namespace dragon_tower {
@@ -131,18 +132,9 @@ void EventDragontowerManager::presentLevelUp(const Milestone& milestone)
     const auto levelUp = [this, ui, complete] {
         getButton->setActive(false);
         playSound("eventdragontower/sound_dragontower_levelup");
-        ui.group("levelUpEffect")
-            .root()
-            .add<ClipPlayer>()
-            .play("event_dragontower_levelup", {this, complete});
+        showEffect(ui, "event_dragontower_levelup", {}, {this, complete});
     };
-    const Layout sign = ui.group(getButton, "sign", {0, 290});
-    sign.button(Kit::buttonYellow, {}, levelUp,
-                {.size = {280, 100},
-                 .caption = text("레벨 업!", "Level up!"),
-                 .icon = Kit::arrowUp,
-                 .name = "levelUp"});
-    world().tweens().move(*getButton, {0, 270}, 0.3f, {.ease = Ease::InOut, .repeats = -1});
+    completeButton(ui.group(getButton, "sign", {0, 290}), {}, text("레벨 업!", "Level up!"), levelUp, "levelUp");
 }
 
 void EventDragontowerManager::_showGetButton(std::function<void()> pressed)
@@ -152,19 +144,9 @@ void EventDragontowerManager::_showGetButton(std::function<void()> pressed)
         getButton->setActive(false);
         pressed();
     };
-    ui.button(Kit::buttonYellow, {}, take,
-              {.size = {340, 116},
-               .caption = text("받기", "Get"),
-               .icon = Kit::gift,
-               .captionSize = 40,
-               .name = "get",
-               .main = true});
+    completeButton(ui, {}, text("받기", "Get"), take, "get").isMain = true;
     getButton->setActive(false);
-    after(1.5f,
-          {this, [this] {
-               getButton->setActive(true);
-               world().tweens().scale(*getButton, {1.06f, 1.06f}, 0.3f, {.ease = Ease::InOut, .repeats = -1});
-           }});
+    after(1.5f, {this, [this] { getButton->setActive(true); }});
 }
 
 void EventDragontowerManager::_getDragontowerReward(const Milestone& milestone)

@@ -42,8 +42,12 @@ BENCHMARK_CAPTURE(openEventPopup, ghost_house, "ghost-house")->Unit(benchmark::k
 BENCHMARK_CAPTURE(openEventPopup, zombie_city, "zombie-city")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, island, "island")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, dragonTower, "dragon-tower")->Unit(benchmark::kMillisecond)->Iterations(5);
-BENCHMARK_CAPTURE(openEventPopup, halloween2022, "halloween2022")->Unit(benchmark::kMillisecond)->Iterations(5);
-BENCHMARK_CAPTURE(openEventPopup, christmasCalendar, "christmas-calendar")->Unit(benchmark::kMillisecond)->Iterations(5);
+BENCHMARK_CAPTURE(openEventPopup, halloween2022, "halloween2022")
+    ->Unit(benchmark::kMillisecond)
+    ->Iterations(5);
+BENCHMARK_CAPTURE(openEventPopup, christmasCalendar, "christmas-calendar")
+    ->Unit(benchmark::kMillisecond)
+    ->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, eventMenu, "event-menu")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, eventMode, "event-mode")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, webtoon, "webtoon")->Unit(benchmark::kMillisecond)->Iterations(5);

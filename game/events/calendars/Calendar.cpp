@@ -6,7 +6,8 @@
 namespace calendars {
 namespace {
 
-constexpr Reward gems = Reward::gems(300), crystals = Reward::crystals(100), points = Reward::customPoints(200);
+constexpr Reward gems = Reward::gems(300), crystals = Reward::crystals(100),
+                 points = Reward::customPoints(200);
 
 // clang-format off
 constexpr Reward summerRewards[] = {
@@ -51,7 +52,10 @@ bool Calendar::isDue() const
     return acceptsEarlierDay ? today != lastDay.get() : today > lastDay.get();
 }
 
-int Calendar::page() const { return std::min(taken.get(), static_cast<int>(rewards.size()) - 1) / daysInAPage; }
+int Calendar::page() const
+{
+    return std::min(taken.get(), static_cast<int>(rewards.size()) - 1) / daysInAPage;
+}
 
 bool Calendar::claim(Callback<> closed) const
 {

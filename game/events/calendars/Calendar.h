@@ -17,9 +17,9 @@ struct Calendar
     bool acceptsEarlierDay = false; // than that of the last claim
 
     bool isComplete() const { return taken.get() >= std::ssize(rewards); }
-    bool isDue() const;                   // never while the server's day is unknown
-    int page() const;                     // of the next reward, or else the last one
-    bool claim(Callback<> closed) const;  // day, count and reward in one write
+    bool isDue() const;                  // never while the server's day is unknown
+    int page() const;                    // of the next reward, or else the last one
+    bool claim(Callback<> closed) const; // day, count and reward in one write
     void markOpened() const;
 };
 

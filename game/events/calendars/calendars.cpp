@@ -24,9 +24,15 @@ void openWinter(Object& object, const Opening& with)
 }
 
 constexpr TemplateRow templates[] = {
-    {.name = "summer-calendar", .path = summerPath, .open = openSummer, .sample = [] { summer.taken.set(2); }},
+    {.name = "summer-calendar",
+     .path = summerPath,
+     .open = openSummer,
+     .sample = [] { summer.taken.set(2); }},
     {.name = "summer-calendar-complete", .open = openSummer, .sample = [] { summer.taken.set(21); }},
-    {.name = "christmas-calendar", .path = winterPath, .open = openWinter, .sample = [] { winter.taken.set(3); }},
+    {.name = "christmas-calendar",
+     .path = winterPath,
+     .open = openWinter,
+     .sample = [] { winter.taken.set(3); }},
     {.name = "christmas-calendar-complete", .open = openWinter, .sample = [] { winter.taken.set(14); }},
 };
 
@@ -37,6 +43,7 @@ constexpr MenuRow menus[] = {
      .picture = "menu_summer_calendar",
      .korean = "여름 출석",
      .english = "Beach days",
+     .isNew = [] { return !summer.wasOpened.get(); },
      .path = summerPath},
     {.menu = Menu::NewsMenu,
      .order = 21,
@@ -44,6 +51,7 @@ constexpr MenuRow menus[] = {
      .picture = "menu_christmas_calendar",
      .korean = "겨울 출석",
      .english = "Gift days",
+     .isNew = [] { return !winter.wasOpened.get(); },
      .path = winterPath},
 };
 

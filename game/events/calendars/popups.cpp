@@ -52,7 +52,8 @@ void CalendarPopup::showCompleteMark(const Layout& scene)
 {
     const Layout mark = scene.group("rewardComplete", {0, -185});
     mark.sprite(Kit::titleBandYellow, {}, {540, 72});
-    mark.label(text("보상을 모두 받았어요!", "All rewards collected!"), {0, 5}, within(Type::number, {420, 48}));
+    mark.label(text("보상을 모두 받았어요!", "All rewards collected!"), {0, 5},
+               within(Type::number, {420, 48}));
 }
 
 // --- Summer
@@ -99,7 +100,8 @@ void EventWinterAttend2022PopupManager::initEventWinterAttend2022Popup()
 {
     playBGM("snowvillage_bgm");
     calendar.markOpened();
-    const Layout scene = layoutWindow(text("크리스마스 출석 이벤트", "Christmas Check-in"), Kit::titleBandRed);
+    const Layout scene =
+        layoutWindow(text("크리스마스 출석 이벤트", "Christmas Check-in"), Kit::titleBandRed);
     scene.sprite("ui_event_christmas2022_attend_village", {});
     rudolph = clipSprite(scene, "ui_event_christmas2022_attend_rudolph", {0, -50});
     snowfall(scene, {}, {570, 450});

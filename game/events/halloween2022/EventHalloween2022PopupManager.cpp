@@ -23,8 +23,8 @@ void EventHalloween2022PopupManager::layout(Layout& ui)
     aniRewardEffect = scene.group("objRewardPanel", {-20, 30}).root().add<ClipPlayer>();
     aniRewardEffect->object().setActive(false);
     currencyBar(scene, {280, 190}, {candies});
-    window.label(text("할로윈 사탕을 모아 보상을 획득하세요.", "Collect Halloween Candies to get rewards."), {0, -36},
-                 within(Type::onPicture, {580, 44}));
+    window.label(text("할로윈 사탕을 모아 보상을 획득하세요.", "Collect Halloween Candies to get rewards."),
+                 {0, -36}, within(Type::onPicture, {580, 44}));
 }
 
 void EventHalloween2022PopupManager::InitEventHalloween2022Popup()

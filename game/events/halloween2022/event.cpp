@@ -9,14 +9,14 @@ constexpr Reward pumpkinTop = Reward::customPart(CUSTOM_ID::top, CUSTOM_TOP_ID::
 constexpr Reward pumpkinAccessory = Reward::customPart(CUSTOM_ID::accessory2, CUSTOM_ACCESSORY2_ID::pumpkin);
 
 constexpr Reward prizes[track.prizes] = {Reward::pet(PET_ID::PET_PUMPKIN),
-                                                 {MYSTERY_ITEM_TYPE::SKIN_TICKET},
-                                                 Reward::skin(CHAR_ID::CHAR_BUTLER, 1),
-                                                 pumpkinTop,
-                                                 Reward::customTickets(1),
-                                                 Reward::stairs(RIZUDO_ID::TOMBSTONE),
-                                                 Reward::skin(CHAR_ID::CHAR_CHEERLEADER, 8),
-                                                 {MYSTERY_ITEM_TYPE::RIZUDO_TICKET},
-                                                 Reward::character(CHAR_ID::CHAR_PLAGUEDOCTOR)};
+                                         {MYSTERY_ITEM_TYPE::SKIN_TICKET},
+                                         Reward::skin(CHAR_ID::CHAR_BUTLER, 1),
+                                         pumpkinTop,
+                                         Reward::customTickets(1),
+                                         Reward::stairs(RIZUDO_ID::TOMBSTONE),
+                                         Reward::skin(CHAR_ID::CHAR_CHEERLEADER, 8),
+                                         {MYSTERY_ITEM_TYPE::RIZUDO_TICKET},
+                                         Reward::character(CHAR_ID::CHAR_PLAGUEDOCTOR)};
 
 struct CommonReward
 {
@@ -30,7 +30,8 @@ constexpr CommonReward commonRewards[] = {{Reward::coins(1000), 10},   {Reward::
 constexpr Reward afterRewards[] = {Reward::coins(300), Reward::gems(60), Reward::crystals(30),
                                    Reward::customPoints(30)};
 
-constexpr StairItemKind candyKinds[] = {{.name = "event_halloween2022_item", .sound = "", .offset = {0, -0.38f}}};
+constexpr StairItemKind candyKinds[] = {
+    {.name = "event_halloween2022_item", .sound = "", .offset = {0, -0.38f}}};
 
 std::vector<Reward> piecesOf(const Reward& prize)
 {

@@ -22,8 +22,8 @@ constexpr PrizeTrack track{.taken = EVENT_BYTE_ID::EVENT_HALLOWEEN2022_REWARD_CO
 
 extern const std::span<const Reward> specialRewards; // a set by its first piece
 
-Price rewardValue();                          // of the next exchange
-bool exchange();                              // pays, draws and writes once; then shows the reward
+Price rewardValue(); // of the next exchange
+bool exchange();     // pays, draws and writes once; then shows the reward
 
 // No run places it, and it is worth nothing.
 extern const StairItemRow stairCandy;

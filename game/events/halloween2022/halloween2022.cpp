@@ -38,6 +38,7 @@ constexpr MenuRow menus[] = {
      .picture = "menu_halloween2022",
      .korean = "사탕 교환",
      .english = "Cauldron",
+     .isNew = [] { return !wasOpened.get(); },
      .path = popupPath},
 };
 

@@ -31,9 +31,10 @@ TEST_F(CandyCauldron, PaysItsPrizesInOrderWithCurrencyInBetween)
         EXPECT_TRUE(exchanges >= 2 && exchanges <= 6) << exchanges;
         EXPECT_EQ(before - candies.get(), 50 * exchanges);
     }
-    for (const Reward& won : {Reward::pet(PET_ID{170}), Reward::skin(CHAR_ID{132}, 1), Reward::stairs(RIZUDO_ID{176}),
-                              Reward::customPart(CUSTOM_ID{3}, 153), Reward::customPart(CUSTOM_ID{11}, 52),
-                              Reward::skin(CHAR_ID{1}, 8), Reward::character(CHAR_ID{390})})
+    for (const Reward& won :
+         {Reward::pet(PET_ID{170}), Reward::skin(CHAR_ID{132}, 1), Reward::stairs(RIZUDO_ID{176}),
+          Reward::customPart(CUSTOM_ID{3}, 153), Reward::customPart(CUSTOM_ID{11}, 52),
+          Reward::skin(CHAR_ID{1}, 8), Reward::character(CHAR_ID{390})})
         EXPECT_TRUE(isOwned(won)) << rewardText(won);
     EXPECT_TRUE(shows("-55") && brew() && shows("-60"));
 
@@ -58,9 +59,7 @@ TEST_F(CandyCauldron, TakesNothingWithoutAReward)
 TEST_F(CandyCauldron, ItsStairCandyCanBePickedUp)
 {
     openScreen("halloween2022-candy");
-    const auto lying = [] {
-        return hub().GameManager->stageManager->placedItems().size();
-    };
+    const auto lying = [] { return hub().GameManager->stageManager->placedItems().size(); };
     ASSERT_EQ(lying(), 1u);
     ASSERT_TRUE(climb(5));
     EXPECT_EQ(lying(), 0u);

@@ -28,6 +28,37 @@ template <int width, int height, int floor> Image paintWall(int)
     return image;
 }
 
+// Too large for a recipe to be quick. Its windows are pictures of their own.
+Image paintHouse(int)
+{
+    constexpr Color wall = rgb(0x98948c), joint = rgb(0x484458), tower = rgb(0x949cb0), roof = rgb(0x8c54cc),
+                    roofShade = rgb(0x643c9c), door = rgb(0x8c5434), doorFrame = rgb(0x502c24);
+    Image image(204, 208);
+    image.fillRect(160, 70, 13, 16, wall);
+    image.fillRect(10, 112, 184, 94, wall);
+    for (const int y : {112, 153, 201}) image.fillRect(10, y, 184, 4, joint);
+    art::fillPolygon(image, {{20, 82}, {184, 82}, {203, 112}, {1, 112}}, roof);
+    for (int row = 1; row <= 3; ++row)
+        image.fillRect(20 - 6 * row, 81 + 10 * row, 164 + 12 * row, 1, roofShade);
+    for (const float x : {22.0f, 182.0f}) art::fillPolygon(image, {{x - 3, 82}, {x, 70}, {x + 3, 82}}, joint);
+
+    image.fillRect(78, 36, 48, 170, joint);
+    for (const auto& [top, height] : {std::pair{38, 34}, {74, 36}, {112, 41}, {155, 51}}) {
+        image.fillRect(79, top, 46, height, tower);
+        image.fillRect(121, top, 4, height, art::mix(tower, joint, 0.4f));
+    }
+    art::fillPolygon(image, {{71, 38}, {105, 2}, {133, 38}}, roof);
+    art::fillPolygon(image, {{118, 38}, {105, 2}, {133, 38}}, roofShade);
+
+    art::fillRounded(image, 86, 161, 32, 60, 14, doorFrame);
+    art::fillRounded(image, 88, 163, 28, 60, 12, door);
+    image.fillRect(102, 163, 1, 42, doorFrame);
+    for (const int x : {97, 106}) image.fillRect(x, 186, 2, 3, rgb(0xf8c840));
+    image.fillRect(76, 203, 52, 5, rgb(0x687088));
+    for (const int x : {4, 174}) art::fillRounded(image, x, 195, 26, 13, 6, rgb(0x387848));
+    return art::outlined(image);
+}
+
 // clang-format off
 
 namespace views {
@@ -46,13 +77,6 @@ art::Landscape yard() { return grounds(228, 240, 400, 320); }
 art::Landscape gate() { return grounds(36, 186, 180, 220); }
 }
 
-// The house stands on 0, 0; its windows are pictures of their own.
-constexpr std::string_view house =
-    "r 58 -128 13 34 stone; r -92 -96 184 96 stone; &R -92 -53 184 3 stone=; &R -92 -8 184 8 stone-; |&R 88 -96 4 96 stone-; |&R 54 -60 7 2 stone-;"
-    "p purple -82 -124 82 -124 101 -94 -101 -94; &R -101 -104 202 1 purple=; &R -101 -114 202 1 purple=; |p coal 78 -124 81 -136 84 -124;"
-    "r -23 -170 46 170 grey; &R -23 -96 46 2 stone=; &R -23 -134 46 2 stone=; &R -23 -53 46 2 stone=; p purple -31 -168 3 -204 31 -168; &R -31 -178 62 1 purple=;"
-    "e 0 -32 15 12 brown; r -15 -32 30 30 brown; R 0 -42 1 40 brown=; |E 4 -18 1.4 1.4 gold; b -26 -4 52 5 steel; |l 27 -36 27 -30 4 yellow;"
-    "|E 84 -4 12 7 forest; L -88 -10 -86 -44 2 forest; L -86 -44 -90 -70 1.4 forest";
 constexpr std::string_view hauntedWindow =
     "b -11 -14 22 28 coal; R -9 -12 18 24 teal=; @1 E 0 5 7 7 mint; @1 |R 2 2 2 3 ink; @23 E 0 -1 7 8 mint; @23 R -7 0 14 12 mint; @2 |R 2 -3 2 3 ink;"
     "@3 |R 2 -4 2 4 ink; @3 E 0 4 2 3 ink; b -13 12 26 4 steel";
@@ -110,7 +134,7 @@ constexpr ArtRow moving(std::string_view name, std::string_view from, art::Motio
 }
 constexpr ArtRow face(std::string_view name, std::string_view recipe, std::string_view colors = {})
 {
-    return {.name = name, .recipe = recipe, .colors = colors, .zoom = 0.36f};
+    return {.name = name, .recipe = recipe, .colors = colors, .zoom = 0.3f};
 }
 constexpr ArtRow rods(std::string_view name, std::string_view recipe, float seconds)
 {
@@ -120,7 +144,7 @@ constexpr ArtRow rods(std::string_view name, std::string_view recipe, float seco
 constexpr ArtRow pictureRows[] = {
     // Outside
     {.name = "bg_ghosthouse_yard", .landscape = views::yard, .size = {320, 540}},
-    standing("bg_ghosthouse_house", house),
+    {.name = "bg_ghosthouse_house", .paint = paintHouse, .outline = false, .pivot = {0.5f, 0.015f}},
     {.name = "bg_ghosthouse_window", .recipe = hauntedWindow, .frames = 3, .seconds = 1.8f},
     {.name = "bg_ghosthouse_window_on", .recipe = "b -11 -14 22 28 brown; R -9 -12 18 24 yellow; R -1 -12 2 24 brown; R -9 -2 18 2 brown; |P red 9 -12 3 -12 9 4; b -13 12 26 4 steel"},
     {.name = "bg_ghosthouse_grave", .recipe = "e 0 -5 11 9 stone; r -11 -5 22 17 stone; A 0 -5 3.4 270 540 2 coal; R -1 -2 2 3 coal; R -1 3 2 2 coal; e 0 13 16 3 forest"},

@@ -33,7 +33,7 @@ void EventGhosthouseGameUIManager::ready()
     ghost->startChase({pace, GameLevelData::getGhostDecreaseSpeed(eventLevel)}, hub().ghostInfo.isCatch);
 
     const Layout ui = renewedGroup(Layout(*this), panel, "ghosthouseUI");
-    guageManager = ghostGauge(ui, {-10, -66});
+    guageManager = ghostGauge(ui, {-10, -70});
     layoutLevelPanel(ui.group(levelPanel, "levelPanel", {0, -230}));
 }
 

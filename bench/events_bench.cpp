@@ -35,6 +35,10 @@ BENCHMARK_CAPTURE(openEventPopup, christmas2021, "christmas2021")
 BENCHMARK_CAPTURE(openEventPopup, christmas2022, "christmas2022")
     ->Unit(benchmark::kMillisecond)
     ->Iterations(5);
+BENCHMARK_CAPTURE(openEventPopup, newyear2020, "newyear2020")->Unit(benchmark::kMillisecond)->Iterations(5);
+BENCHMARK_CAPTURE(openEventPopup, newyear2021, "newyear2021")->Unit(benchmark::kMillisecond)->Iterations(5);
+BENCHMARK_CAPTURE(openEventPopup, newyear2022, "newyear2022")->Unit(benchmark::kMillisecond)->Iterations(5);
+BENCHMARK_CAPTURE(openEventPopup, newyear2023, "newyear2023")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, halloween2023, "halloween2023")
     ->Unit(benchmark::kMillisecond)
     ->Iterations(5);

@@ -45,6 +45,10 @@
     each(christmas2022) \
     each(calendars) \
     each(event_menu) \
+    each(newyear2020) \
+    each(newyear2021) \
+    each(newyear2022) \
+    each(newyear2023) \
     each(resting) \
     each(event_mode) \
     each(event_items) \

@@ -1,0 +1,38 @@
+#include "game/events/newyear2022/EventNewyear2022PopupManager.h"
+#include "game/events/newyear2022/art.h"
+#include "game/events/newyear2022/event.h"
+#include "game/events/newyear2022/minigame.h"
+#include "game/kit/feature.h"
+#include "game/run/run_pieces.h"
+
+namespace newyear2022 {
+namespace {
+
+template <int taken, int points> void sampleVisit()
+{
+    riceCakes.set(45);
+    rewardCount.set(taken);
+    tigerPoints.set(points);
+}
+
+constexpr RunPieces pieces{.items = riceCakeItems};
+
+constexpr auto openPopup = addTemplate<EventNewyear2022PopupManager>;
+
+constexpr TemplateRow templates[] = {
+    {.name = "newyear2022", .path = popupPath, .open = openPopup, .sample = sampleVisit<2, 4>},
+    {.name = "newyear2022-complete", .open = openPopup, .sample = sampleVisit<6, 0>},
+    {.name = "newyear2022-throw",
+     .open = addTemplate<EventNewyear2022MinigamePopupManager>,
+     .sample = sampleVisit<3, 1>,
+     .staysOnBack = true},
+    {.name = "newyear2022-won", .path = resultPath, .open = addTemplate<EventNewyear2022ResultPopupManager>},
+    {.name = "newyear2022-run", .preview = [] { showRunPieces(pieces); }},
+};
+
+}
+
+extern constinit const Feature record{
+    .name = "newyear2022", .templates = templates, .art = pictures, .sounds = sounds};
+
+}

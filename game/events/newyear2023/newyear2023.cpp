@@ -1,0 +1,43 @@
+#include "game/events/newyear2023/EventNewyear2023PopupManager.h"
+#include "game/events/newyear2023/art.h"
+#include "game/events/newyear2023/event.h"
+#include "game/kit/feature.h"
+
+namespace newyear2023 {
+namespace {
+
+void openPopup(Object& object, const Opening& with)
+{
+    auto& popup = object.add<EventNewyear2023PopupManager>();
+    popup.closed = with.closed;
+    popup.showPopup();
+}
+
+template <int taken, int stairs> void sampleVisit()
+{
+    rewardCount.set(taken);
+    rizudoCount.set(stairs);
+}
+
+constexpr TemplateRow templates[] = {
+    {.name = "newyear2023", .path = popupPath, .open = openPopup, .sample = sampleVisit<2, 4540>},
+    {.name = "newyear2023-due", .open = openPopup, .sample = sampleVisit<7, 9000>},
+};
+
+constexpr MenuRow menus[] = {
+    {.menu = Menu::NewsMenu,
+     .order = 20,
+     .name = "newyear2023",
+     .picture = "menu_newyear2023",
+     .korean = "새해 선물",
+     .english = "New Year",
+     .isNotice = getIsActiveReward,
+     .path = popupPath},
+};
+
+}
+
+extern constinit const Feature record{
+    .name = "newyear2023", .templates = templates, .menus = menus, .art = pictures};
+
+}

@@ -28,13 +28,15 @@ void EventNewyearGourdManager::layout(Layout& ui)
     const Layout window = ui.group("window");
     window.sprite(Kit::shine, {0, gourdHeight}, {620, 620});
     window.sprite("event_newyear_gourd_leaves", {0, gourdHeight - 150});
-    window.button(gourd, "event_newyear_gourd_hit1", {0, gourdHeight}, [this] { onSelectGourd(); },
-                  {.sound = "", .name = "gourd", .main = true})
+    window
+        .button(gourd, "event_newyear_gourd_hit1", {0, gourdHeight}, [this] { onSelectGourd(); },
+                {.sound = "", .name = "gourd", .main = true})
         .scales = false;
     window.label(text("박을 두드려 보세요!", "Tap the gourd!"), {0, -230}, Type::title);
 }
 
-void EventNewyearGourdManager::initEvenyNewyearGourdManager(const Reward& reward, Callback<> completeCloseGourdPopup)
+void EventNewyearGourdManager::initEvenyNewyearGourdManager(const Reward& reward,
+                                                            Callback<> completeCloseGourdPopup)
 {
     content = reward;
     closed = std::move(completeCloseGourdPopup);
@@ -44,7 +46,8 @@ void EventNewyearGourdManager::onSelectGourd()
 {
     if (std::exchange(isMoving, true)) return;
     const Layout effect = renewedGroup(Layout(*this), gourdEffect, "gourdEffect", {0, gourdHeight});
-    effect.root().add<ClipPlayer>().play("newyear_gourd_hit", {this, [this] { gourdEffect->setActive(false); }});
+    effect.root().add<ClipPlayer>().play("newyear_gourd_hit",
+                                         {this, [this] { gourdEffect->setActive(false); }});
     playSound("sound_newyear_gourd_hit");
     run(&EventNewyearGourdManager::shake);
 }
@@ -61,7 +64,8 @@ Routine EventNewyearGourdManager::shake()
         co_return;
     }
     gourd->get<Sprite>()->setNaturalSize();
-    gourd->object().add<ClipPlayer>().play("newyear_gourd_open", {this, [this] { _completeGourdOpenAnimation(); }});
+    gourd->object().add<ClipPlayer>().play("newyear_gourd_open",
+                                           {this, [this] { _completeGourdOpenAnimation(); }});
     throwConfetti(Layout(*this), {0, gourdHeight}, 24);
     playSound("sound_newyear_gourd_complete");
 }

@@ -21,8 +21,8 @@ bool isKiteNext() { return getPieceID() == EVENT_NEWYEAR_PIECE_ID::KITE; }
 
 void EventNewyearManager::layout(Layout& ui)
 {
-    const Layout paper =
-        titledWindow(ui, {650, 1060}, text("새해맞이 윷놀이", "New Year Yut Game"), {.band = Kit::titleBandRed});
+    const Layout paper = titledWindow(ui, {650, 1060}, text("새해맞이 윷놀이", "New Year Yut Game"),
+                                      {.band = Kit::titleBandRed});
     window = paper.root();
     clipSprite(paper, "ui_event_newyear_yard", yardAt);
     characterFigure(paper, CHAR_ID::CHAR_JANGGEUM, 0, {252, -70}, 1);
@@ -43,7 +43,11 @@ void EventNewyearManager::refresh()
 
     const std::string caption = text("윷놀이  -", "Play  -") + std::to_string(throwPrice.amount);
     ui.button(Kit::buttonGreen, {0, -420}, [this] { onSelectPlayYutButton(); },
-              {.size = {440, 120}, .caption = caption, .icon = sticks.icon(), .captionSize = 38, .name = "playYut"})
+              {.size = {440, 120},
+               .caption = caption,
+               .icon = sticks.icon(),
+               .captionSize = 38,
+               .name = "playYut"})
         .setUsable(mayPlay());
 
     if (!hub().getIsCompleteNewyearEvent()) return;

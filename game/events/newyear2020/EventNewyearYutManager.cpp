@@ -35,7 +35,10 @@ void EventNewyearYutManager::layout(Layout& ui)
                            .name = "throw"});
 }
 
-Layout EventNewyearYutManager::renewButtons() { return renewedGroup(Layout(*this), buttons, "buttons", {0, -450}); }
+Layout EventNewyearYutManager::renewButtons()
+{
+    return renewedGroup(Layout(*this), buttons, "buttons", {0, -450});
+}
 
 void EventNewyearYutManager::_throwYut()
 {
@@ -78,15 +81,19 @@ void EventNewyearYutManager::offerSecondThrow()
 void EventNewyearYutManager::showCloseButton(bool withVideo)
 {
     const Layout ui = renewButtons();
-    ui.button(Kit::buttonBlue, {withVideo ? 225.0f : 0, 0}, [this] { Popup::onSelectClose(); },
-              {.size = {withVideo ? 180.0f : 300, 120}, .caption = text("닫기", "Close"), .name = "closeYut"});
+    ui.button(
+        Kit::buttonBlue, {withVideo ? 225.0f : 0, 0}, [this] { Popup::onSelectClose(); },
+        {.size = {withVideo ? 180.0f : 300, 120}, .caption = text("닫기", "Close"), .name = "closeYut"});
     if (!withVideo) return;
     const Callback<bool> answered{this, [this](bool isWatched) {
                                       if (isWatched) _throwYut();
                                   }};
     ui.button(Kit::buttonYellow, {-100, 0},
               [answered] { AdManager::getInstance()->showVideoAd(oneMoreVideo, answered); },
-              {.size = {430, 120}, .caption = text("한 번 더 던지기", "Throw again"), .icon = Kit::video, .name = "video"});
+              {.size = {430, 120},
+               .caption = text("한 번 더 던지기", "Throw again"),
+               .icon = Kit::video,
+               .name = "video"});
 }
 
 }

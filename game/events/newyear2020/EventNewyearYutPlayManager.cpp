@@ -30,7 +30,8 @@ void tossStick(const Layout& ui, int index, bool landsFlat)
 void callOut(const Layout& ui, std::string_view words, Vec2 at, float size)
 {
     Object& label =
-        ui.label(words, at, {.size = size, .color = rgb(0xffe070), .outline = Type::ink, .outlineWidth = 6}).object();
+        ui.label(words, at, {.size = size, .color = rgb(0xffe070), .outline = Type::ink, .outlineWidth = 6})
+            .object();
     label.scale = {0.3f, 0.3f};
     label.world().tweens().scale(label, {1, 1}, 0.25f, {.ease = Ease::BackOut});
 }

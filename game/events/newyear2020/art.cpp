@@ -106,6 +106,10 @@ constexpr ArtRow pictureRows[] = {
     {.name = "event_newyear", .as = art::StairItem,
      .recipe = "p blue -7 -13 7 -13 3 -6 -3 -6; o 0 2 11 10 red; &R -11 -8 6 20 blue; &R 5 -8 6 20 green; *; b -5 -8 10 3 gold; E 0 3 3 3 gold"},
 
+    {.name = "ui_event_button", .recipe = "o 0 0 20 20 red; O 0 0 17 17 yellow+; @13 i 0 0 event_newyear_item; @2 i 0 -3 event_newyear_item;"
+                                          "@4 i 0 1 event_newyear_item; @23 t 14 -14 5", .size = {46, 46}, .frames = 4},
+    {.name = "ui_event_chuseok2021_button", .recipe = "o 0 0 20 20 navy; e 0 -2 13 13 yellow; f 0 -3 5 happy; @1 e -7 11 9 4 white;"
+                                                      "@24 e -4 11 9 4 white; @3 e -1 11 9 4 white; @23 t 14 -14 5", .size = {46, 46}, .frames = 4},
     {.name = "ui_event_newyear_yard", .landscape = yard, .recipe = "i 0 22 newyear_small_mat; @1 t -84 -2 3; @2 t 80 -26 3",
      .size = {206, 184}, .corners = 5, .frames = 2, .seconds = 1},
     {.name = "event_newyear_small_cell_coin", .recipe = "e 0 0 13 13 cream; i 0 0 icon_coin"},

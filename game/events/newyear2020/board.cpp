@@ -7,8 +7,9 @@ namespace newyear2020 {
 
 Vec2 getUnitPosition(int cell, float spacing)
 {
-    constexpr Vec2 ring[EVENT_NEWYEAR_UNIT_MAX_MOVE] = {{3, -3}, {3, -1}, {3, 1},   {3, 3},   {1, 3},   {-1, 3},
-                                                        {-3, 3}, {-3, 1}, {-3, -1}, {-3, -3}, {-1, -3}, {1, -3}};
+    constexpr Vec2 ring[EVENT_NEWYEAR_UNIT_MAX_MOVE] = {{3, -3},  {3, -1},  {3, 1},   {3, 3},
+                                                        {1, 3},   {-1, 3},  {-3, 3},  {-3, 1},
+                                                        {-3, -1}, {-3, -3}, {-1, -3}, {1, -3}};
     return ring[cell % EVENT_NEWYEAR_UNIT_MAX_MOVE] * (spacing / 2);
 }
 

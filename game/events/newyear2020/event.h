@@ -25,7 +25,8 @@ struct Index : ProfileNumber
     void add(int amount) const { set(std::min(get() + amount, most)); }
 };
 constexpr Index unitCell{EVENT_BYTE_ID::EVENT_NEWYEAR_TWENTY_UNIT, EVENT_NEWYEAR_UNIT_MAX_MOVE - 1};
-constexpr Index patternIndex{EVENT_BYTE_ID::EVENT_NEWYEAR_TWENTY_PATTERN_INDEX, EVENT_NEWYEAR_MAX_REWARD_COUNT};
+constexpr Index patternIndex{EVENT_BYTE_ID::EVENT_NEWYEAR_TWENTY_PATTERN_INDEX,
+                             EVENT_NEWYEAR_MAX_REWARD_COUNT};
 constexpr Index gourdsOpened{EVENT_BYTE_ID::EVENT_NEWYEAR_TWENTY_REWARD_INDEX, EVENT_NEWYEAR_MAX_GOURD};
 constexpr Index pieces{EVENT_BYTE_ID::EVENT_NEWYEAR_TWENTY_ITEM_PIECE, EVENT_NEWYEAR_MAX_PIECE};
 constexpr Index patternType{EVENT_BYTE_ID::EVENT_NEWYEAR_TWENTY_PATTERN_TYPE, 10}; // 0: not drawn yet

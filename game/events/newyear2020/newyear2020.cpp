@@ -2,6 +2,8 @@
 #include "game/events/newyear2020/EventNewyearYutManager.h"
 #include "game/events/newyear2020/art.h"
 #include "game/kit/feature.h"
+#include "game/kit/widgets.h"
+#include "game/localisation/text.h"
 #include "game/run/run_pieces.h"
 
 namespace newyear2020 {
@@ -28,6 +30,18 @@ void previewGourd()
     instantiate<EventNewyearGourdManager>(gourdPath).initEvenyNewyearGourdManager(Reward::coins(500), {});
 }
 
+// The moving pictures of two lobby buttons, this event's and that of Chuseok 2021. The lobby offers neither.
+class EventNewyearButtons : public Popup
+{
+public:
+    void layout(Layout& ui) override
+    {
+        const Layout window = titledWindow(ui, {480, 300}, text("이벤트 버튼", "Event buttons"));
+        loopedSprite(window, "ui_event_button", 4, 0.2f, {-100, -15});
+        loopedSprite(window, "ui_event_chuseok2021_button", 4, 0.15f, {100, -15});
+    }
+};
+
 constexpr RunPieces runPieces{.items = stairItems};
 
 constexpr TemplateRow templates[] = {
@@ -43,6 +57,7 @@ constexpr TemplateRow templates[] = {
      .staysOnBack = true},
     {.name = "newyear2020-sticks", .preview = previewSticks, .staysOnBack = true},
     {.name = "newyear2020-gourd", .preview = previewGourd, .staysOnBack = true},
+    {.name = "newyear2020-buttons", .open = addTemplate<EventNewyearButtons>},
     {.name = "newyear2020-run", .preview = [] { showRunPieces(runPieces); }},
 };
 

@@ -58,8 +58,9 @@ void EventNewyear2021PopupManager::_activeWakePanel(const Layout& ui)
     countGauge(ui, {34, -150}, 510, Kit::progressFillBlue).set(getMaxHp() - presses.get(), getMaxHp());
     clipSprite(ui, picture("gong"), {0, -292});
     const std::string caption = "깨우기  -" + std::to_string(wakePrice.amount);
-    ui.button(Kit::buttonOrange, buttonAt, [this] { onSelectWakeButton(); },
-              {.size = buttonSize, .caption = caption, .icon = gongs.icon(), .captionSize = 38, .name = "wake"})
+    ui.button(
+          Kit::buttonOrange, buttonAt, [this] { onSelectWakeButton(); },
+          {.size = buttonSize, .caption = caption, .icon = gongs.icon(), .captionSize = 38, .name = "wake"})
         .setUsable(isAffordable(wakePrice));
 }
 
@@ -72,8 +73,9 @@ void EventNewyear2021PopupManager::_activeQuestionPanel(const Layout& ui)
         const auto get = [this] {
             if (claimAfterQuiz()) showPanel();
         };
-        ui.button(Kit::buttonYellow, buttonAt, get,
-                  {.size = buttonSize, .caption = "받기", .icon = Kit::gift, .captionSize = 38, .name = "get"});
+        ui.button(
+            Kit::buttonYellow, buttonAt, get,
+            {.size = buttonSize, .caption = "받기", .icon = Kit::gift, .captionSize = 38, .name = "get"});
         return;
     }
     say(LanguageMgr::Instance()->getEventNewyear2021QuestionText(questionID.get()));
@@ -92,8 +94,9 @@ void EventNewyear2021PopupManager::layAnswerCells(const Layout& ui)
     grid(ui, 4, 2, {307, 130}, {0, -175}, [&](const Layout& cell, int index) {
         const auto drawn = left.begin() + world().random.range(0, static_cast<int>(left.size()));
         const std::string name = "answer" + std::to_string(index);
-        Button& button = cell.button(Kit::buttonBlue, {}, [this, index] { _onSelectCell(index); },
-                                     {.size = {296, 116}, .caption = *drawn, .captionSize = 28, .name = name});
+        Button& button =
+            cell.button(Kit::buttonBlue, {}, [this, index] { _onSelectCell(index); },
+                        {.size = {296, 116}, .caption = *drawn, .captionSize = 28, .name = name});
         _cellList.push_back({button, *drawn == answers.front()});
         left.erase(drawn);
     });

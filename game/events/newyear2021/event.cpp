@@ -6,7 +6,8 @@
 namespace newyear2021 {
 namespace {
 
-constexpr Reward gems = Reward::gems(200), crystals = Reward::crystals(100), points = Reward::customPoints(50);
+constexpr Reward gems = Reward::gems(200), crystals = Reward::crystals(100),
+                 points = Reward::customPoints(50);
 
 // clang-format off
 constexpr Question questions[EVENT_NEWYEAR2021_MAX_REWARD_COUNT] = {

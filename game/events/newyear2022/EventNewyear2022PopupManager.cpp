@@ -72,7 +72,11 @@ void EventNewyear2022PopupManager::refresh()
 
     const std::string caption = text("시작  -", "Start  -") + std::to_string(gamePrice.amount);
     ui.button(Kit::buttonGreen, {0, -415}, [this] { onSelectStartButton(); },
-              {.size = {440, 120}, .caption = caption, .icon = riceCakes.icon(), .captionSize = 38, .name = "start"})
+              {.size = {440, 120},
+               .caption = caption,
+               .icon = riceCakes.icon(),
+               .captionSize = 38,
+               .name = "start"})
         .setUsable(mayStart());
 }
 

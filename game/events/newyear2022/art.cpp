@@ -45,7 +45,7 @@ constexpr std::string_view body =
     "@34 l 24 24 41 15 7 orange; @34 l 41 15 38 -9 7 orange; @34 &R 32 -13 14 7 ink; @34 &R 32 0 14 3 ink; @34 &R 34 8 14 3 ink;"
     "|e 22 20 12 13 orange; |&P ink 35 14 24 17 35 19; |e 27 31 9 4 cream; o 0 4 23 28 orange; &E 0 6 12 24 cream;"
     "|&P ink 24 -8 14 -4 24 -3; |&P ink 24 2 15 5 24 7; |l 12 8 10 28 11 orange; |&R 4 13 14 2 ink; |&R 4 20 14 2 ink;"
-    "|e 10 31 8 4.4 cream; |R 8 31 1 4 ink; |R 12 31 1 4 ink; R -50 0 1 1 clear";
+    "|e 10 31 8 4.4 cream; |R 8 31 1 4 ink; |R 12 31 1 4 ink";
 
 constexpr std::string_view cake = "o 0 1 10 7 a; &E 0 6 9 3 a-; *; E -2 -1 1.6 1.6 red; E 2 -1 1.6 1.6 red; E 0 2 1.6 1.6 red; E 0 0 1 1 yellow";
 

@@ -38,7 +38,8 @@ void EventNewyear2022MinigamePopupManager::layout(Layout& ui)
     window.sprite(picture("wall"), {0, -10});
     clipSprite(window, picture("aim"), {0, 240});
     handAnimation = animatedSprite(window, picture("hand"), {0, -145});
-    window.label(text("가운데에 왔을 때 화면을 터치!", "Tap when he is in the middle!"), {0, -408}, Type::small);
+    window.label(text("가운데에 왔을 때 화면을 터치!", "Tap when he is in the middle!"), {0, -408},
+                 Type::small);
 
     const int throws = getMaxPlayCount();
     grid(window.group("playCountPanel"), throws, throws, {80, 0}, {0, 315}, [this](const Layout& cell, int) {
@@ -87,7 +88,8 @@ void EventNewyear2022MinigamePopupManager::placeHead()
 void EventNewyear2022MinigamePopupManager::onTouchThrow()
 {
     if (!std::exchange(_isActiveTigerHead, false)) return;
-    handAnimation->playFrames(picture("hand_throw"), 5, frameTime, {this, [this] { _completeThrowAnimation(); }});
+    handAnimation->playFrames(picture("hand_throw"), 5, frameTime,
+                              {this, [this] { _completeThrowAnimation(); }});
     playSound("sound_newyear2022_throw");
 }
 
@@ -126,8 +128,8 @@ void EventNewyear2022MinigamePopupManager::_runSuccessAnimation()
 void EventNewyear2022MinigamePopupManager::_runFailedAnimation()
 {
     const auto askForVideo = [this] {
-        AdManager::getInstance()->isLoadedVideoAd(retryVideo,
-                                                  {this, [this](bool isLoaded) { showVideoPanel(isLoaded); }});
+        AdManager::getInstance()->isLoadedVideoAd(
+            retryVideo, {this, [this](bool isLoaded) { showVideoPanel(isLoaded); }});
     };
     const auto showBanner = [this, askForVideo] {
         handAnimation->get<Sprite>()->setSprite(picture("hand"));

@@ -26,7 +26,10 @@ void layCell(const Layout& cell, int day)
 {
     using enum EVENT_NEWYEAR2023_CELL_TYPE;
     const auto type = cellType(day);
-    cell.sprite(type == active ? Kit::windowCellOn : type == off ? Kit::windowCellOff : Kit::windowCell, {}, card);
+    cell.sprite(type == active ? Kit::windowCellOn
+                : type == off  ? Kit::windowCellOff
+                               : Kit::windowCell,
+                {}, card);
     cell.label(dayName(day), {0, 148}, Type::heading);
     cell.sprite("ui_event_newyear2023_alcove", {0, 12}).grey = type == off;
 
@@ -45,8 +48,8 @@ void layCell(const Layout& cell, int day)
 
 void EventNewyear2023PopupManager::layout(Layout& ui)
 {
-    const Layout window =
-        titledWindow(ui, {650, 1120}, text("새해 해맞이 선물", "New Year Gifts"), {.band = Kit::titleBandRed});
+    const Layout window = titledWindow(ui, {650, 1120}, text("새해 해맞이 선물", "New Year Gifts"),
+                                       {.band = Kit::titleBandRed});
     const Layout scene = window.group("scene", {0, 340});
     clipSprite(scene, "ui_event_newyear2023_sunrise", {});
     clipSprite(scene, "ui_event_newyear2023_rabbit", {-170, -132});

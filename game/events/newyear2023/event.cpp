@@ -38,7 +38,10 @@ bool isGetRewardItem() { return daysTaken() == EVENT_NEWYEAR2023_MAX_REWARD || i
 
 int shownDay() { return std::max(daysTaken() - (isGetRewardItem() ? 1 : 0), 0); }
 
-bool getIsActiveReward() { return !isGetRewardItem() && rizudoCount.get() >= getNeedRizudoCount(daysTaken()); }
+bool getIsActiveReward()
+{
+    return !isGetRewardItem() && rizudoCount.get() >= getNeedRizudoCount(daysTaken());
+}
 
 bool claimDay(Callback<> closed)
 {

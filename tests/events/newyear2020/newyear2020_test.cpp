@@ -68,7 +68,8 @@ TEST_F(Newyear2020, AVideoBringsOneMoreThrowWhichACrashDoesNotLose)
     ASSERT_TRUE(open("video") && watchAdvert());
     wait(0.5f);
     ASSERT_TRUE(restart());
-    EXPECT_EQ(std::tuple(unitCell.get(), pieces.get(), playCount.get(), sticks.get()), std::tuple(3, 1, 2, 0));
+    EXPECT_EQ(std::tuple(unitCell.get(), pieces.get(), playCount.get(), sticks.get()),
+              std::tuple(3, 1, 2, 0));
 }
 
 TEST_F(Newyear2020, TheStairItemsOfAllYearsArePickedUp)
@@ -86,7 +87,8 @@ TEST_F(Newyear2020, TheStairItemsOfAllYearsArePickedUp)
 
 TEST_F(Newyear2020, ADamagedSaveStartsAfresh)
 {
-    for (const Index& index : {unitCell, patternIndex, gourdsOpened, pieces, patternType, rewardType}) index.set(200);
+    for (const Index& index : {unitCell, patternIndex, gourdsOpened, pieces, patternType, rewardType})
+        index.set(200);
     start(5);
     ASSERT_TRUE(open("playYut") && open("throw") && seeThrow());
     EXPECT_EQ(patternIndex.get(), 1);

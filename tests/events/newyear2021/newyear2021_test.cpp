@@ -39,7 +39,8 @@ TEST_F(Newyear2021, TwentyOneAnswersAndThenHePaysToSleep)
         wait(1);
         ASSERT_TRUE(open("close"));
     }
-    EXPECT_TRUE(isOwned(Reward::character(CHAR_ID::CHAR_HWARANG)) && isOwned(Reward::pet(PET_ID::PET_LUCKYBAG)));
+    EXPECT_TRUE(isOwned(Reward::character(CHAR_ID::CHAR_HWARANG)) &&
+                isOwned(Reward::pet(PET_ID::PET_LUCKYBAG)));
     EXPECT_EQ(gongs.get(), 500 - 2 * 92);
     EXPECT_EQ(user().gemCount, gems + 5 * 200);
 

@@ -15,7 +15,10 @@ protected:
     }
 
     float headX() const { return find("tigerHeadArrow")->position.x; }
-    bool awaitSweep() { return waitFor([this] { return headX() < -100; }); }
+    bool awaitSweep()
+    {
+        return waitFor([this] { return headX() < -100; });
+    }
     bool hit()
     {
         return awaitSweep() && waitFor([this] { return std::abs(headX()) < 20; }) && tap("throw");

@@ -39,6 +39,10 @@
     each(dragon_tower) \
     each(halloween2022) \
     each(halloween2023) \
+    each(chuseok2020) \
+    each(chuseok2021) \
+    each(chuseok2022) \
+    each(vacation) \
     each(christmas2019) \
     each(christmas2020) \
     each(christmas2021) \

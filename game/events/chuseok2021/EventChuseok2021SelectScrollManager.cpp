@@ -1,0 +1,85 @@
+#include "game/events/chuseok2021/EventChuseok2021SelectScrollManager.h"
+
+#include "engine/tween.h"
+#include "game/kit/AdManager.h"
+#include "game/kit/video_offer.h"
+#include "game/kit/widgets.h"
+#include "game/localisation/text.h"
+#include "game/visuals/sounds.h"
+
+namespace chuseok2021 {
+namespace {
+constexpr std::string_view scrollClip = "ui_event_chuseok2021_scroll";
+constexpr float unrollTime = 0.4f, contentTime = 0.2f, lookTime = 0.5f;
+constexpr float bottomRow = -360;
+}
+
+void EventChuseok2021SelectScrollManager::layout(Layout& ui)
+{
+    ui.shade(0.88f);
+    const Layout inside = ui.group(window, "window");
+    inside.sprite("ui_event_chuseok2021_wall", {0, 20});
+    inside.group(title, "title", {0, 370})
+        .label(text("족자를 하나 고르세요!", "Pick a scroll!"), {}, within(Type::title, {620, 60}));
+
+    contents = drawScrolls();
+    for (int index = 0; index < std::ssize(contents); ++index) {
+        Button& cell = inside.button(scrollClip, gridCell(index, 3, {210, 0}, {0, 5}),
+                                     [this, index] { _onSelectCell(index); },
+                                     {.sound = "", .name = "scroll" + std::to_string(index)});
+        cell.object().add<ClipPlayer>().play("ui_event_chuseok2021_scroll_waiting");
+        _scrollList[index] = cell.object();
+    }
+}
+
+void EventChuseok2021SelectScrollManager::_onSelectCell(int index)
+{
+    if (_isSelectScroll) return;
+    if (!_isUseBonus && !pay(pickPrice)) return Popup::onSelectClose();
+    _isSelectScroll = true;
+    grantReward(contents[index]);
+    playSound("event_chuseok2021_scroll");
+    run(&EventChuseok2021SelectScrollManager::runScrollAnimation, index);
+}
+
+Routine EventChuseok2021SelectScrollManager::runScrollAnimation(int index)
+{
+    const Reward content = contents[index];
+    const Layout face = renewedGroup(Layout(*this, *_scrollList[index]), faces[index], "content");
+    _scrollList[index]->get<ClipPlayer>()->play(scrollClip);
+    co_await seconds(unrollTime);
+
+    fittedSprite(face, rewardPicture(content), {0, 20}, {108, 108});
+    face.label("x" + std::to_string(content.count), {0, -70}, Type::heading);
+    face.root().scale = {0.3f, 0.3f};
+    world().tweens().scale(face.root(), {1, 1}, contentTime, {.ease = Ease::BackOut});
+    co_await seconds(contentTime + lookTime);
+
+    showRewards({content});
+    _showBottomUI();
+}
+
+void EventChuseok2021SelectScrollManager::_showBottomUI()
+{
+    title->setActive(false);
+    const Layout ui = renewedGroup(Layout(*this, *window), bottomUI, "bottomUI", {0, bottomRow});
+    Button& ok = ui.button(Kit::buttonGreen, {}, [this] { Popup::onSelectClose(); },
+                           {.size = {260, 110}, .caption = text("확인", "OK"), .name = "ok", .main = true});
+    if (_isUseBonus) return;
+
+    constexpr VIDEO_TYPE video = VIDEO_TYPE::event_chuseok2021_double;
+    offerVideo(ui, {145, 0}, {.video = video, .caption = text("하나 더!", "One more!"), .size = {300, 110}},
+               {this, [this] { _completeVideo(); }});
+    AdManager::getInstance()->isLoadedVideoAd(
+        video, {&ok, [&ok](bool isLoaded) { ok.object().position.x = isLoaded ? -165 : 0; }});
+}
+
+void EventChuseok2021SelectScrollManager::_completeVideo()
+{
+    _isUseBonus = true;
+    _isSelectScroll = false;
+    bottomUI->setActive(false);
+    title->setActive(true);
+}
+
+}

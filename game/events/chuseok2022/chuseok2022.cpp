@@ -1,0 +1,76 @@
+#include "game/core/GameData.h"
+#include "game/events/chuseok2022/EventChuseok2022PopupManager.h"
+#include "game/events/chuseok2022/EventChuseokMission2022PopupManager.h"
+#include "game/events/chuseok2022/StagePanel.h"
+#include "game/events/chuseok2022/art.h"
+#include "game/events/chuseok2022/light_run.h"
+#include "game/kit/feature.h"
+#include "game/run/run_pieces.h"
+
+// All that the event adds to the game. The notice opens it, until its last day.
+namespace chuseok2022 {
+namespace {
+
+void openPopup(Object& object, const Opening& with)
+{
+    auto& popup = object.add<EventChuseok2022PopupManager>();
+    popup.closed = with.closed;
+    popup.InitEventChuseok2022Popup();
+}
+
+void openResult(Object& object, const Opening&)
+{
+    object.add<EventChuseok2022ResultUIManager>().initEventChuseok2022ResultUI();
+}
+
+// With the judge's line spoken.
+void previewStory()
+{
+    Object& popup = *openTemplate(popupPath);
+    Object* story = popup.child("story");
+    if (!story) return;
+    story->get<Button>()->click();
+    popup.getBelow<TypedText>()->finish();
+}
+
+template <int level, int stage> void sampleVisit()
+{
+    lights.set(740);
+    jars.set(150);
+    levelCount.set(level);
+    stageCount.set(stage);
+    capsules.taken.set(2);
+    updateChildren2022TeamModeMission(620);
+}
+
+constexpr std::string_view resultPath = "Event/EventChuseok2022/EventChuseok2022ResultUIPrefab";
+constexpr RunPieces lightRun{
+    .map = reaperRun.map,
+    .character = reaperRun.character,
+    .items = lightItems,
+    .rules = {.hud = makeHud<EventChuseok2022GameUIManager>,
+              .counter = Counter::Items,
+              .result = {.show = [](Object& parent) { openTemplate(resultPath, {}, parent); }}}};
+
+constexpr TemplateRow templates[] = {
+    {.name = "chuseok2022", .path = popupPath, .open = openPopup, .sample = sampleVisit<3, 0>},
+    {.name = "chuseok2022-over", .open = openPopup, .sample = sampleVisit<MAX_LEVEL, 0>},
+    {.name = "chuseok2022-story", .preview = previewStory, .sample = sampleVisit<farmhand, 0>},
+    {.name = "chuseok2022-verdict", .preview = previewStory, .sample = sampleVisit<alewife, MAX_STAGE>},
+    {.name = "chuseok2022-missions",
+     .path = missionPath,
+     .open = addTemplate<EventChuseokMission2022PopupManager>,
+     .sample = sampleVisit<3, 0>},
+    {.name = "chuseok2022-run", .preview = [] { showRunPieces(lightRun); }},
+    {.name = "chuseok2022-result",
+     .path = resultPath,
+     .open = openResult,
+     .sample = [] { hub().limitedItemCount = 42; }},
+};
+
+}
+
+extern constinit const Feature record{
+    .name = "chuseok2022", .templates = templates, .art = pictures, .sounds = sounds};
+
+}

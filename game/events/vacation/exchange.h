@@ -1,0 +1,26 @@
+#pragma once
+#include "game/kit/rewards.h"
+#include "game/profile/profile_number.h"
+
+#include <optional>
+
+// The event pieces of the profile buy four things, each while its stock lasts.
+namespace vacation {
+
+enum EVENT_REWARD { COIN, GEM, PET, CHARACTER };
+
+struct Offer
+{
+    std::string_view name;
+    int price;
+    Reward reward;
+    std::optional<ProfileNumber> taken = {}; // unset: it is sold out while it is owned
+    int stock = 1;
+};
+extern const Offer offers[4];
+
+int stockLeft(EVENT_REWARD id);
+bool canExchange(EVENT_REWARD id);
+bool exchange(EVENT_REWARD id); // checks, changes and writes once
+
+}

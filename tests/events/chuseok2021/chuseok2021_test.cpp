@@ -1,0 +1,70 @@
+#include "game/events/chuseok2021/event.h"
+#include "tests/support/game_test.h"
+#include "tests/support/take_reward.h"
+
+namespace chuseok2021 {
+namespace {
+
+class Chuseok2021 : public GameTest
+{
+protected:
+    bool pick() { return open("scroll1") && takeReward(*this); }
+    static int winnings()
+    {
+        return user().coinCount + user().gemCount + user().crystalCount + customPoints.get() +
+               paintings.get();
+    }
+};
+
+TEST_F(Chuseok2021, ScrollsPaintAllFivePictures)
+{
+    inkstones.set(5000);
+    for (const Painting& picture : pictureTable) {
+        openScreen("chuseok2021");
+        while (!isPictureDue()) ASSERT_TRUE(open("scrolls") && pick() && open("bottomUI/ok"));
+        EXPECT_EQ(paintings.get(), picture.needs);
+        ASSERT_TRUE(open("claim") && takeReward(*this));
+        EXPECT_TRUE(isOwned(picture.reward));
+        EXPECT_TRUE(hub().popupUIList.empty());
+    }
+    ASSERT_TRUE(restart());
+    paintings.set(200);
+    openScreen("chuseok2021");
+    EXPECT_FALSE(isShown("scrolls") || isShown("claim") || claimPicture());
+}
+
+TEST_F(Chuseok2021, AVideoOpensOneMoreScrollForNothing)
+{
+    inkstones.set(9);
+    const int before = winnings();
+    openScreen("chuseok2021");
+    ASSERT_TRUE(open("scrolls"));
+    back();
+    ASSERT_TRUE(pick());
+    const int first = winnings() - before;
+    ASSERT_GT(first, 0);
+    open("scroll0");
+    ASSERT_TRUE(open("video") && watchAdvert() && pick());
+    EXPECT_EQ(winnings() - before, 2 * first);
+    EXPECT_FALSE(isShown("video"));
+    ASSERT_TRUE(open("bottomUI/ok"));
+    wait(2);
+    EXPECT_EQ(inkstones.get(), 4);
+    EXPECT_FALSE(canTap("scrolls"));
+}
+
+TEST_F(Chuseok2021, AGameThatEndsDuringThePickLosesNothing)
+{
+    inkstones.set(5);
+    const int before = winnings();
+    openScreen("chuseok2021");
+    ASSERT_TRUE(open("scrolls") && restart());
+    EXPECT_EQ(inkstones.get(), 5);
+    openScreen("chuseok2021");
+    ASSERT_TRUE(open("scrolls") && tap("scroll2") && restart());
+    EXPECT_EQ(inkstones.get(), 0);
+    EXPECT_GT(winnings(), before);
+}
+
+}
+}

@@ -1,3 +1,4 @@
+#include "game/modes/adventure/rules/AdventureModeMgr.h"
 #include "game/modes/adventure/stairs/EventAdventureGameUIManager.h"
 #include "game/modes/adventure/stairs/hazards.h"
 #include "game/stage/StageMgr.h"
@@ -135,6 +136,34 @@ TEST_F(AdventureStage, LeavingHalfwayLosesWhatWasGatheredAndTheNextRunIsOrdinary
     EXPECT_EQ(hub().SelectPet, PET_ID::PET_DOG);
     EXPECT_EQ(hub().GameManager->capacity, 1);
     EXPECT_EQ(diamonds.get() + stage().adventureDiamond, 0);
+}
+
+TEST_F(AdventureStage, WhatAnEventLeftShapesTheNextStageAndAKillLosesNothingOwned)
+{
+    const MAP_ID ownMap = hub().SelectMap;
+    grantReward(Reward::pet(PET_ID::PET_DOG));
+    hub().changeSelectPet(PET_ID::PET_DOG);
+    ASSERT_TRUE(setOut());
+    climbTo(60);
+    ASSERT_TRUE(finishRun());
+    ASSERT_TRUE(readOnTo("confirm") && open("choice0") && open("confirm") && readOnTo("next"));
+
+    stage().resetStageItem();
+    ruleBook().SucceseReward(ADVENTURE_TYPE::darkforest, EVENT_TYPE::thorn, 2, true);
+    wait(0.3f);
+    ASSERT_TRUE(open("next") && isReadied());
+    EXPECT_EQ(hub().GameManager->stageManager->lastBlock(), 60 - 20);
+    EXPECT_EQ(hub().timeModeCount, 40);
+    EXPECT_NEAR(hub().GameManager->GuageSpeed, 0.21f + 0.15f, 0.001f);
+    EXPECT_FALSE(hud().traps.empty());
+    EXPECT_FALSE(hub().isClearStage);
+
+    ASSERT_TRUE(restart());
+    EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
+    EXPECT_EQ(hub().SelectMap, ownMap);
+    EXPECT_EQ(hub().SelectPet, PET_ID::PET_DOG);
+    EXPECT_EQ(currentMap().exp.get(), 0);
+    EXPECT_EQ(dailyPlays.left(), 9);
 }
 
 }

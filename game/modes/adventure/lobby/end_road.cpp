@@ -4,12 +4,12 @@
 #include "game/kit/feature.h"
 #include "game/kit/widgets.h"
 #include "game/modes/adventure/lobby/maps.h"
-#include "game/modes/adventure/lobby/widgets.h"
 #include "game/modes/adventure/result/AdventureResultManager.h"
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/UISpriteMgr.h"
+#include "game/screens/episodes/EpisodeResult.h"
 #include "game/screens/launchers.h"
 #include "game/visuals/sounds.h"
 
@@ -38,7 +38,7 @@ void AdventureEnding::begin(AdventureResultManager& page)
 {
     screen = page;
     const bool isClear = hub().isClearStage;
-    if (currentMap().hasBonusToday()) todayBonusSign(page.picture(), {-170, 130});
+    if (currentMap().hasBonusToday()) featuredBadge(page.picture(), {-170, 130});
     page._OverrewardText(isClear, {this, [this] { run(&AdventureEnding::showWaysOn); }});
     if (isClear) countClear();
     playSound(isClear ? "adventure/sound_adventure_result_clear" : "adventure/sound_adventure_result_fail");

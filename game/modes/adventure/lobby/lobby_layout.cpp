@@ -5,9 +5,9 @@
 #include "game/kit/NewEffectManager.h"
 #include "game/kit/widgets.h"
 #include "game/modes/adventure/lobby/EventAdventurePopupManager.h"
-#include "game/modes/adventure/lobby/widgets.h"
 #include "game/modes/adventure/missions/missions.h"
 #include "game/modes/adventure/result/AdventureResultManager.h"
+#include "game/screens/episodes/EpisodeResult.h"
 
 namespace adventure {
 namespace {
@@ -53,7 +53,7 @@ void EventAdventurePopupManager::layoutTitle(const Layout& top)
     sign.sprite("ui_adventure_" + std::string(enumName(adventureID)) + "_title", {}).grey = map().isLocked();
     sign.sprite(isSchool ? Kit::titleBandPurple : Kit::titleBandGreen, {0, -108}, {480, 72});
     sign.label(map().name.told(), {0, -100}, within(Type::title, {380, 52}));
-    if (map().hasBonusToday()) todayBonusSign(sign, {-190, 104});
+    if (map().hasBonusToday()) featuredBadge(sign, {-190, 104});
 }
 
 void EventAdventurePopupManager::layoutLevel(const Layout& panel)
@@ -182,7 +182,7 @@ void EventAdventurePopupManager::onMapGuideOpen()
     const Layout button = guide.edge({-1, -1}, "pointer", mapButtonAt);
     button.sprite(Kit::buttonDark, {}, {120, 126});
     button.sprite("ui_adventure_button_map", {0, 8});
-    world().tweens().move(button.sprite(Kit::hand, {64, -60}).object(), {80, -78}, 0.4f,
+    world().tweens().move(button.sprite(Kit::hand, {24, -20}).object(), {40, -38}, 0.4f,
                           {.ease = Ease::InOut, .repeats = -1});
 
     guide.sprite(Kit::window, {0, 220}, {640, 190});

@@ -79,8 +79,7 @@ bool AdventureMap::claimLevel(Callback<> closed) const
 
 bool startAdventure()
 {
-    const bool isStarting = hub().ChangeUI && hub().UIScene == UI_SCENE::UI_GAMEING;
-    if (isStarting || dailyPlays.left() == 0) return false;
+    if (isRunStarting() || dailyPlays.left() == 0) return false;
 
     AdventureInfo& info = hub().adventureInfo;
     info = getAdventureInfo(info.adventureID, info.difficultID, 0);

@@ -42,19 +42,9 @@ void AdventureGuidePopupManager::layout(Layout& ui)
                       "모험을 중단할 경우, 진행 상황 및 보상을 잃게 됩니다.",
                       "Adventure mode offers various effects based on your choices. \nEffects reset when the "
                       "adventure ends. \nIf you quit, you'll lose your progress and rewards."),
-                 {0, -90}, within(Type::words, {580, 210}));
+                 {0, -90}, within({.size = 24, .color = Type::words.color}, {596, 210}));
     window.button(Kit::buttonGreen, {0, -268}, [this] { onSelectClose(); },
                   {.size = {260, 96}, .caption = text("확인", "OK"), .name = "ok", .main = true});
-}
-
-void todayBonusSign(const Layout& ui, Vec2 at)
-{
-    const Layout sign = ui.group("todayBonus", at);
-    sign.sprite(Kit::titleBandYellow, {}, {290, 72});
-    sign.label(text("오늘 경험치 2배", "Today EXP x2"), {0, 7}, within(Type::onPicture, {200, 38}));
-    sign.root().rotation = 6;
-    sign.root().world().tweens().scale(sign.root(), {1.08f, 1.08f}, 0.3f,
-                                       {.ease = Ease::InOut, .repeats = -1});
 }
 
 }

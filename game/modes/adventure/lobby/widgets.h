@@ -22,7 +22,4 @@ public:
     void layout(Layout& ui) override;
 };
 
-// Tells that today's experience is doubled.
-void todayBonusSign(const Layout& ui, Vec2 at);
-
 }

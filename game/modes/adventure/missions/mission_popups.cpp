@@ -123,7 +123,7 @@ void AdventureDailyMissionPopupManager::onCheckClear()
     const Layout ui = renewedGroup(Layout(*this, *window), state, "state");
     ui.sprite(Kit::windowCell, {0, -10}, {600, 250});
     ui.label((daily.isClear ? merchantThanks : merchantWishes[static_cast<int>(daily.missionItem)]).told(),
-             {0, -8}, within(Type::words, {550, 210}));
+             {0, -8}, within({.size = isKorean() ? 28.0f : 24.0f, .color = Type::words.color}, {560, 210}));
     countGauge(ui, {0, -200}, 520).set(daily.nowCount, daily.maxCount);
     rewardButton(ui, {0, -340}, {320, 112}, daily.rewardItem, isDailyRewardDue(daily),
                  [this] { onSelectRewardButtton(); });

@@ -171,7 +171,7 @@ Routine AdventureResultManager::eventTypeImage(bool shakes, std::string words, C
         co_await seconds(shakes ? shakeStep : fadeStep);
     }
     co_await seconds(breath);
-    dialog->setDialog(std::move(words), std::move(told));
+    dialog->setDialog(words, std::move(told));
 }
 
 Routine AdventureResultManager::offerChoices()
@@ -343,7 +343,7 @@ void AdventureResultManager::previewOutcome(EVENT_TYPE event, int number, bool i
 void AdventureResultManager::showAtOnce(std::string words)
 {
     EventImagePanel->setActive(true);
-    dialog->setDialog(std::move(words), {});
+    dialog->setDialog(words, {});
     dialog->onSelectSkipText();
 }
 

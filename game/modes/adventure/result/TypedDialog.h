@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/layout.h"
 
-#include <string>
+class TypedText;
 
 namespace adventure {
 
@@ -10,22 +10,15 @@ class TypedDialog : public Component
 {
 public:
     void layout(Layout& ui) override;
-    void frame() override;
 
-    void setDialog(std::string dialog, Callback<> told);
+    void setDialog(std::string_view dialog, Callback<> told);
     void onSelectSkipText();
     void clear(); // until the next text; its button may be shown before that
     void showSkipButton() { textSkipButton->object().setActive(true); }
 
 private:
-    void showUpTo(std::size_t end);
-
-    std::string stringEventText;
-    std::size_t nowIndex = 0; // in bytes
-    float nowtime = 0;
-    bool isActionText = false;
     Callback<> told;
-    Ref<Label> eventTypeText;
+    Ref<TypedText> eventTypeText;
     Ref<Button> textSkipButton;
 };
 

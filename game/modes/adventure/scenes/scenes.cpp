@@ -13,7 +13,7 @@ constexpr int originX = 56, groundY = 80, climberX = 138, visitorX = 104;
 constexpr float sceneUnits = 4;
 
 enum class Mood { Curious, Glad, Startled, Hurt };
-constexpr std::string_view moodLooks[] = {"face=boy", "face=happy hands=cheer", "face=blank hands=up",
+constexpr std::string_view moodLooks[] = {"face=boy", "face=happy hands=cheer", "face=ghost hands=up",
                                           "face=x"};
 constexpr std::string_view climberLooks[] = {
     "hair=short:brown hat=robinhood:red top=vest:orange:cream legs=shorts:brown shoes=boots back=backpack ",

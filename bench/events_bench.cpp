@@ -58,6 +58,7 @@ BENCHMARK_CAPTURE(openEventPopup, chuseok2022, "chuseok2022")->Unit(benchmark::k
 BENCHMARK_CAPTURE(openEventPopup, vacation, "vacation")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, eventMenu, "event-menu")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, eventMode, "event-mode")->Unit(benchmark::kMillisecond)->Iterations(5);
+BENCHMARK_CAPTURE(openEventPopup, boardGame, "board-game")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, webtoon, "webtoon")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, comicCoupon, "comic-coupon")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, storePage, "store-page")->Unit(benchmark::kMillisecond)->Iterations(5);

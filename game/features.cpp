@@ -43,6 +43,7 @@
     each(chuseok2021) \
     each(chuseok2022) \
     each(vacation) \
+    each(board_game) \
     each(christmas2019) \
     each(christmas2020) \
     each(christmas2021) \

@@ -1,0 +1,116 @@
+#include "game/core/GameData.h"
+#include "game/events/board_game/EventBoardGame2023MissionPopupManager.h"
+#include "game/events/board_game/EventBoardGame2023PopupManager.h"
+#include "game/events/board_game/art.h"
+#include "game/events/board_game/comic_run.h"
+#include "game/kit/feature.h"
+#include "game/localisation/device_locale.h"
+#include "game/profile/UserData.h"
+#include "game/results/score_panel.h"
+#include "game/run/rules.h"
+
+// All that the comic book's two events add to the game: its board game, and its mission on the stairs.
+namespace board_game {
+namespace {
+
+using BoardPopup = EventBoardGame2023PopupManager;
+
+void openBoard(Object& object, const Opening& with)
+{
+    auto& popup = object.add<BoardPopup>();
+    popup.closed = with.closed;
+    popup.showPopup();
+}
+
+void openThrow(Object& object, const Opening& with)
+{
+    openBoard(object, with);
+    object.get<BoardPopup>()->onSelectPlayDice();
+}
+
+void openResult(Object& object, const Opening&)
+{
+    object.add<MissionComicBookResultUIManager>().initComicBookMissionResult();
+}
+
+void sampleBoard()
+{
+    wasOpened.set(true);
+    dicePoints.set(75);
+    books.set(6);
+    location.set(9);
+}
+
+void sampleMissions()
+{
+    sampleBoard();
+    missions().addEventBoard(Mission::TOTAL, 1240);
+    missions().addEventBoard(Mission::ADVENTURE_MODE_CLEAR, 1);
+    missions().claimMission(Mission::DAILY);
+}
+
+template <int level, bool isTold> void sampleLevel()
+{
+    missionLevel.set(level);
+    itemsFound.set(4);
+    wasRequestTold.set(isTold);
+    hub().limitedItemCount = 5;
+}
+
+// What the result asks of a player before it offers the mission.
+void qualify()
+{
+    setDeviceLocale("ko");
+    user().TotalScore = std::max(user().TotalScore, 3000);
+    missionLevel.set(0);
+}
+
+void previewComicRun() { previewRun(MODE_ID::COMICBOOK_MISSION); }
+
+constexpr TemplateRow templates[] = {
+    {.name = "board-game", .open = openBoard, .sample = sampleBoard},
+    {.name = "board-game-story", .open = openBoard, .staysOnBack = true},
+    {.name = "board-game-throw", .open = openThrow, .sample = sampleBoard, .staysOnBack = true},
+    {.name = "board-game-missions",
+     .path = missionPopupPath,
+     .open = addTemplate<EventBoardGame2023MissionPopupManager>,
+     .sample = sampleMissions},
+    {.name = "comic-mission", .preview = previewComicRun, .sample = sampleLevel<0, true>},
+    {.name = "comic-mission-story", .preview = previewComicRun, .sample = sampleLevel<2, false>, .staysOnBack = true},
+    {.name = "comic-mission-result", .path = comicResultPath, .open = openResult, .sample = sampleLevel<1, true>},
+};
+
+constexpr RunRules runs[] = {
+    {.mode = MODE_ID::COMICBOOK_MISSION,
+     .items = lostThings,
+     .commonItems = false,
+     .buffs = false,
+     .gaugeFlash = false,
+     .hud = makeHud<MissionComicBookGameUIManager>,
+     .counter = Counter::Items,
+     .result = {.show = [](Object& parent) { openTemplate(comicResultPath, {}, parent); },
+                .sound = ResultSound::First,
+                .unlocks = false},
+     .guide = {.buttons = "comicMission",
+               .fromResult = true,
+               .prepare = qualify,
+               .mustTap = [] { return std::string_view(hub().isShowGameUI ? "dialogue" : ""); },
+               .isWon = [] { return hub().isClearStage; }}},
+};
+
+constexpr HookRow hooks[] = {
+    {Moment::AdventureCleared, 0, [] { missions().addEventBoard(Mission::ADVENTURE_MODE_CLEAR, 1); }}};
+
+constexpr ResultOfferRow offers[] = {{60, offerComicBookMission}};
+
+}
+
+extern constinit const Feature record{.name = "board_game",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .hooks = hooks,
+                                      .offers = offers,
+                                      .art = pictures,
+                                      .sounds = sounds};
+
+}

@@ -22,17 +22,27 @@ void EventBoardGame2023PopupManager::layout(Layout& ui)
     window.group(bookPanel, "bookPanel", {0, -366});
 
     constexpr float y = -452;
-    const Layout mission(*this, roundButton(ui, Kit::roundBlue, Kit::mission, {-262, y},
-                                            [this] { onSelectMission(); }, text("미션 보기", "Missions"), "diceMissions").object());
+    const Layout mission(*this,
+                         roundButton(
+                             ui, Kit::roundBlue, Kit::mission, {-262, y}, [this] { onSelectMission(); },
+                             text("미션 보기", "Missions"), "diceMissions")
+                             .object());
     eventBoardGame2023NewAnimation = badge(mission, {44, 44});
-    const Layout link(*this, roundButton(ui, Kit::roundPurple, {}, {262, y},
-                                         [this] { onSelectComicBookPopup(); }, text("코믹북", "Comic book"), "comicBook").object());
+    const Layout link(*this, roundButton(
+                                 ui, Kit::roundPurple, {}, {262, y}, [this] { onSelectComicBookPopup(); },
+                                 text("코믹북", "Comic book"), "comicBook")
+                                 .object());
     clipSprite(link, picture("link_button"), {0, 6});
     eventComicBookNewAnimation = badge(link, {44, 44});
 
-    const std::string caption = replaced(text("*개로 던지기", "Throw for *"), '*', std::to_string(MAX_DICE_COUNT));
+    const std::string caption =
+        replaced(text("*개로 던지기", "Throw for *"), '*', std::to_string(MAX_DICE_COUNT));
     ui.button(diceButton, Kit::buttonOrange, {0, y}, [this] { onSelectPlayDice(); },
-              {.size = {370, 120}, .caption = caption, .icon = dicePoints.icon(), .captionSize = 38, .name = "throw"});
+              {.size = {370, 120},
+               .caption = caption,
+               .icon = dicePoints.icon(),
+               .captionSize = 38,
+               .name = "throw"});
     currencyBar(ui, {107, y - 98}, {dicePoints});
 }
 

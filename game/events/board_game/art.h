@@ -10,6 +10,9 @@ extern const std::span<const ArtRow> pictures;
 extern const std::span<const SoundRow> sounds;
 
 inline std::string picture(std::string_view name) { return "ui_event_boardgame2023_" + std::string(name); }
-inline void soundCilp(const std::string& name) { playSound("event/eventboardgame2023/sound_boardgame2023_" + name); }
+inline void soundCilp(const std::string& name)
+{
+    playSound("event/eventboardgame2023/sound_boardgame2023_" + name);
+}
 
 }

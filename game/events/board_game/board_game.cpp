@@ -76,8 +76,14 @@ constexpr TemplateRow templates[] = {
      .open = addTemplate<EventBoardGame2023MissionPopupManager>,
      .sample = sampleMissions},
     {.name = "comic-mission", .preview = previewComicRun, .sample = sampleLevel<0, true>},
-    {.name = "comic-mission-story", .preview = previewComicRun, .sample = sampleLevel<2, false>, .staysOnBack = true},
-    {.name = "comic-mission-result", .path = comicResultPath, .open = openResult, .sample = sampleLevel<1, true>},
+    {.name = "comic-mission-story",
+     .preview = previewComicRun,
+     .sample = sampleLevel<2, false>,
+     .staysOnBack = true},
+    {.name = "comic-mission-result",
+     .path = comicResultPath,
+     .open = openResult,
+     .sample = sampleLevel<1, true>},
 };
 
 constexpr RunRules runs[] = {

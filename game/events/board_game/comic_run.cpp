@@ -23,7 +23,7 @@ struct MissionLevel
     std::string_view name; // in those of its pictures
     StoryFigure owner;
     int MAX_COUNT;
-    int leastTotalScore; // to be offered
+    int leastTotalScore;    // to be offered
     Reward reward, instead; // the second for somebody who owns the first
     const char *korean, *english;
 };
@@ -141,7 +141,8 @@ void MissionComicBookGameUIManager::getIconAnimation()
 
     const Layout pveWinPanel = overButtons().group("pveWinPanel", {0, 170});
     clipSprite(pveWinPanel, "ui_mission_comicbook_play_clear", {});
-    pveWinPanel.label(text("다 찾았다!", "ALL FOUND!"), {}, {.size = 58, .outline = Type::ink, .outlineWidth = 6});
+    pveWinPanel.label(text("다 찾았다!", "ALL FOUND!"), {},
+                      {.size = 58, .outline = Type::ink, .outlineWidth = 6});
     pveWinPanel.root().scale = {0.2f, 0.2f};
     world().tweens().scale(pveWinPanel.root(), {1, 1}, 0.35f, {.ease = Ease::BackOut});
 }
@@ -169,8 +170,9 @@ void MissionComicBookResultUIManager::layoutPanel(int found)
     const MissionLevel& played = levels[level];
     const bool isComplete = nowCount >= played.MAX_COUNT;
     const Layout ui(*this);
-    const Layout window = titledWindow(ui, {620, 660}, text("코믹북 미션", "Comic Book Mission"),
-                                       {.band = isComplete ? Kit::titleBandYellow : Kit::titleBandGreen, .at = {0, 150}, .closes = false});
+    const Layout window = titledWindow(
+        ui, {620, 660}, text("코믹북 미션", "Comic Book Mission"),
+        {.band = isComplete ? Kit::titleBandYellow : Kit::titleBandGreen, .at = {0, 150}, .closes = false});
     const Layout scene = window.group("scene", {0, 100});
     scene.sprite("ui_mission_comicbook_result", {});
     const Layout owner = scene.group("owner", {-170, -126});
@@ -189,9 +191,14 @@ void MissionComicBookResultUIManager::layoutPanel(int found)
     window.sprite(itemPicture(level), {-236, -204});
     rewardCell(window, rewardOf(played), {214, -208}, isComplete ? RewardState::Taken : RewardState::Waiting);
 
-    ui.button(Kit::roundBlue, {-230, -280}, [this] { onSelectHomeButton(); }, {.icon = Kit::home, .name = "home"});
+    ui.button(Kit::roundBlue, {-230, -280}, [this] { onSelectHomeButton(); },
+              {.icon = Kit::home, .name = "home"});
     ui.button(Kit::buttonGreen, {60, -280}, [this] { onSelectPlayButton(); },
-              {.size = {400, 120}, .caption = text("더 찾기", "Search on"), .captionSize = 38, .name = "again", .main = true})
+              {.size = {400, 120},
+               .caption = text("더 찾기", "Search on"),
+               .captionSize = 38,
+               .name = "again",
+               .main = true})
         .setUsable(!isComplete);
 }
 

@@ -268,7 +268,8 @@ constexpr DialogueLine piniThanks[] = {
 // clang-format on
 
 using Script = std::span<const DialogueLine>;
-constexpr Script chapters[] = {startChapter, haniChapter, crystalChapter, daniChapter, customPointChapter, piniChapter};
+constexpr Script chapters[] = {startChapter, haniChapter,        crystalChapter,
+                               daniChapter,  customPointChapter, piniChapter};
 constexpr Script requests[] = {haniRequest, daniRequest, piniRequest};
 constexpr Script thanks[] = {haniThanks, daniThanks, piniThanks};
 

@@ -70,12 +70,15 @@ void EventBoardGame2023PopupManager::onSelectPlayDice()
     isMoveNum = true;
     DiceNum = comingNumber();
     const Layout ui = openPanel({});
-    Button& die = ui.button(dieShowing(1), diePlace, [this] { onRollingDice(); }, {.name = "roll", .main = true});
+    Button& die =
+        ui.button(dieShowing(1), diePlace, [this] { onRollingDice(); }, {.name = "roll", .main = true});
     die.area = {600, 700};
     world().tweens().rotate(die.object(), 12, 0.5f, {.ease = Ease::InOut, .repeats = -1});
     Object& hand = ui.sprite(Kit::hand, {100, -70}).object();
     world().tweens().move(hand, {84, -50}, 0.35f, {.ease = Ease::InOut, .repeats = -1});
-    fadeIn(ui.label(text("주사위를 눌러 굴려요!", "Tap the die to roll it!"), {0, -220}, Type::title).object(), 0.5f);
+    fadeIn(
+        ui.label(text("주사위를 눌러 굴려요!", "Tap the die to roll it!"), {0, -220}, Type::title).object(),
+        0.5f);
 }
 
 void EventBoardGame2023PopupManager::onRollingDice()
@@ -96,7 +99,10 @@ Routine EventBoardGame2023PopupManager::rollDice(bool offersVideo)
     die.sprite().setSprite(dieShowing(DiceNum));
     co_await seconds(0.5f);
     const std::string steps = replaced(text("*칸!", "* ahead!"), '*', std::to_string(DiceNum));
-    fadeIn(ui.label(steps, {0, 250}, {.size = 76, .color = rgb(0xffdc40), .outline = Type::ink, .outlineWidth = 6}).object(), 0.2f);
+    fadeIn(ui.label(steps, {0, 250},
+                    {.size = 76, .color = rgb(0xffdc40), .outline = Type::ink, .outlineWidth = 6})
+               .object(),
+           0.2f);
     if (offersVideo) {
         offerNumber(ui);
         co_return;
@@ -109,8 +115,9 @@ Routine EventBoardGame2023PopupManager::rollDice(bool offersVideo)
 void EventBoardGame2023PopupManager::offerNumber(const Layout& ui)
 {
     const Layout videoPanel = ui.group("videoPanel");
-    videoPanel.button(Kit::buttonGreen, {0, -200}, [this] { startWalk(true); },
-                      {.size = {420, 120}, .caption = text("이동!", "Go!"), .captionSize = 42, .name = "go", .main = true});
+    videoPanel.button(
+        Kit::buttonGreen, {0, -200}, [this] { startWalk(true); },
+        {.size = {420, 120}, .caption = text("이동!", "Go!"), .captionSize = 42, .name = "go", .main = true});
     offerVideo(videoPanel, {0, -330},
                {.video = VIDEO_TYPE::event_boardgame2023_dice,
                 .caption = text("숫자 고르기", "Pick a number"),
@@ -129,14 +136,16 @@ void EventBoardGame2023PopupManager::onVideoDiceSetting(int chosen)
         const Vec2 at = gridCell(pips - 1, 3, {196, 200}, {0, 150});
         if (pips == chosen) clipSprite(ui, picture("dice_select"), at);
         const std::string name = "die" + std::to_string(pips);
-        ui.button(dieShowing(pips), at, [this, pips] { onVideoDiceSetting(pips); }, {.size = {140, 148}, .name = name});
+        ui.button(dieShowing(pips), at, [this, pips] { onVideoDiceSetting(pips); },
+                  {.size = {140, 148}, .name = name});
     }
     const auto onSelectvideoDice = [this] {
         DiceNum = videoDiceNum;
         startWalk(true);
     };
-    ui.button(Kit::buttonGreen, {0, -250}, onSelectvideoDice,
-              {.size = {320, 116}, .caption = text("확인", "OK"), .captionSize = 40, .name = "ok", .main = true})
+    ui.button(
+          Kit::buttonGreen, {0, -250}, onSelectvideoDice,
+          {.size = {320, 116}, .caption = text("확인", "OK"), .captionSize = 40, .name = "ok", .main = true})
         .setUsable(chosen != 0);
 }
 
@@ -151,7 +160,8 @@ Routine EventBoardGame2023PopupManager::moveUnit(bool beginsThrow)
     while (DiceNum != 0) {
         const bool isForwards = DiceNum > 0;
         DiceNum += isForwards ? -1 : 1;
-        locationNum = isForwards ? cellAfter(locationNum, std::exchange(beginsThrow, false)) : cellBefore(locationNum);
+        locationNum =
+            isForwards ? cellAfter(locationNum, std::exchange(beginsThrow, false)) : cellBefore(locationNum);
         soundCilp("move");
         board->hopTo(locationNum);
         if (isForwards && locationNum == 0) {
@@ -198,7 +208,8 @@ Routine EventBoardGame2023PopupManager::turnCard()
     const CardFace& face = cardFaces[static_cast<int>(cardType)];
     paper.setSprite(picture("card_face"));
     clipSprite(card, picture("card_" + std::string(face.sign)), {0, 52});
-    fadeIn(card.label(text(face.korean, face.english), {0, -134}, within(Type::heading, {230, 50})).object(), 0.3f);
+    fadeIn(card.label(text(face.korean, face.english), {0, -134}, within(Type::heading, {230, 50})).object(),
+           0.3f);
     world().tweens().scale(card.root(), {1, 1}, 0.2f, {.ease = Ease::BackOut});
     co_await seconds(1);
 
@@ -211,12 +222,16 @@ Routine EventBoardGame2023PopupManager::turnCard()
 void EventBoardGame2023PopupManager::teasutreBoxOpen(const Reward& reward)
 {
     const bool isTreasureSpecial = kindOf(locationNum) == Cell::specialBox;
-    const Layout ui = openPanel(isTreasureSpecial ? text("특별 보물 상자", "Special chest") : text("보물 상자", "Treasure chest"));
+    const Layout ui = openPanel(isTreasureSpecial ? text("특별 보물 상자", "Special chest")
+                                                  : text("보물 상자", "Treasure chest"));
     const auto treasureReward = [this, reward] {
         closePanel();
         showRewards({reward}, {this, [this] { onClosereward(); }});
     };
-    ui.group("chest", diePlace).root().add<ClipPlayer>().play(picture(isTreasureSpecial ? "special" : "box"), {this, treasureReward});
+    ui.group("chest", diePlace)
+        .root()
+        .add<ClipPlayer>()
+        .play(picture(isTreasureSpecial ? "special" : "box"), {this, treasureReward});
     soundCilp("box");
 }
 

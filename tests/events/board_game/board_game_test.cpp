@@ -75,9 +75,9 @@ TEST_F(BoardGame2023, ThrowsAndCardsLeadWhereTheyShould)
         int to, books, coins, gems;
     };
     constexpr Throw throws[] = {
-        {7, 1, empty, 100, 0, 200, 0},     {6, 2, empty, 8, 0, 200, 0},  {4, 3, empty, 7, 0, 0, 0},
-        {104, 3, empty, 23, 0, 0, 100},    {22, 4, empty, 2, 1, 0, 100}, {0, 3, back3, 0, 0, 0, 0},
-        {7, 2, back3, 6, 0, 0, 100},       {9, 1, start, 0, 1, 0, 0},    {100, 1, start, 0, 1, 0, 0},
+        {7, 1, empty, 100, 0, 200, 0},     {6, 2, empty, 8, 0, 200, 0},       {4, 3, empty, 7, 0, 0, 0},
+        {104, 3, empty, 23, 0, 0, 100},    {22, 4, empty, 2, 1, 0, 100},      {0, 3, back3, 0, 0, 0, 0},
+        {7, 2, back3, 6, 0, 0, 100},       {9, 1, start, 0, 1, 0, 0},         {100, 1, start, 0, 1, 0, 0},
         {7, 2, treasurebox, 103, 3, 0, 0}, {15, 1, treasurebox, 14, 1, 0, 0}, {2, 1, walk4, 7, 0, 0, 0},
         {77, 1, empty, 1, 0, 200, 0},
     };

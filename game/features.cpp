@@ -49,6 +49,7 @@
     each(christmas2021) \
     each(christmas2022) \
     each(calendars) \
+    each(summer2021) \
     each(event_menu) \
     each(newyear2020) \
     each(newyear2021) \

@@ -53,6 +53,7 @@ void BorrowedSelection::giveBackCharacter()
     hub.CharacterPath.at(character->lent).selectedSkinIndex = character->lentSkin;
     hub.SelectCharacter = character->chosen;
     character.reset();
+    figure.clear();
 }
 
 void BorrowedSelection::borrowPets(PET_ID pet, PET_ID subPet)

@@ -4,6 +4,7 @@
 #include "game/core/singleton.h"
 
 #include <optional>
+#include <string>
 
 // Some runs force their own mode, map, character or pets. What the player had chosen is remembered here and
 // comes back after the run:
@@ -21,6 +22,10 @@ public:
     void borrowMap(MAP_ID map); // for a mode that stays selected after its run
     void borrowCharacter(CHAR_ID character, int skinIndex = 0);
     void borrowPets(PET_ID pet, PET_ID subPet = PET_ID::PET_EMPTY);
+
+    // The borrowed custom character is this stack of layers (LayerRig::name) instead of the player's outfit.
+    void borrowFigure(std::string name) { figure = std::move(name); }
+    const std::string& lentFigure() const { return figure; }
 
     void giveBackPlace();
     void giveBackMap();
@@ -49,4 +54,5 @@ private:
     std::optional<MAP_ID> ownMap;
     std::optional<Character> character;
     std::optional<Pets> pets;
+    std::string figure;
 };

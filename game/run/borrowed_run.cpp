@@ -20,6 +20,7 @@ bool startBorrowedRun(const BorrowedRun& run)
     BorrowedSelection& selection = *BorrowedSelection::Instance();
     selection.borrowPlace(run.mode, run.map.value_or(hub().SelectMap));
     if (run.character) selection.borrowCharacter(*run.character, run.skinIndex);
+    if (run.figure) selection.borrowFigure(run.figure());
     if (run.pet) selection.borrowPets(*run.pet);
 
     playBGM();

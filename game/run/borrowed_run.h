@@ -3,6 +3,7 @@
 #include "game/core/ids/modes.h"
 
 #include <optional>
+#include <string>
 
 struct DailyPlays;
 
@@ -19,6 +20,7 @@ struct BorrowedRun
     int skinIndex = 0;
     std::optional<PET_ID> pet;         // without a second one
     const DailyPlays* plays = nullptr; // one is used at the start
+    std::string (*figure)() = nullptr; // of the custom character, instead of the player's outfit
 };
 
 // From a popup or a result, which then destroys itself. Whatever else the run's rules read (a stage, an

@@ -3,6 +3,7 @@
 #include "engine/visuals.h"
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
+#include "game/kit/borrowed_selection.h"
 #include "game/kit/figures.h"
 #include "game/profile/UserData.h"
 #include "game/stage/PlayerMove.h"
@@ -31,7 +32,8 @@ void PlayerMove::setAniName(CHAR_ID charID, int skinIndex)
 
 void PlayerMove::dressCustomCharacter(const CharacterOutfit& outfit)
 {
-    _charName = PlayerCustomMove(outfit).name();
+    const std::string& lent = BorrowedSelection::Instance()->lentFigure();
+    _charName = lent.empty() ? PlayerCustomMove(outfit).name() : lent;
     _idleAniName = _charName + "_idle";
     _leftAniName = _charName + "_left";
     _rightAniName = _charName + "_right";

@@ -1,0 +1,83 @@
+#include "game/events/summer2021/EventSummer2021PopupManager.h"
+
+#include "game/events/summer2021/dungeon_list.h"
+#include "game/events/summer2021/pieces.h"
+#include "game/events/summer2021/shop.h"
+#include "game/kit/figures.h"
+#include "game/kit/templates.h"
+#include "game/localisation/text.h"
+#include "game/profile/UserData.h"
+
+namespace summer2021 {
+
+void EventSummer2021PopupManager::layout(Layout& ui)
+{
+    const Layout window =
+        titledWindow(ui, {660, 940}, text("여름 용사의 모험", "Summer Quest"), {.at = {0, 80}});
+    const Layout camp = window.group(scene, "scene", {0, 135});
+    camp.sprite(picture("bg"), {});
+    clipSprite(camp, picture("gate"), {190, -50});
+    clipSprite(camp, picture("smithy"), {-195, -70});
+    clipSprite(camp, "summer2021_monster_level1_idle", {215, -235});
+    clipSprite(camp, picture("campfire"), {-205, -205});
+    currencyBar(camp, {286, 222}, {swords});
+
+    window.label(
+        text("도전하기로 검을 모아 던전을 탐험하세요.\n재료를 모아 상점에서 장비를 만들어 강해지세요.",
+             "Collect swords and explore the dungeon.\nGather materials to make equipment in the shop."),
+        {0, -200}, within(Type::words, {600, 84}));
+    window.button(
+        Kit::buttonOrange, {-152, -345}, [this] { openOver(shopPath); },
+        {.size = {286, 130}, .caption = text("상점", "Shop"), .icon = picture("hammer"), .name = "shop"});
+    window.button(
+        Kit::buttonPurple, {152, -345}, [this] { openOver(dungeonPath); },
+        {.size = {286, 130}, .caption = text("던전", "Dungeon"), .icon = swords.icon(), .name = "dungeon"});
+    dungeonButtonOn = window.sprite(Kit::badgeNotice, {280, -288}).object();
+    throb(*dungeonButtonOn);
+
+    ui.button(Kit::roundBlue, {-230, -490}, [this] { onSelectClose(); }, {.icon = Kit::home, .name = "home"});
+    dailyPlayButton(ui, {60, -490}, plays, [this] { onSelectPlayButton(); },
+                    {.size = {400, 120}, .caption = text("도전하기", "Play")});
+}
+
+void EventSummer2021PopupManager::initEventSummer2021Popup()
+{
+    if (!wasOpened.get()) {
+        wasOpened.set(true);
+        flushSave();
+    }
+    enterEventMode(MODE_ID::EVENT_MODE);
+    _completeClosePopup();
+}
+
+void EventSummer2021PopupManager::_completeClosePopup()
+{
+    const Layout ui = renewedGroup(Layout(*this, *scene), character, "character");
+    characterFigure(ui, warrior(), {0, -215}, 2.3f);
+    attackPlate(ui, {-205, 222});
+    dungeonButtonOn->setActive(isAffordable(explorationPrice(DungeonID::level1)));
+}
+
+void EventSummer2021PopupManager::openOver(std::string_view path)
+{
+    if (isBusy() || subPopup) return;
+    subPopup = openTemplate(path, {.closed = {this, [this] { _completeClosePopup(); }}}, object());
+    character->setActive(false);
+}
+
+void EventSummer2021PopupManager::onSelectPlayButton()
+{
+    if (isBusy() || plays.left() <= 0) return;
+    onSelectClose();
+    startBorrowedRun(towerRun);
+}
+
+void EventSummer2021PopupManager::onSelectClose()
+{
+    if (isBusy()) return;
+    setBusy(true);
+    leaveEventMode();
+    Popup::onSelectClose();
+}
+
+}

@@ -1,0 +1,166 @@
+#include "game/events/summer2021/shop.h"
+
+#include "game/events/summer2021/pieces.h"
+#include "game/kit/NewEffectManager.h"
+#include "game/kit/figures.h"
+#include "game/kit/goods_preview.h"
+#include "game/kit/templates.h"
+#include "game/localisation/text.h"
+#include "game/visuals/sounds.h"
+
+namespace summer2021 {
+namespace {
+
+void showMaterialColumn(const Layout& ui)
+{
+    ui.sprite(Kit::windowList, {}, {300, 342});
+    int index = 0;
+    for (const Material itemID : listedMaterials()) {
+        const Vec2 at = gridCell(index++, 2, {140, 62}, {0, 124});
+        fittedSprite(ui, material(itemID).icon(), at + Vec2{-40, 0}, {52, 52});
+        ui.label("x" + std::to_string(material(itemID).get()), at + Vec2{28, 0},
+                 within(Type::words, {78, 38}));
+    }
+}
+
+}
+
+void EventSummer2021ShopPopupManager::layout(Layout& ui)
+{
+    const Layout window = titledWindow(ui, {666, 1130}, text("제작 상점", "Crafting Shop"),
+                                       {.band = Kit::titleBandRed, .at = {0, -10}});
+    window.sprite(picture("shop_bg"), {-156, 330});
+    tabBar(window, {0, 108}, 616,
+           {{text("무기", "Arms"), "weapon"},
+            {text("투구", "Helm"), "helmet"},
+            {text("갑옷", "Armor"), "armor"},
+            {text("방패", "Shield"), "shield"},
+            {text("장신구", "Charm"), "accessory"},
+            {text("보상", "Prize"), "reward"}},
+           0, [this](int tab) { _activeTap(ShopTab{tab}); });
+    window.sprite(Kit::windowList, {0, -84}, {612, 310});
+    window.group(content, "content");
+    show();
+}
+
+void EventSummer2021ShopPopupManager::_activeTap(ShopTab tapID)
+{
+    _selectedTapID = tapID;
+    selected = nullptr;
+    show();
+}
+
+void EventSummer2021ShopPopupManager::_selectCell(int index)
+{
+    selected = listedItems(_selectedTapID).at(static_cast<std::size_t>(index));
+    unmark(*selected);
+    wear(*selected);
+    if (selected->tab == ShopTab::reward && isDone(*selected)) selected = nullptr;
+    show();
+}
+
+void EventSummer2021ShopPopupManager::show()
+{
+    const Layout ui = renewedGroup(Layout(*this, *content), page, "page");
+    summerCharacter = characterFigure(ui, warrior(), {-146, 176}, 1.6f).object();
+    attackPlate(ui, {-225, 460});
+    showMaterialColumn(ui.group("materials", {160, 330}));
+
+    const std::vector<const ShopItem*> items = listedItems(_selectedTapID);
+    grid(ui, static_cast<int>(items.size()), 4, {148, 144}, {0, -12}, [&](const Layout& cell, int index) {
+        addCell(cell, *items[static_cast<std::size_t>(index)], index);
+    });
+    if (items.empty())
+        ui.label(text("새 던전을 열면 아이템이 들어와요.", "Unlock more dungeons to find items here."),
+                 {0, -84}, within(Type::words, {540, 80}));
+    else if (selected)
+        showItem(ui.group("item", {0, -390}), *selected);
+    else
+        ui.label(text("아이템을 골라 보세요.", "Choose an item."), {0, -390}, Type::words);
+}
+
+void EventSummer2021ShopPopupManager::addCell(const Layout& place, const ShopItem& item, int index)
+{
+    Button& button = place.button(&item == selected ? Kit::windowCellOn : Kit::windowCell, {},
+                                  [this, index] { _selectCell(index); },
+                                  {.size = {140, 138}, .name = "item" + std::to_string(index)});
+    const Layout cell(*this, button.object());
+    const Reward reward = item.reward();
+    const bool isEquipment = item.tab != ShopTab::reward;
+    if (isAmount(reward)) {
+        fittedSprite(cell, heapPicture(reward, 1), {0, 16}, {84, 74});
+        cell.label(grouped(reward.count), {0, -38}, Type::onPicture);
+    } else if (reward.type == Reward::Kind::PET) {
+        goodsPreview(cell, reward, {0, 16}, {108, 124});
+    } else {
+        fittedSprite(cell, rewardPicture(reward), {0, 2}, {108, 108}).grey = isEquipment && !isDone(item);
+    }
+    if (isDone(item) && (!isEquipment || wornPart(item.tab) == item.value))
+        cell.sprite(Kit::checkOn, {46, 46}, {48, 48});
+    if (canMake(item)) clipSprite(cell, picture("shop_icon_make"), {46, 44});
+    if (isMarkedNew(item)) badge(cell, {-32, 52}).showNewAnimation();
+}
+
+void EventSummer2021ShopPopupManager::showItem(const Layout& ui, const ShopItem& item)
+{
+    if (!isAmount(item.reward()))
+        ui.label(goodsName(item.reward()), {-80, 112}, within(Type::heading, {440, 48}, Align::Left));
+    if (item.tab != ShopTab::reward) {
+        ui.sprite(picture("attack"), {200, 112});
+        ui.label("+" + std::to_string(item.attack), {266, 112}, Type::heading);
+    }
+    if (isDone(item))
+        ui.label(text("착용 중", "Equipped"), {0, -20}, Type::words);
+    else
+        _showMaterialPanel(ui, item);
+}
+
+void EventSummer2021ShopPopupManager::_showMaterialPanel(const Layout& ui, const ShopItem& item)
+{
+    Vec2 at{-256, -24};
+    for (const auto& [itemID, needed] : item.recipe()) {
+        const int owned = material(itemID).get();
+        LabelLook count = within(Type::onPicture, {96, 34});
+        if (owned < needed) count.color = rgb(0xff5a50);
+        ui.sprite(Kit::windowCell, at, {106, 150});
+        ui.sprite(material(itemID).icon(), at + Vec2{0, 22});
+        ui.label(std::to_string(owned) + "/" + std::to_string(needed), at + Vec2{0, -40}, count);
+        at.x += 108;
+    }
+    ui.button(Kit::buttonGreen, {222, -24}, [this] { onSelectMakeButton(); },
+              {.size = {180, 130}, .caption = text("제작", "Make"), .captionSize = 38, .name = "make"})
+        .setUsable(canMake(item));
+}
+
+void EventSummer2021ShopPopupManager::onSelectMakeButton()
+{
+    if (isMaking || !selected || !make(*selected)) return;
+    isMaking = true;
+    summerCharacter->setActive(false);
+    const auto present = [this, reward = selected->reward()] {
+        showRewards({reward}, {this, [this] { _completeCloseRewardPopup(); }});
+    };
+    instantiate<EventSummer2021MakePopupManager>(makePath, object())
+        .initEventSummer2021MakePopup({this, present});
+}
+
+void EventSummer2021ShopPopupManager::_completeCloseRewardPopup()
+{
+    isMaking = false;
+    const std::vector<const ShopItem*> items = listedItems(_selectedTapID);
+    const auto made = std::ranges::find(items, selected);
+    if (made != items.end()) _selectCell(static_cast<int>(made - items.begin()));
+}
+
+void EventSummer2021MakePopupManager::initEventSummer2021MakePopup(Callback<> completeAnimationPopup)
+{
+    closed = std::move(completeAnimationPopup);
+    const Layout window =
+        titledWindow(Layout(*this), {520, 520}, text("제작 중...", "Forging..."),
+                     {.band = Kit::titleBandRed, .paper = Kit::windowDark, .closes = false});
+    clipSprite(window, picture("shop_make"), {0, -20});
+    playSound("sound_summer2021_make");
+    after(1.65f, {this, [this] { Popup::onSelectClose(); }});
+}
+
+}

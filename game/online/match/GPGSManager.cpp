@@ -143,6 +143,7 @@ void GPGSManager::_requestServerProcess()
         requestState = REQUEST_STATE::COMPLETE_SHOW_RESULT_PANEL;
         return stage.showResult();
     case REQUEST_STATE::COMPLETE_SHOW_RESULT_PANEL:
+        answerRematch();
         if (isPlayerRequestRematch && isEnemyRequestRematch) initRematch();
         return;
     default:

@@ -31,6 +31,7 @@ struct Enemy
     PlayerInfo info;
     GPGS_DATA_TYPE stage{}; // the furthest that he is known to have come
     bool hasProfile = false;
+    bool awaitsAnswer = false; // he has asked for a rematch, maybe before this player's result stood
 };
 
 // What stands over the lobby from the search until the race. Its exit button calls `GPGSDisconnect`; 1.5
@@ -156,6 +157,7 @@ private:
     Enemy* admit(int senderId);
     void receiveProfile(const PlayerInfo& profile, Enemy& sender);
     void receiveRematch(const PeerMessage& message, Enemy& sender);
+    void answerRematch();
     void receiveEmoticon(EMOTICON_ID emoticonID, int senderId);
 
     MatchStage& stage;

@@ -105,12 +105,20 @@ void GPGSManager::receiveRematch(const PeerMessage& message, Enemy& sender)
 {
     if (requestState <= REQUEST_STATE::PLAY_GAME) return; // a second press on the last result
     sender.stage = GPGS_DATA_TYPE::REQUEST_REMATCH;
-    if (requestState != REQUEST_STATE::COMPLETE_SHOW_RESULT_PANEL) return;
+    sender.awaitsAnswer = true;
     if (message.drawn) {
         sender.info.randomCharID = message.drawn->charID;
         sender.info.randomSkinIndex = message.drawn->skinIndex;
     }
-    stage.showRematchRequest(sender);
+    if (requestState == REQUEST_STATE::COMPLETE_SHOW_RESULT_PANEL) answerRematch();
+}
+
+// A request is sent only once, and the other's result may stand a second before this player's.
+void GPGSManager::answerRematch()
+{
+    if (!isStartQuickMatch || std::ranges::none_of(enemyInfoDic, &Enemy::awaitsAnswer)) return;
+    for (Enemy& each : enemyInfoDic)
+        if (std::exchange(each.awaitsAnswer, false)) stage.showRematchRequest(each);
     if (!haveAllReached(GPGS_DATA_TYPE::REQUEST_REMATCH)) return;
     isEnemyRequestRematch = true;
     send(GPGS_DATA_TYPE::REQUEST_REMATCH_COMPLETE);

@@ -20,12 +20,14 @@ namespace online {
 namespace {
 
 // A place has its origin at the feet; its card hangs below.
-constexpr Vec2 cardAt{0, -92}, cardSize{330, 128}, cardIconAt{-118, 22}, bubbleAt{112, 190};
+constexpr Vec2 cardAt{0, -92}, cardSize{330, 128};
+
+Vec2 bubbleBeside(Vec2 seat) { return seat + Vec2{seat.x < 0 ? -112.0f : 112, 190}; }
 
 void showScore(const Layout& card, std::string_view badge, std::string_view icon, int value)
 {
-    fittedSprite(card, badge, {-118, -32}, {58, 52});
-    amount(card, icon, value, {30, -28}, Type::onPicture);
+    fittedSprite(card, badge, {-36, -28}, {58, 52});
+    amount(card, icon, value, {76, -28}, Type::onPicture);
 }
 
 void showWins(const Layout& card, const PlayerInfo& player)
@@ -113,7 +115,7 @@ void PvpInfoPopup::updatePopup(const std::string& roomName)
 
     ui.button(exitButton, Kit::buttonRed, {-250, -560}, onExitMatching,
               {.size = {180, 104}, .caption = text("나가기", "Exit"), .name = "exitMatching"});
-    emoticonUI = emoticonBar(ui, {80, -560}, seatAt(0) + bubbleAt);
+    emoticonUI = emoticonBar(ui, {80, -560}, bubbleBeside(seatAt(0)));
 }
 
 void PvpInfoPopup::layoutHead(const Layout& ui, const std::string& roomName)
@@ -153,7 +155,10 @@ void PvpInfoPopup::showPlayer(const Layout& place, const PlayerInfo& player) con
         titleLabel(place, player.charID, player.charTitle, {0, 272});
 
     const Layout card = place.group("card", cardAt);
-    fittedSprite(card, iconOf(player), cardIconAt, {64, 60});
+    if (kind == ONLINE_MODE::PVE_MONSTER) // his level stands below it
+        fittedSprite(card, iconOf(player), {-118, 22}, {64, 60});
+    else
+        fittedSprite(card, iconOf(player), {-114, 2}, {84, 84});
     card.label(player.name, {36, 26}, within({.size = 28, .color = Type::ink}, {226, 40}));
     matchingLook(kind).fillCard(card, player);
 }
@@ -182,7 +187,7 @@ void PvpInfoPopup::completeEnemyMatching(const PlayerInfo& info, int slot, int s
     Object& effect = place.object->addChild("matchComplete", {0, 110});
     effect.add<ClipPlayer>().play("pvp_match_complete", {&effect, [&effect] { effect.destroy(); }});
     playSound("sound_pvp_match");
-    emoticonUI->setEnemyEmoticon(senderId, seatAt(slot + 1) + bubbleAt);
+    emoticonUI->setEnemyEmoticon(senderId, bubbleBeside(seatAt(slot + 1)));
 }
 
 void PvpInfoPopup::showEnemyEmoticon(EMOTICON_ID emoticonID, int senderId)

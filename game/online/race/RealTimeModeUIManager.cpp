@@ -1,6 +1,7 @@
 #include "game/online/race/RealTimeModeUIManager.h"
 
 #include "game/core/GameData.h"
+#include "game/core/popup_ui.h"
 #include "game/core/records/characters.h"
 #include "game/hud/GameUIManager.h"
 #include "game/kit/borrowed_selection.h"
@@ -18,6 +19,9 @@ namespace online {
 // The reset after the race gives the player his own mode back.
 void setUpRace()
 {
+    // A race can't wait for what is open, such as the coin shop after asking for a rematch.
+    for (const Ref<IPopupUI>& popup : std::vector(hub().popupUIList))
+        if (auto* component = dynamic_cast<Component*>(popup.get())) component->object().destroy();
     BorrowedSelection::Instance()->borrowPlace(MODE_ID::REALTIME, hub().SelectMap);
     hub().GamePlay = hub().isShowModeEffect = false;
     hub().timeModeStartTime = 0;

@@ -58,7 +58,9 @@ void GPGSProcess::listenToPhone()
     hearPhone("pvpReceiveData",
               {scene, [](const std::string& message) { match().receiveMessage(message, 0); }});
     hearPhone("pvpReceivePlayerName", {scene, [](const std::string&) { match().receivePlayerName(); }});
-    hearPhone("pvpDisconnectPlayer", {scene, [](const std::string&) { match().isLeftEnemy = true; }});
+    hearPhone("pvpDisconnectPlayer", {scene, [](const std::string&) {
+                                          if (match().isStartQuickMatch) match().DisconnectEnemy(0);
+                                      }});
 }
 
 bool GPGSProcess::usesRelay() const { return GPGSAccount::Instance()->isPhotonServer; }

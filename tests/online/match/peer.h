@@ -56,6 +56,7 @@ public:
 class OnRelay : public GameTest
 {
 protected:
+    using GameTest::GameTest;
     using Kind = online::ONLINE_MODE;
     using State = online::REQUEST_STATE;
 

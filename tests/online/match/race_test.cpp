@@ -1,6 +1,8 @@
 #include "engine/input.h"
+#include "game/localisation/LanguageMgr.h"
 #include "game/online/race/RealTimeModeUIManager.h"
 #include "game/online/results/OnlineResult.h"
+#include "game/platform/Setup.h"
 #include "game/run/GameMgr.h"
 #include "tests/online/match/peer.h"
 
@@ -11,6 +13,8 @@ using namespace online;
 class Race : public OnRelay
 {
 protected:
+    using OnRelay::OnRelay;
+
     void search(Kind kind, std::uint32_t room = 0)
     {
         match().chooseMode(kind);
@@ -40,7 +44,10 @@ protected:
         return awaitStart();
     }
 
-    void letFall(int peer, int stairs, float time = 0) { peers.at(static_cast<std::size_t>(peer))->play = {CONTINUE_TYPE::DROP_TURN, stairs, time}; }
+    void letFall(int peer, int stairs, float time = 0)
+    {
+        peers.at(static_cast<std::size_t>(peer))->play = {CONTINUE_TYPE::DROP_TURN, stairs, time};
+    }
 
     void fallAt(int stairs)
     {
@@ -80,8 +87,10 @@ TEST_F(Race, AWinPaysByTheStreakAndARematchCanBeLost)
     ASSERT_TRUE(open("rematch"));
     wait(2);
     EXPECT_EQ(peers[0]->races, 1) << "both must ask";
+    ASSERT_TRUE(open("coins") && !hub().popupUIList.empty());
     peers[0]->match.sendRequestRematch();
     ASSERT_TRUE(awaitStart());
+    EXPECT_TRUE(hub().popupUIList.empty()) << "the shop would cover the race";
     peers[0]->play.stairs = 5;
     fallAt(6);
     wait(4);
@@ -157,7 +166,9 @@ TEST_F(Race, GoesOnWithoutAPeerWhoWasKilled)
     ASSERT_TRUE(start(Kind::PVP_TWO));
     relay.cut(1);
     fallAt(3);
-    ASSERT_TRUE(waitFor([&] { return isShown("racer1") && RealTimeModeUIManager::current()->playerEnemies()[0]->isDrop; }, 9));
+    ASSERT_TRUE(waitFor(
+        [&] { return isShown("racer1") && RealTimeModeUIManager::current()->playerEnemies()[0]->isDrop; },
+        9));
     ASSERT_TRUE(awaitResult());
     EXPECT_EQ(streak(), 1);
     EXPECT_FALSE(canTap("rematch"));
@@ -177,12 +188,18 @@ TEST_F(Race, ALostRelayLeadsHomeAtAnyMomentAndBooksOnce)
             return false;
         }));
         doomed.kill();
-        ASSERT_TRUE(waitFor([&] { match().completeMatchPanel(); return shows("The connection was lost."); }, 9));
+        ASSERT_TRUE(waitFor(
+            [&] {
+                match().completeMatchPanel();
+                return shows("The connection was lost.");
+            },
+            9));
         wait(3);
         ASSERT_TRUE(reachLobby());
         EXPECT_FALSE(match().isStartQuickMatch || match().isOnServerProcess);
         // Who has had every answer starts the race before he learns of the loss.
-        EXPECT_EQ(user().getIntegerCount(INTEGER_ID::PLAY_COUNT_PVP) - played, state >= number(State::SHOW_MATCH_PANEL));
+        EXPECT_EQ(user().getIntegerCount(INTEGER_ID::PLAY_COUNT_PVP) - played,
+                  state >= number(State::SHOW_MATCH_PANEL));
         removePeers();
     }
 }
@@ -227,23 +244,89 @@ TEST_F(Race, OnACrowdedRelayIsAgainstTheBot)
     EXPECT_TRUE(shows("Opponent has left the game.")) << "no race, and no win, against a bot that is gone";
 }
 
+TEST_F(Race, TheBotClimbsAgainInARematch)
+{
+    relay.playersOnline = 1801;
+    for (int tries = 0;; ++tries) { // one bot in three leaves at once
+        ASSERT_LT(tries, 12);
+        search(Kind::PVP_TWO);
+        ASSERT_TRUE(awaitStart());
+        fallAt(1);
+        ASSERT_TRUE(waitFor([&] { return canTap("home"); }, 30));
+        if (canTap("rematch")) break;
+        ASSERT_TRUE(open("home") && reachLobby());
+    }
+    const std::string name = match().enemy(0)->info.name;
+    EXPECT_EQ(textOf("series"), "0 : 1");
+    ASSERT_TRUE(tap("rematch"));
+    ASSERT_TRUE(waitFor([] { return !match().isPlayGame; }, 1) && awaitStart());
+    ASSERT_TRUE(climb(40));
+    EXPECT_FALSE(match().isLeftEnemy);
+    EXPECT_EQ(match().enemy(0)->info.name, name);
+    pressWrong();
+    ASSERT_TRUE(waitFor([&] { return isShown("pvp_lose"); }, 30));
+    EXPECT_GT(RealTimeModeUIManager::current()->playerEnemies()[0]->rizudoCount(), 40);
+}
+
+TEST_F(Race, ARematchThatWasAskedForBeforeTheResultStoodIsNotLost)
+{
+    ASSERT_TRUE(start(Kind::PVP_TWO));
+    letFall(0, 9);
+    peers[0]->match.sendPlayData();
+    peers[0]->match.completeRace();
+    fallAt(2);
+    ASSERT_TRUE(waitFor([&] { return isShown("pvp_lose"); }));
+    ASSERT_EQ(peers[0]->match.requestState, State::COMPLETE_SHOW_RESULT_PANEL);
+    peers[0]->match.sendRequestRematch();
+    ASSERT_TRUE(awaitResult());
+    EXPECT_TRUE(shows(LanguageMgr::Instance()->getResponseRematch()));
+    ASSERT_TRUE(open("rematch") && awaitStart());
+    EXPECT_EQ(peers[0]->races, 2);
+}
+
+// Only that version has titles.
+struct KoreanRace : Race
+{
+    KoreanRace() : Race({.language = "ko"}) {}
+};
+
+TEST_F(KoreanRace, AWinCountsForTheTitleAndThePhoneCanReportALeaver)
+{
+    hub().changeSelectCharacter(CHAR_ID::CHAR_BOXER);
+    ASSERT_TRUE(start(Kind::PVP_TWO) && climb(3));
+    world().find<::Setup>()->invoke("pvpDisconnectPlayer", "");
+    ASSERT_TRUE(awaitResult());
+    EXPECT_EQ(streak(), 1);
+    EXPECT_EQ(user().getCharTitleCondition(CHAR_ID::CHAR_BOXER, "s1"), 1);
+}
+
 // A message of any type with strange values, or such a one with some bytes changed.
 std::string strangeMessage(Random& dice)
 {
-    const auto anyOf = [&](const auto& list) { return list[dice.range(0, static_cast<int>(std::size(list)))]; };
-    constexpr const char* keys[] = {"char", "pet", "win", "lose", "name", "skin", "random", "randomskin", "chartitle",
-        "customskin", "customhair", "customface", "customtop", "custompants", "customshoes", "customwing", "customeffect",
-        "successive", "tropy", "pveExp", "pveskill", "pvepower", "continue", "cnt", "time", "damage", "emoticon"};
-    constexpr const char* numbers[] = {"0", "1", "2", "\"3\"", "-1", "61", "126", "255", "311", "447", "448", "2147483647", "-2147483648"};
-    constexpr const char* others[] = {"1e99", "\"\"", "\"nan\"", "null", "[1]", "4294967296", "\"\\u0000\\n한\""};
+    const auto anyOf = [&](const auto& list) {
+        return list[dice.range(0, static_cast<int>(std::size(list)))];
+    };
+    constexpr const char* keys[] = {
+        "char",        "pet",        "win",          "lose",       "name",       "skin",      "random",
+        "randomskin",  "chartitle",  "customskin",   "customhair", "customface", "customtop", "custompants",
+        "customshoes", "customwing", "customeffect", "successive", "tropy",      "pveExp",    "pveskill",
+        "pvepower",    "continue",   "cnt",          "time",       "damage",     "emoticon"};
+    constexpr const char* numbers[] = {"0",   "1",   "2",   "\"3\"", "-1",         "61",         "126",
+                                       "255", "311", "447", "448",   "2147483647", "-2147483648"};
+    constexpr const char* others[] = {"1e99", "\"\"",       "\"nan\"",         "null",
+                                      "[1]",  "4294967296", "\"\\u0000\\n한\""};
     const int type = dice.range(-1, 14);
     // Ending the match is its job; with it there would be no other state to try.
     std::string text = "{\"type\":" + std::to_string(type == number(GPGS_DATA_TYPE::LEAVE_ROOM) ? 6 : type);
     for (const char* key : keys)
-        if (dice.range(0, 12) != 0) text += ",\"" + std::string(key) + "\":" + (dice.range(0, 50) ? anyOf(numbers) : anyOf(others));
+        if (dice.range(0, 12) != 0)
+            text += ",\"" + std::string(key) + "\":" + (dice.range(0, 50) ? anyOf(numbers) : anyOf(others));
     text += '}';
-    if (dice.range(0, 4) == 0) text[static_cast<std::size_t>(dice.range(11, static_cast<int>(text.size())))] = static_cast<char>(dice.range(0, 256));
-    if (dice.range(0, 20) == 0) text.resize(static_cast<std::size_t>(dice.range(0, static_cast<int>(text.size()))));
+    if (dice.range(0, 4) == 0)
+        text[static_cast<std::size_t>(dice.range(11, static_cast<int>(text.size())))] =
+            static_cast<char>(dice.range(0, 256));
+    if (dice.range(0, 20) == 0)
+        text.resize(static_cast<std::size_t>(dice.range(0, static_cast<int>(text.size()))));
     return text;
 }
 
@@ -252,25 +335,33 @@ TEST_F(Race, StrangeMessagesMoveNothingBackAndGrantNothing)
     constexpr int stateCount = 12, messagesEach = 100'000 / (3 * stateCount) + 1;
     Random dice(11);
     const auto belongings = [] {
-        return std::array{user().coinCount, user().gemCount, user().crystalCount, localPlayer().winCount,
-                          localPlayer().pvpFourTrophyCount, user().getIntegerCount(INTEGER_ID::TOKEN_COUNT), user().TotalScore};
+        return std::array{user().coinCount,
+                          user().gemCount,
+                          user().crystalCount,
+                          localPlayer().winCount,
+                          localPlayer().pvpFourTrophyCount,
+                          user().getIntegerCount(INTEGER_ID::TOKEN_COUNT),
+                          user().TotalScore};
     };
     for (const Kind kind : {Kind::PVP_TWO, Kind::PVP_FOUR, Kind::PVE_MONSTER}) {
         gather(kind);
         ASSERT_TRUE(waitFor([] { return match().isStartQuickMatch; }));
         for (int state = 0; state < stateCount; ++state) {
             SCOPED_TRACE(testing::Message() << "kind " << number(kind) << ", state " << state);
-            ASSERT_TRUE(waitFor([&] {
-                if (number(match().requestState) >= state) return true;
-                match().completeMatchPanel();
-                for (int peer = 0; peer < std::ssize(peers); ++peer) letFall(peer, 0);
-                return false;
-            }, 60));
+            ASSERT_TRUE(waitFor(
+                [&] {
+                    if (number(match().requestState) >= state) return true;
+                    match().completeMatchPanel();
+                    for (int peer = 0; peer < std::ssize(peers); ++peer) letFall(peer, 0);
+                    return false;
+                },
+                60));
             if (match().requestState == State::COMPLETE_SHOW_RESULT_PANEL) wait(0.1f);
             const auto before = belongings();
             for (int count = 0; count < messagesEach; ++count) {
                 const State was = match().requestState;
-                const int sender = state == 0 ? dice.range(2, match().photon.maxplayer + 1) : dice.range(0, 7);
+                const int sender =
+                    state == 0 ? dice.range(2, match().photon.maxplayer + 1) : dice.range(0, 7);
                 match().receiveMessage(strangeMessage(dice), sender);
                 ASSERT_GE(match().requestState, was);
                 match().requestState = was; // for the next one

@@ -44,6 +44,7 @@
     each(chuseok2022) \
     each(vacation) \
     each(board_game) \
+    each(ghost_hunt) \
     each(christmas2019) \
     each(christmas2020) \
     each(christmas2021) \

@@ -8,6 +8,7 @@
 #include <stdexcept>
 #include <string>
 #include <string_view>
+#include <tuple>
 #include <type_traits>
 #include <unordered_map>
 #include <vector>
@@ -26,6 +27,13 @@ template <class T> bool decodeCollection(std::string_view text, T& into);
 
 // The class that an enumeration is nested in, as saves name it.
 template <class E> inline constexpr std::string_view savedOwner = "GameData";
+
+// A dictionary may hold records of numbers, flags and enumerations. One tells how saves name it and its members:
+//
+//     static constexpr std::string_view savedClass = "Popup+info", savedNames[] = {"_count", "_isClear"};
+//     static auto savedMembers(auto& self) { return std::tie(self.count, self.isClear); }
+template <class T>
+concept SavedRecord = requires { T::savedClass; };
 
 namespace save_format {
 
@@ -84,6 +92,7 @@ template <class T> inline constexpr bool isList = false;
 template <class T> inline constexpr bool isList<std::vector<T>> = true;
 template <class T> inline constexpr bool isText = std::is_same_v<T, std::string>;
 template <class T> inline constexpr bool isNumber = std::is_arithmetic_v<T>;
+template <class T> inline constexpr bool isOfProgram = std::is_enum_v<T> || SavedRecord<T>;
 
 template <class T>
 inline constexpr std::uint8_t numberCode = std::is_same_v<T, bool>           ? 1
@@ -100,7 +109,7 @@ template <class T> const std::string& className()
 
 template <class T> std::string qualifiedName()
 {
-    return "[" + className<T>() + std::string(std::is_enum_v<T> ? programLibrary : systemLibrary) + "]";
+    return "[" + className<T>() + std::string(isOfProgram<T> ? programLibrary : systemLibrary) + "]";
 }
 
 template <class K, class V> const std::string& pairClassName()
@@ -125,6 +134,8 @@ template <class T> std::string makeClassName()
         return "System.String";
     else if constexpr (std::is_enum_v<T>)
         return std::string(savedOwner<T>) + "+" + std::string(enumText(T{}).name);
+    else if constexpr (SavedRecord<T>)
+        return std::string(T::savedClass);
     else if constexpr (isDictionary<T>)
         return "System.Collections.Generic.Dictionary`2[" + qualifiedName<typename T::key_type>() + "," +
                qualifiedName<typename T::mapped_type>() + "]";
@@ -141,7 +152,7 @@ template <class T> Type typeOf()
     else if constexpr (isText<T>)
         return {Kind::Text};
     else
-        return {std::is_enum_v<T> ? Kind::ProgramClass : Kind::SystemClass, 0, className<T>()};
+        return {isOfProgram<T> ? Kind::ProgramClass : Kind::SystemClass, 0, className<T>()};
 }
 
 // --- writing
@@ -193,6 +204,7 @@ private:
 
 template <class K, class V> void writeObject(Writer& out, std::int32_t id, const std::map<K, V>& dictionary);
 template <class T> void writeObject(Writer& out, std::int32_t id, const std::vector<T>& list);
+template <SavedRecord T> void writeObject(Writer& out, std::int32_t id, const T& record);
 
 template <class T> void writeValue(Writer& out, const T& value)
 {
@@ -258,6 +270,16 @@ template <class T> void writeObject(Writer& out, std::int32_t id, const std::vec
     out.int32(size);
 }
 
+template <SavedRecord T> void writeObject(Writer& out, std::int32_t id, const T& record)
+{
+    const auto write = [&]<class... M>(const M&... members) {
+        const std::string_view* name = T::savedNames;
+        out.object(id, className<T>(), {Member{*name++, typeOf<M>()}...}, Kind::ProgramClass);
+        (writeValue(out, members), ...);
+    };
+    std::apply(write, T::savedMembers(record));
+}
+
 // --- reading
 // --------------------------------------------------------------------------------------------------------
 
@@ -297,7 +319,7 @@ private:
     struct Class
     {
         std::size_t size = 0;
-        Member members[6];
+        Member members[10];
     };
 
     Record record() { return static_cast<Record>(byte()); }
@@ -318,6 +340,7 @@ private:
 
 template <class K, class V> void readObject(Reader& in, std::map<K, V>& dictionary);
 template <class T> void readObject(Reader& in, std::vector<T>& list);
+template <SavedRecord T> void readObject(Reader& in, T& record);
 
 template <class T> void readValue(Reader& in, T& value)
 {
@@ -382,6 +405,16 @@ template <class T> void readObject(Reader& in, std::vector<T>& list)
             if (i++ < used) list.push_back(std::move(item));
         }
     });
+}
+
+template <SavedRecord T> void readObject(Reader& in, T& record)
+{
+    const auto read = [&]<class... M>(M&... members) {
+        const std::string_view* name = T::savedNames;
+        in.object({Member{*name++, typeOf<M>()}...});
+        (readValue(in, members), ...);
+    };
+    std::apply(read, T::savedMembers(record));
 }
 
 } // namespace save_format

@@ -1,9 +1,6 @@
 #pragma once
-#include "game/hud/ModeHud.h"
-#include "game/kit/stair_items.h"
+#include "game/hud/counted_items.h"
 #include "game/results/banked/BankedResult.h"
-
-class ClipPlayer;
 
 // The event's run: what lies on its stairs, what the play screen adds, and its result.
 namespace halloween2023 {
@@ -11,14 +8,10 @@ namespace halloween2023 {
 extern const StairItemRow stairItems[1];
 
 // The candy beside the run's count.
-class EventHalloween2023GameUIManager : public ModeHud
+class EventHalloween2023GameUIManager : public CountedItemHud
 {
 public:
     void layout(Layout& ui) override;
-    void getIconAnimation();
-
-private:
-    Ref<ClipPlayer> itemIcon;
 };
 
 class EventHalloween2023ResultUIManager : public BankedResult

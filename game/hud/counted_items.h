@@ -1,0 +1,33 @@
+#pragma once
+#include "engine/clip_player.h"
+#include "game/hud/ModeHud.h"
+#include "game/kit/stair_items.h"
+
+// The icon beside the count of a run that collects items. It plays its clip at each pick-up.
+class CountedItemHud : public ModeHud
+{
+public:
+    void getIconAnimation();
+
+protected:
+    void showIcon(const Layout& ui, std::string_view clip);
+
+private:
+    std::string iconClip;
+    Ref<ClipPlayer> itemIcon;
+};
+
+// Adds one more than the kind's number to the run's count.
+void takeCountedItem(StageMgr& staircase, int kind);
+
+// Three kinds, worth 1, 2 and 3; the lower a stair's draw, the more it is worth.
+template <int threeBelow, int twoBelow> constexpr StairItemRow countedItems(const StairItemKind (&kinds)[3])
+{
+    return {.from = 21,
+            .firstDraw = 160,
+            .lastDraw = 250,
+            .atMost = 5,
+            .choose = [](StageMgr&, const NewStair& stair) { return (stair.draw < threeBelow) + (stair.draw < twoBelow); },
+            .kinds = kinds,
+            .reward = takeCountedItem};
+}

@@ -45,6 +45,7 @@
     each(vacation) \
     each(board_game) \
     each(ghost_hunt) \
+    each(store_event) \
     each(christmas2019) \
     each(christmas2020) \
     each(christmas2021) \

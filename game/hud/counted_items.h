@@ -23,11 +23,13 @@ void takeCountedItem(StageMgr& staircase, int kind);
 // Three kinds, worth 1, 2 and 3; the lower a stair's draw, the more it is worth.
 template <int threeBelow, int twoBelow> constexpr StairItemRow countedItems(const StairItemKind (&kinds)[3])
 {
-    return {.from = 21,
-            .firstDraw = 160,
-            .lastDraw = 250,
-            .atMost = 5,
-            .choose = [](StageMgr&, const NewStair& stair) { return (stair.draw < threeBelow) + (stair.draw < twoBelow); },
-            .kinds = kinds,
-            .reward = takeCountedItem};
+    return {
+        .from = 21,
+        .firstDraw = 160,
+        .lastDraw = 250,
+        .atMost = 5,
+        .choose = [](StageMgr&,
+                     const NewStair& stair) { return (stair.draw < threeBelow) + (stair.draw < twoBelow); },
+        .kinds = kinds,
+        .reward = takeCountedItem};
 }

@@ -28,12 +28,16 @@ template <class T> bool decodeCollection(std::string_view text, T& into);
 // The class that an enumeration is nested in, as saves name it.
 template <class E> inline constexpr std::string_view savedOwner = "GameData";
 
-// A dictionary may hold records of numbers, flags and enumerations. One tells how saves name it and its members:
+// A dictionary may hold records of numbers, flags and enumerations. One tells how saves name it and its
+// members:
 //
 //     static constexpr std::string_view savedClass = "Popup+info", savedNames[] = {"_count", "_isClear"};
 //     static auto savedMembers(auto& self) { return std::tie(self.count, self.isClear); }
 template <class T>
-concept SavedRecord = requires { T::savedClass; };
+concept SavedRecord = requires
+{
+    T::savedClass;
+};
 
 namespace save_format {
 

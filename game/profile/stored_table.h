@@ -38,7 +38,8 @@ template <SavedRecord Row> struct StoredTable
         const auto fits = [this](const auto& entry) {
             return entry.first >= 0 && entry.first < std::ssize(defaults) && entry.second.isSound();
         };
-        if (decodeCollection(stored, rows) && rows.size() == defaults.size() && std::ranges::all_of(rows, fits))
+        if (decodeCollection(stored, rows) && rows.size() == defaults.size() &&
+            std::ranges::all_of(rows, fits))
             return rows;
         if (!stored.empty()) logNote(std::string(enumName(key)) + " can't be read and begins anew");
         rows = reset();

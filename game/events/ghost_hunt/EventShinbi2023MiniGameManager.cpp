@@ -26,10 +26,10 @@ struct Waves
     float baseTime, shortTime, normalTime; // the last two for each soul
 };
 constexpr Waves wavesOfStage[finalStage + 1] = {
-    {2, 3, 4, 1.0f, 0.6f, 1.0f},   {2, 3, 5, 0.8f, 0.35f, 0.6f}, {2, 3, 5, 0.7f, 0.32f, 0.55f},
-    {2, 3, 5, 0.6f, 0.29f, 0.5f},  {3, 3, 6, 0.6f, 0.29f, 0.5f}, {3, 3, 6, 0.55f, 0.26f, 0.45f},
+    {2, 3, 4, 1.0f, 0.6f, 1.0f},    {2, 3, 5, 0.8f, 0.35f, 0.6f}, {2, 3, 5, 0.7f, 0.32f, 0.55f},
+    {2, 3, 5, 0.6f, 0.29f, 0.5f},   {3, 3, 6, 0.6f, 0.29f, 0.5f}, {3, 3, 6, 0.55f, 0.26f, 0.45f},
     {3, 4, 6, 0.55f, 0.26f, 0.45f}, {3, 4, 6, 0.5f, 0.23f, 0.4f}, {3, 4, 6, 0.5f, 0.23f, 0.4f},
-    {4, 4, 7, 0.4f, 0.2f, 0.35f},  {4, 4, 7, 0.4f, 0.2f, 0.35f},
+    {4, 4, 7, 0.4f, 0.2f, 0.35f},   {4, 4, 7, 0.4f, 0.2f, 0.35f},
 };
 
 constexpr Vec2 soulSlots[] = {{120, 135},  {260, 180},   {270, -60}, {170, -235},
@@ -67,7 +67,8 @@ void Battle::initShinbi2023MiniGame(const monsterInfo& info, int stage, Callback
     ui.group(field, "field");
     monsterHeartCount = info.maxheartCount;
     for (int i = 0; i < monsterHeartCount; ++i)
-        monsterheartSprite.emplace_back(clipSprite(ui, picture("battle_monster_count_idle"), {70.0f * i - 290, 380}));
+        monsterheartSprite.emplace_back(
+            clipSprite(ui, picture("battle_monster_count_idle"), {70.0f * i - 290, 380}));
     for (int i = 0; i < playerHearts; ++i)
         heartSprite.emplace_back(clipSprite(ui, picture("battle_count"), {80.0f * (i - 1), -385}));
     _updateHeartCount();
@@ -116,14 +117,18 @@ void Battle::showBanner(std::string_view words, Color color, std::string_view so
 {
     const Layout banner = renewedGroup(Layout(*this, *effects), WinLossPanel, "banner", {0, 60});
     banner.plate({20, 12, 40, 200}, {}, {4000, 170});
-    banner.label(words, {}, {.size = 84, .color = color, .outline = Type::ink, .outlineWidth = 7, .room = {660, 120}});
+    banner.label(words, {},
+                 {.size = 84, .color = color, .outline = Type::ink, .outlineWidth = 7, .room = {660, 120}});
     banner.root().scale = {1, 0.1f};
     world().tweens().scale(banner.root(), {1, 1}, 0.3f, {.ease = Ease::BackOut});
     soundCilp(sound);
     later(1.2f, ended);
 }
 
-void Battle::getReady() { showBanner(text("퇴마 준비!", "Get ready!"), rgb(0xffffff), "battle_start", &Battle::awaitFirstWave); }
+void Battle::getReady()
+{
+    showBanner(text("퇴마 준비!", "Get ready!"), rgb(0xffffff), "battle_start", &Battle::awaitFirstWave);
+}
 
 void Battle::awaitFirstWave()
 {
@@ -171,7 +176,8 @@ void Battle::frame()
         if (world().input().wentDown(buttonKeys[i])) _attackButton(_selectSoultList[i].soul);
     if (!isTouchTime) return;
     nowGauge -= world().time.delta;
-    for (const SoulItem& item : _attackSoulList) item.soulSprite->setFill(std::max(0.0f, nowGauge / maxGauge));
+    for (const SoulItem& item : _attackSoulList)
+        item.soulSprite->setFill(std::max(0.0f, nowGauge / maxGauge));
     if (nowGauge <= 0) onhitCharacter();
 }
 
@@ -197,9 +203,9 @@ void Battle::_onattackAmulet()
     Object& thrown = Layout(*this, *effects).sprite(picture("battle_attack"), {side * 260, -440}).object();
     thrown.rotation = side * 30;
     world().tweens().move(thrown, ghostMiddle, 0.2f, {.ease = Ease::Linear}, {this, [this, &thrown] {
-                                                                                thrown.destroy();
-                                                                                _onAttack();
-                                                                            }});
+                                                                                  thrown.destroy();
+                                                                                  _onAttack();
+                                                                              }});
 }
 
 void Battle::_onAttack()
@@ -219,7 +225,10 @@ void Battle::_onAttack()
     later(0.9f, &Battle::_onClearEffect);
 }
 
-void Battle::_onClearEffect() { showBanner(text("퇴마 성공!", "Success!"), rgb(0xffd84c), "battle_success", &Battle::win); }
+void Battle::_onClearEffect()
+{
+    showBanner(text("퇴마 성공!", "Success!"), rgb(0xffd84c), "battle_success", &Battle::win);
+}
 
 void Battle::win()
 {
@@ -262,7 +271,10 @@ void Battle::offerRetry()
     const Layout ui = renewedGroup(Layout(*this), failButtonPanel, "failButtons");
     soulPanel->setActive(false);
     offerVideo(ui, {0, -120},
-               {.video = VIDEO_TYPE::event_shinbi2023_retry, .caption = text("이어서 하기", "Continue"), .size = {400, 110}, .name = "retry"},
+               {.video = VIDEO_TYPE::event_shinbi2023_retry,
+                .caption = text("이어서 하기", "Continue"),
+                .size = {400, 110},
+                .name = "retry"},
                {this, [this] { _completeVideo(); }});
     ui.button(Kit::buttonBlue, {0, -260}, [this] { onSelectClose(); },
               {.size = {400, 110}, .caption = text("나가기", "Leave"), .icon = Kit::home, .name = "leave"});

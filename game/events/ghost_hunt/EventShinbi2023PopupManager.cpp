@@ -19,7 +19,8 @@ void onSelectCouponShop() { openTemplate(toyCouponPath, {.id = number(POPUP_LIST
 void showRetryPanel(const Layout& ui, int failCount)
 {
     const Layout panel = ui.group("retryPanel", {-170, -232});
-    const std::string words = replaced(text("재도전 *회 · 속도 -#%", "Retry * · Speed -#%"), '*', std::to_string(failCount));
+    const std::string words =
+        replaced(text("재도전 *회 · 속도 -#%", "Retry * · Speed -#%"), '*', std::to_string(failCount));
     panel.sprite(Kit::panelNumber, {}, {260, 54});
     panel.label(replaced(words, '#', std::to_string(failCount * 10)), {}, within(Type::onPicture, {236, 36}));
 }
@@ -29,8 +30,9 @@ void showRetryPanel(const Layout& ui, int failCount)
 void EventShinbi2023PopupManager::layout(Layout& ui)
 {
     ui.shade();
-    const Layout window = titledWindow(ui, {650, 940}, text("귀신 마을 퇴마 작전", "Ghost Hunt"),
-                                       {.band = Kit::titleBandPurple, .paper = Kit::windowDark, .at = {0, 80}});
+    const Layout window =
+        titledWindow(ui, {650, 940}, text("귀신 마을 퇴마 작전", "Ghost Hunt"),
+                     {.band = Kit::titleBandPurple, .paper = Kit::windowDark, .at = {0, 80}});
     window.group(scenePanel, "scenePanel", {0, 150});
     window.group(progressPanel, "progressPanel", {0, -200});
 
@@ -76,17 +78,20 @@ void EventShinbi2023PopupManager::_updateMonsterGauge()
 
     const auto button = [&](std::string_view look, std::string_view caption, std::string_view icon,
                             std::string_view name, std::function<void()> clicked) -> Button& {
-        return ui.button(look, {0, -160}, std::move(clicked),
-                         {.size = {480, 120}, .caption = caption, .icon = icon, .captionSize = 38, .name = name});
+        return ui.button(
+            look, {0, -160}, std::move(clicked),
+            {.size = {480, 120}, .caption = caption, .icon = icon, .captionSize = 38, .name = name});
     };
     if (remaining > 0)
-        button(Kit::buttonOrange, text("부적 공격  -", "Attack  -") + std::to_string(USE_ITEM_COUNT), talismans.icon(),
-               "attack", [this] { onSelectItemUse(); })
+        button(Kit::buttonOrange, text("부적 공격  -", "Attack  -") + std::to_string(USE_ITEM_COUNT),
+               talismans.icon(), "attack", [this] { onSelectItemUse(); })
             .setUsable(isAffordable(attackPrice));
     else if (nowStage() == finalStage)
-        button(Kit::buttonYellow, text("보상 받기", "Get reward"), Kit::gift, "finalReward", [this] { onRewardButton(); });
+        button(Kit::buttonYellow, text("보상 받기", "Get reward"), Kit::gift, "finalReward",
+               [this] { onRewardButton(); });
     else
-        button(Kit::buttonRed, text("퇴마 하기", "Exorcise!"), talismans.icon(), "fight", [this] { onAmuletAttackButton(); });
+        button(Kit::buttonRed, text("퇴마 하기", "Exorcise!"), talismans.icon(), "fight",
+               [this] { onAmuletAttackButton(); });
 }
 
 void EventShinbi2023PopupManager::onSelectItemUse()
@@ -94,7 +99,8 @@ void EventShinbi2023PopupManager::onSelectItemUse()
     if (!attack()) return;
     soundCilp("talisman");
     Random& random = world().random;
-    flash(Layout(*this, *scene), "button_talisman_attack", {random.range(-180.0f, 180.0f), random.range(-180.0f, 90.0f)});
+    flash(Layout(*this, *scene), "button_talisman_attack",
+          {random.range(-180.0f, 180.0f), random.range(-180.0f, 90.0f)});
     _updateMonsterGauge();
     monsterObj->act("damage");
 }

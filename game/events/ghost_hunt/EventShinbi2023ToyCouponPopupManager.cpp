@@ -17,7 +17,10 @@ void visit(ANALYTICS_CONVERSION_EVENT_TOUCH_ID touch, std::string_view address)
     openPartnerPage(address);
 }
 
-void onSelectToyShopButton() { visit(ANALYTICS_CONVERSION_EVENT_TOUCH_ID::event_shinbi_toy, "toy_shop_address"); }
+void onSelectToyShopButton()
+{
+    visit(ANALYTICS_CONVERSION_EVENT_TOUCH_ID::event_shinbi_toy, "toy_shop_address");
+}
 
 void onSelectGhostHunterButton()
 {
@@ -37,7 +40,8 @@ void showToyPanel(const Layout& page)
                     "The village's ghosts have become toys!\nMeet them in the toy shop."),
                {0, -95}, within(Type::words, {540, 100}));
     buttonRow(page, {0, -240}, 420,
-              {{text("구경하러 가기", "Visit the shop"), onSelectToyShopButton, Kit::buttonGreen, Kit::shop, "visit"}});
+              {{text("구경하러 가기", "Visit the shop"), onSelectToyShopButton, Kit::buttonGreen, Kit::shop,
+                "visit"}});
 }
 
 void showCouponPanel(const Layout& page)
@@ -47,16 +51,18 @@ void showCouponPanel(const Layout& page)
     page.label(text("고스트 헌터 게임에서 이 번호를 입력하고\n선물을 받으세요.",
                     "For a gift, enter this code\nin the ghost hunter game."),
                {0, -95}, within(Type::words, {540, 100}));
-    buttonRow(page, {0, -240}, 540,
-              {{text("번호 복사", "Copy code"), onSelectDuplication, Kit::buttonBlue, {}, "copy"},
-               {text("게임 보기", "See the game"), onSelectGhostHunterButton, Kit::buttonGreen, {}, "visit"}});
+    buttonRow(
+        page, {0, -240}, 540,
+        {{text("번호 복사", "Copy code"), onSelectDuplication, Kit::buttonBlue, {}, "copy"},
+         {text("게임 보기", "See the game"), onSelectGhostHunterButton, Kit::buttonGreen, {}, "visit"}});
 }
 
 }
 
 void EventShinbi2023ToyCouponPopupManager::layout(Layout& ui)
 {
-    titledWindow(ui, {620, 690}, text("귀신 마을 선물", "Village Gifts"), {.band = Kit::titleBandPurple}).group(pages, "page");
+    titledWindow(ui, {620, 690}, text("귀신 마을 선물", "Village Gifts"), {.band = Kit::titleBandPurple})
+        .group(pages, "page");
 }
 
 void EventShinbi2023ToyCouponPopupManager::initPopUp(POPUP_LIST popupList)

@@ -8,17 +8,24 @@ namespace ghost_hunt {
 namespace {
 
 constexpr const char* ghostTitles[][2] = {
-    {"꼬마 종지기", "The Little Bell Keeper"}, {"차가운 등불", "The Cold Lantern"},
-    {"먹물 귀신", "The Ink Blot"},             {"홀린 늑대", "The Spellbound Wolf"},
-    {"웃는 탈", "The Grinning Mask"},          {"길 막는 삿갓", "The Hat in the Road"},
-    {"지친 길잡이", "The Weary Guide"},        {"밤의 인형술사", "The Night Puppeteer"},
+    {"꼬마 종지기", "The Little Bell Keeper"},
+    {"차가운 등불", "The Cold Lantern"},
+    {"먹물 귀신", "The Ink Blot"},
+    {"홀린 늑대", "The Spellbound Wolf"},
+    {"웃는 탈", "The Grinning Mask"},
+    {"길 막는 삿갓", "The Hat in the Road"},
+    {"지친 길잡이", "The Weary Guide"},
+    {"밤의 인형술사", "The Night Puppeteer"},
 };
 
 }
 
 std::string picture(std::string_view name) { return "ui_event_shinbi2023_" + std::string(name); }
 
-void soundCilp(std::string_view name) { playSound("event/eventshinbi2023/sound_shinbi2023_" + std::string(name)); }
+void soundCilp(std::string_view name)
+{
+    playSound("event/eventshinbi2023/sound_shinbi2023_" + std::string(name));
+}
 
 void Ghost::initGhost(SHINBI_MONSTER monsterID)
 {

@@ -9,8 +9,10 @@
 ENUM_NAMES(ghost_hunt::SHINBI_MONSTER);
 ENUM_NAMES(ghost_hunt::SHINBI_BG);
 
-template <> inline constexpr std::string_view savedOwner<ghost_hunt::SHINBI_MONSTER> = "EventShinbi2023PopupManager";
-template <> inline constexpr std::string_view savedOwner<ghost_hunt::SHINBI_BG> = "EventShinbi2023PopupManager";
+template <>
+inline constexpr std::string_view savedOwner<ghost_hunt::SHINBI_MONSTER> = "EventShinbi2023PopupManager";
+template <>
+inline constexpr std::string_view savedOwner<ghost_hunt::SHINBI_BG> = "EventShinbi2023PopupManager";
 
 namespace ghost_hunt {
 namespace {
@@ -137,8 +139,9 @@ void endBattle(const monsterInfo& outcome, Callback<> rewardClosed)
 
 bool claimFinalReward(Callback<> closed)
 {
-    return claim(nowStage() == finalStage && attacksLeft() == 0, [] { attacks.set(0); }, {onMaxRewardButton()},
-                 std::move(closed));
+    return claim(
+        nowStage() == finalStage && attacksLeft() == 0, [] { attacks.set(0); }, {onMaxRewardButton()},
+        std::move(closed));
 }
 
 }

@@ -6,8 +6,8 @@
 
 #include <tuple>
 
-// Talismans are collected on the stairs of the ghost village and thrown at the ghost of a stage. Once it is worn
-// down, a battle decides. The last stage has none, and pays a drawn reward again and again.
+// Talismans are collected on the stairs of the ghost village and thrown at the ghost of a stage. Once it is
+// worn down, a battle decides. The last stage has none, and pays a drawn reward again and again.
 //
 // Here are the event's numbers and its rules, which know nothing of a screen.
 namespace ghost_hunt {
@@ -53,8 +53,9 @@ struct monsterInfo
     bool isSound() const;
 
     static constexpr std::string_view savedClass = "EventShinbi2023PopupManager+monsterInfo";
-    static constexpr std::string_view savedNames[] = {"_monsterID", "_amulet", "_failAmulet", "_monster_bg", "_heartCount",
-                                                      "_maxheartCount", "_isFailCheck", "_failCount", "_isClear"};
+    static constexpr std::string_view savedNames[] = {"_monsterID",   "_amulet",     "_failAmulet",
+                                                      "_monster_bg",  "_heartCount", "_maxheartCount",
+                                                      "_isFailCheck", "_failCount",  "_isClear"};
     static auto savedMembers(auto& self)
     {
         return std::tie(self.monsterID, self.amulet, self.failAmulet, self.monster_bg, self.heartCount,

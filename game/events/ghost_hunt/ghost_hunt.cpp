@@ -51,7 +51,8 @@ private:
     {
         constexpr int mostPackages = 3, positionInResult = 2;
         if (ProfileNumber(EVENT_BYTE_ID::PACKAGE_CHUSEOK2023_COUNT).get() >= mostPackages) return;
-        openTemplate("UI/packageShopButtonPrefab", {.id = positionInResult}, object().addChild("package", {-280, -146}));
+        openTemplate("UI/packageShopButtonPrefab", {.id = positionInResult},
+                     object().addChild("package", {-280, -146}));
     }
 };
 
@@ -62,7 +63,8 @@ constexpr RunRules runs[] = {
      .buffs = false,
      .hud = makeHud<EventShinbi2023GameUIManager>,
      .counter = Counter::Items,
-     .result = {.show = [](Object& parent) { openTemplate(resultPath, {}, parent); }, .sound = ResultSound::First},
+     .result = {.show = [](Object& parent) { openTemplate(resultPath, {}, parent); },
+                .sound = ResultSound::First},
      .guide = {.buttons = "dailyPlays/play", .screen = "ghost-hunt", .prepare = [] { hasMet.set(true); }}},
 };
 
@@ -105,18 +107,25 @@ constexpr TemplateRow templates[] = {
     {.name = "ghost-hunt", .path = popupPath, .open = openPopup, .sample = sampleVisit<2, 9>},
     {.name = "ghost-hunt-retry", .open = openPopup, .sample = sampleVisit<7, 4, 2>},
     {.name = "ghost-hunt-story", .open = openPopup, .sample = [] { hasMet.set(false); }, .staysOnBack = true},
-    {.name = "ghost-hunt-battle", .path = battlePath, .open = openBattle, .sample = sampleVisit<9, 0>, .staysOnBack = true},
+    {.name = "ghost-hunt-battle",
+     .path = battlePath,
+     .open = openBattle,
+     .sample = sampleVisit<9, 0>,
+     .staysOnBack = true},
     {.name = "ghost-hunt-toys", .path = toyCouponPath, .open = openToyCoupon},
-    {.name = "ghost-hunt-coupon", .preview = [] { openTemplate(toyCouponPath, {.id = number(POPUP_LIST::coupon)}); }},
+    {.name = "ghost-hunt-coupon",
+     .preview = [] { openTemplate(toyCouponPath, {.id = number(POPUP_LIST::coupon)}); }},
     {.name = "ghost-hunt-run", .preview = [] { previewRun(MODE_ID::EVENT_SHINBI2023); }},
     {.name = "ghost-hunt-result",
      .path = resultPath,
-     .open = [](Object& object, const Opening&) { object.add<EventShinbi2023ResultUIManager>().initEventShinbi2023Result(); },
+     .open = [](Object& object,
+                const Opening&) { object.add<EventShinbi2023ResultUIManager>().initEventShinbi2023Result(); },
      .sample = [] { hub().limitedItemCount = 37; }},
 };
 
 }
 
-extern constinit const Feature record{.name = "ghost_hunt", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{
+    .name = "ghost_hunt", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
 
 }

@@ -13,7 +13,10 @@ constexpr Speaker choigangrim{"최강림", "Choigangrim", CHAR_ID::CHAR_CHOIGANG
 
 constexpr DialogueLine says(const Speaker& speaker, const char* words) { return {speaker, words, words}; }
 // From the other side.
-constexpr DialogueLine answers(const Speaker& speaker, const char* words) { return {speaker, words, words, otherSide}; }
+constexpr DialogueLine answers(const Speaker& speaker, const char* words)
+{
+    return {speaker, words, words, otherSide};
+}
 
 // clang-format off
 constexpr DialogueLine meeting[] = {
@@ -173,7 +176,8 @@ constexpr DialogueLine before9[] = {
 
 // clang-format on
 
-constexpr Script openings[] = {before0, before1, before2, before3, before4, before5, before6, before7, before8, before9, {}};
+constexpr Script openings[] = {before0, before1, before2, before3, before4, before5,
+                               before6, before7, before8, before9, {}};
 constexpr Script endings[] = {after0, after1, after2, {}, {}, after5, {}, {}, {}, after9, {}};
 
 }

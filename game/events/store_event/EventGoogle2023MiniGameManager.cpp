@@ -1,0 +1,209 @@
+#include "game/events/store_event/EventGoogle2023MiniGameManager.h"
+
+#include "engine/tween.h"
+#include "engine/world.h"
+#include "game/core/GameData.h"
+#include "game/events/store_event/screen_change.h"
+#include "game/kit/figures.h"
+#include "game/kit/widgets.h"
+#include "game/localisation/text.h"
+#include "game/profile/UserData.h"
+
+#include <cmath>
+
+namespace store_event {
+namespace {
+
+constexpr Vec2 computerPlace{-230, 555};
+constexpr float bannerSeconds = 1.2f;
+
+}
+
+void EventGoogle2023MiniGameManager::initGoogle2023FightComputer(Callback<computerInfo> info,
+                                                                 const computerInfo& part)
+{
+    _info = std::move(info);
+    _computerInfo = part;
+    build();
+    const Layout ui(*this, *modePanel);
+    const auto shown = GOOGLE2023_COMPUTER{std::min(number(part.computer), partCount - 1)};
+    ui.sprite(partPicture(shown, false), computerPlace);
+    ui.sprite(computerFront, partPicture(shown, true), computerPlace).fillFrom = Sprite::FillFrom::Bottom;
+    computerFront->setFill(0);
+    ui.group("repaired", computerPlace + Vec2{120, -10}).label(computerLabel, "0%", {}, Type::title);
+}
+
+void EventGoogle2023MiniGameManager::initGoogle2023ArcadeGame()
+{
+    build();
+    showBest();
+}
+
+void EventGoogle2023MiniGameManager::build()
+{
+    standStill(*this);
+    hub().isGoogle2023ArcadeBgm = true;
+    enterEventMode(MODE_ID::EVENT_GOOGLE2023);
+
+    const Layout ui(*this);
+    ui.shade(1);
+    ui.sprite(picture("battle_bg"), {});
+    const Layout ground = ui.group(field, "field", {0, 90});
+    ground.group(character, "businessman").root().setOrder(4);
+    businessman = characterFigure(Layout(*this, *character), CHAR_ID::CHAR_SALESMAN, 0, {});
+    _onCharacterIdle();
+
+    ui.sprite(Kit::panelNumber, {0, 400}, {680, 88});
+    ui.group(iconPanel, "iconPanel", {0, 400});
+    ui.sprite(Kit::progressFrame, {0, 472}, {660, 42});
+    ui.sprite(gauge, Kit::progressFillGreen, {0, 472}, {660, 42});
+    ui.label(text("점수", "SCORE"), {220, 596}, Type::onPicture);
+    ui.group("score", {220, 542})
+        .label(countLabel, "0", {}, {.size = 60, .outline = Type::ink, .outlineWidth = 5});
+    ui.group(modePanel, "modePanel");
+    buildControls(ui);
+    ui.group(overlay, "overlay");
+    changeMap(*this, MAP_CHANGE::off, {this, [this] { _updateLoading(); }});
+}
+
+void EventGoogle2023MiniGameManager::showBest()
+{
+    const Layout ui = renewedGroup(Layout(*this, *modePanel), best, "best", {-220, 542});
+    ui.label(text("최고 기록", "BEST"), {0, 54}, Type::onPicture);
+    amount(ui, Kit::crown, arcadeBest.get(), {});
+}
+
+void EventGoogle2023MiniGameManager::_updateLoading()
+{
+    phase = Phase::Ready;
+    isExist = isArcadeMode();
+    const Layout ui = renewedGroup(Layout(*this, *overlay), panel, "playButtonPanel");
+    ui.sprite(Kit::windowDark, {0, 245}, {620, 170});
+    ui.label(text("바이러스가 나타난 순서를 기억하세요.\n그 방향의 화살표를 차례로 누르세요!",
+                  "Watch the viruses come, then press\ntheir arrows in the same order!"),
+             {0, 245}, within({.size = 30}, {560, 110}));
+    const auto start = [this] { startRound(); };
+    if (!isArcadeMode())
+        return buttonRow(ui, {0, -300}, 340,
+                         {{text("시작", "Start"), start, Kit::buttonGreen, Kit::arrowUp, "start", true}},
+                         110);
+    buttonRow(ui, {0, -300}, 600,
+              {{text("나가기", "Leave"), [this] { onSelectClose(); }, Kit::buttonBlue, Kit::home, "leave"},
+               {text("시작", "Start"), start, Kit::buttonGreen, Kit::arrowUp, "start", true}},
+              110);
+}
+
+void EventGoogle2023MiniGameManager::showBanner(std::string_view words, Color color, Callback<> ended)
+{
+    const Layout banner = renewedGroup(Layout(*this, *overlay), panel, "banner");
+    const Layout band = banner.group("band", {0, 260});
+    band.plate({12, 14, 44, 210}, {}, {4000, 160});
+    band.label(words, {},
+               {.size = 80, .color = color, .outline = Type::ink, .outlineWidth = 7, .room = {660, 120}});
+    band.root().scale = {1, 0.1f};
+    world().tweens().scale(band.root(), {1, 1}, 0.3f, {.ease = Ease::BackOut});
+    bannerEnd = after(bannerSeconds, std::move(ended));
+}
+
+// A wave of a repair fight is cleared.
+Routine EventGoogle2023MiniGameManager::computerGauge()
+{
+    const auto cleared = static_cast<float>(STAGE_COUNT), heart = static_cast<float>(_computerInfo->heart);
+    computerLabel->setText(std::to_string(std::lrint(cleared / heart * 100)) + "%");
+    if (STAGE_COUNT < _computerInfo->heart) {
+        run(&EventGoogle2023MiniGameManager::enemyAdd);
+    } else {
+        phase = Phase::Waiting;
+        soundCilp("battle_win");
+        showBanner(text("수리 성공!", "Repaired!"), rgb(0xa8f078), {this, [this] {
+                                                                        _computerInfo->isClear = isExist =
+                                                                            true;
+                                                                        _info.notify(*_computerInfo);
+                                                                        onSelectClose();
+                                                                    }});
+    }
+    Object& effect = modePanel->addChild("effect", computerPlace);
+    effect.add<ClipPlayer>().play(picture("battle_effect"), {&effect, [&effect] { effect.destroy(); }});
+    for (int step = 1; step <= 50; ++step) {
+        computerFront->setFill((cleared - 1 + 0.02f * step) / heart);
+        co_await realSeconds(0.015f);
+    }
+}
+
+void EventGoogle2023MiniGameManager::_onFailGame()
+{
+    phase = Phase::Waiting;
+    clearWave();
+    soundCilp("fail");
+    showBanner(text("시간 초과!", "Time's up!"), rgb(0xff7c8c), {this, [this] {
+                                                                     isExist = true;
+                                                                     if (!isArcadeMode()) offerRetry();
+                                                                 }});
+    if (isArcadeMode()) showArcadeOver();
+}
+
+void EventGoogle2023MiniGameManager::showArcadeOver()
+{
+    const bool isRecord = SCORE > arcadeBest.get();
+    if (isRecord) {
+        arcadeBest.set(SCORE);
+        flushSave();
+    }
+    character->setActive(false);
+    best->setActive(false);
+
+    const Layout ui = Layout(*this, *panel).group("over", {0, -120});
+    ui.window(Kit::window, {580, 520});
+    if (isRecord) clipSprite(ui, picture("battle_best"), {-150, 170});
+    characterFigure(ui, CHAR_ID::CHAR_SALESMAN, 0, {-150, -100}, 1.8f);
+    ui.label(isRecord ? text("신기록!", "New record!") : text("점수", "Score"), {110, 180}, Type::heading);
+    ui.label(std::to_string(SCORE), {110, 95},
+             {.size = 88, .color = rgb(0xffd84c), .outline = Type::ink, .outlineWidth = 7});
+    ui.label(text("최고 기록", "Best"), {110, -5}, Type::words);
+    amount(ui, Kit::crown, arcadeBest.get(), {110, -60});
+    buttonRow(ui, {0, -175}, 300,
+              {{text("확인", "OK"), [this] { onCloseResultPopup(); }, Kit::buttonGreen, {}, "ok", true}});
+}
+
+void EventGoogle2023MiniGameManager::onCloseResultPopup()
+{
+    stop(bannerEnd);
+    character->setActive(true);
+    showBest();
+    _updateLoading();
+}
+
+void EventGoogle2023MiniGameManager::offerRetry()
+{
+    ++_computerInfo->failCount;
+    _info.notify(*_computerInfo);
+
+    const Layout ui = Layout(*this, *panel).group("retryPanel");
+    offerVideo(ui, {0, -200},
+               {.video = VIDEO_TYPE::event_google2023_retry,
+                .caption = text("이어서 하기", "Continue"),
+                .size = {400, 110},
+                .name = "retry"},
+               {this, [this] { _completeVideo(); }});
+    ui.button(Kit::buttonBlue, {0, -340}, [this] { onSelectClose(); },
+              {.size = {400, 110}, .caption = text("나가기", "Leave"), .icon = Kit::home, .name = "leave"});
+    ui.root().alpha = 0;
+    world().tweens().fade(ui.root(), 1, 0.2f, {.ease = Ease::Linear});
+}
+
+// The waves that were cleared still count.
+void EventGoogle2023MiniGameManager::_completeVideo()
+{
+    if (!std::exchange(isExist, false)) return;
+    panel->setActive(false);
+    run(&EventGoogle2023MiniGameManager::enemyAdd);
+}
+
+void EventGoogle2023MiniGameManager::onSelectClose()
+{
+    if (!std::exchange(isExist, false)) return;
+    phase = Phase::Waiting;
+    changeMap(*this, MAP_CHANGE::on, {this, [this] { Popup::onSelectClose(); }});
+}
+
+}

@@ -29,6 +29,7 @@ BENCHMARK_CAPTURE(openEventPopup, christmas2019, "christmas2019")
 BENCHMARK_CAPTURE(openEventPopup, christmas2020, "christmas2020")
     ->Unit(benchmark::kMillisecond)
     ->Iterations(5);
+BENCHMARK_CAPTURE(openEventPopup, summer2023, "summer2023")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, christmas2021, "christmas2021")
     ->Unit(benchmark::kMillisecond)
     ->Iterations(5);

@@ -7,7 +7,7 @@
 #include "game/visuals/sounds.h"
 
 namespace {
-constexpr float shortestWait = 1, longestWait = 3;
+constexpr float shortestWait = 1, shortestWaitInPopup = 0.5f, longestWait = 3;
 
 // These runs show something else there.
 constexpr MODE_ID modesWithout[] = {MODE_ID::SETCOLLECTION_MODE, MODE_ID::EVENT_MODE,
@@ -33,6 +33,14 @@ void MapEffect::setMap(MAP_ID mapID)
     wait = world().random.range(shortestWait, longestWait);
 }
 
+void MapEffect::riseInPopup()
+{
+    isInPopup = true;
+    map = MAP_ID::MAP_SEABED;
+    object().setOrder(0);
+    wait = world().random.range(shortestWaitInPopup, longestWait);
+}
+
 void MapEffect::onClearMapEffect()
 {
     for (const auto& bubble : bubbles) bubble->object().setActive(false);
@@ -44,8 +52,8 @@ void MapEffect::frame()
     if (hub.mapEffectCount(map) == 0) return;
     wait -= world().time.delta;
     if (wait > 0) return;
-    wait = world().random.range(shortestWait, longestWait);
-    if (hub.isInEpisode || std::ranges::count(modesWithout, hub.SelectMode)) return onClearMapEffect();
+    wait = world().random.range(isInPopup ? shortestWaitInPopup : shortestWait, longestWait);
+    if (!isInPopup && (hub.isInEpisode || std::ranges::count(modesWithout, hub.SelectMode))) return onClearMapEffect();
     for (const auto& bubble : bubbles)
         if (!bubble->object().isActive()) return showBubble(*bubble);
 }

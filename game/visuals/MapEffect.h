@@ -12,6 +12,7 @@ class MapEffect : public Component
 public:
     void layout(Layout& ui) override;
     void setMap(MAP_ID mapID);
+    void riseInPopup();      // over a popup's own seabed, whatever the map and the mode
     void onClearMapEffect(); // none is left; new ones come
     void frame() override;
 
@@ -20,6 +21,7 @@ private:
 
     std::array<Ref<AnimationManager>, 5> bubbles;
     MAP_ID map{};
+    bool isInPopup = false;
     int lastPlace = 0;
     float wait = 0; // until the next one
 };

@@ -60,31 +60,13 @@ void EventHalloween2023PopupManager::showPopup()
     _onCharacterIdle();
 }
 
-// The gauge with what it leads to, and the one button that it needs now.
 void EventHalloween2023PopupManager::_updateGauge()
 {
-    const Level& level = currentLevel();
-    const Layout ui = renewedGroup(Layout(*this, *progressPanel), progress, "progress");
-    countGauge(ui, {-70, 0}, 460, Kit::progressFill).set(feedings.get(), level.goal);
-    rewardCell(ui, level.reward.value_or(Reward{MYSTERY_ITEM_TYPE::HIDDEN}), {240, 0},
-               isGaugeFull() ? RewardState::Due : RewardState::Waiting);
-
-    constexpr Vec2 buttonAt{0, -160}, buttonSize{440, 120};
-    if (isGaugeFull()) {
-        ui.button(Kit::buttonYellow, buttonAt, [this] { onRewardItem(); },
-                  {.size = buttonSize,
-                   .caption = text("보상 받기", "Get reward"),
-                   .icon = Kit::gift,
-                   .captionSize = 38,
-                   .name = "levelReward"});
-        return;
-    }
-    const std::string caption =
-        replaced(text("사탕 *개 주기", "Give * candies"), '*', std::to_string(USE_ITEM_COUNT));
-    ui.button(
-          Kit::buttonOrange, buttonAt, [this] { onSelectItemUse(); },
-          {.size = buttonSize, .caption = caption, .icon = candies.icon(), .captionSize = 38, .name = "feed"})
-        .setUsable(isAffordable(feedingPrice));
+    feedingPanel(renewedGroup(Layout(*this, *progressPanel), progress, "progress"), gauge(),
+                 {.reward = currentLevel().reward,
+                  .caption = text("사탕 *개 주기", "Give * candies"),
+                  .feed = [this] { onSelectItemUse(); },
+                  .claim = [this] { onRewardItem(); }});
 }
 
 void EventHalloween2023PopupManager::_onCharacterIdle()
@@ -95,7 +77,7 @@ void EventHalloween2023PopupManager::_onCharacterIdle()
 
 void EventHalloween2023PopupManager::onSelectItemUse()
 {
-    if (isBusy() || !feed()) return;
+    if (isBusy() || !gauge().feed()) return;
     _updateGauge();
     showCandyEffect();
     _onUseCharacter();

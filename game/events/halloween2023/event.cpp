@@ -63,15 +63,9 @@ int nowLevel() { return std::min(levelIndex.get(), MAX_LEVEL); }
 
 const Level& currentLevel() { return levels[nowLevel()]; }
 
-bool isGaugeFull() { return feedings.get() >= currentLevel().goal; }
+Feeding gauge() { return {feedingPrice, feedings, currentLevel().goal}; }
 
-bool feed()
-{
-    if (isGaugeFull() || !pay(feedingPrice)) return false;
-    feedings.add(1);
-    flushSave();
-    return true;
-}
+bool isGaugeFull() { return gauge().isFull(); }
 
 bool claimLevelReward(Callback<> closed)
 {

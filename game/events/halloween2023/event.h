@@ -1,7 +1,6 @@
 #pragma once
 #include "game/kit/daily_plays.h"
-#include "game/kit/price.h"
-#include "game/kit/rewards.h"
+#include "game/kit/feeding.h"
 #include "game/run/borrowed_run.h"
 
 // Candies are collected on the stairs of the pumpkin village and fed to the guests who come to the door, one
@@ -43,10 +42,10 @@ struct Level
 
 int nowLevel();
 const Level& currentLevel();
+Feeding gauge();
 bool isGaugeFull();
 
-// Both check the profile, change it and write it once; false when they refuse.
-bool feed();
+// Checks the profile, changes it and writes it once; false when it refuses.
 bool claimLevelReward(Callback<> closed);
 
 }

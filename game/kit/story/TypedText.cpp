@@ -18,6 +18,7 @@ void TypedText::finish() { showLetters(whole.size()); }
 void TypedText::frame()
 {
     if (!isTyping()) return;
+    if (letterSeconds <= 0) return finish();
     waited += world().time.realDelta;
     if (waited < letterSeconds) return;
     waited = 0;

@@ -1,0 +1,54 @@
+#include "game/core/GameData.h"
+#include "game/events/summer2023/EventSummer2023PopupManager.h"
+#include "game/events/summer2023/art.h"
+#include "game/events/summer2023/pearl_run.h"
+#include "game/kit/feature.h"
+
+namespace summer2023 {
+namespace {
+
+void openPopup(Object& object, const Opening& with)
+{
+    auto& popup = object.add<EventSummer2023PopupManager>();
+    popup.closed = with.closed;
+    popup.showPopup();
+}
+
+void openResult(Object& object, const Opening&)
+{
+    object.add<EventSummer2023ResultUIManager>().initEventSummer2023Result();
+}
+
+template <int level, int form, int fed, int playsUsed> void sampleVisit()
+{
+    wasOpened.set(true);
+    pearls.set(140);
+    levelIndex.set(level);
+    rewardIndex.set(form);
+    feedings.set(fed);
+    plays.counter.set(playsUsed);
+}
+
+constexpr TemplateRow templates[] = {
+    {.name = "summer2023", .path = popupPath, .open = openPopup, .sample = sampleVisit<2, 1, 4, 3>},
+    {.name = "summer2023-opening", .open = openPopup},
+    {.name = "summer2023-treasure", .open = openPopup, .sample = sampleVisit<7, 0, 20, 10>},
+    {.name = "summer2023-run", .preview = [] { showRunPieces(pearlRun); }, .sample = [] { grantReward(Reward::map(MAP_ID::MAP_SEABED)); }},
+    {.name = "summer2023-result", .open = openResult, .sample = [] { hub().limitedItemCount = 7; }},
+};
+
+constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
+                              .order = 14,
+                              .name = "summer2023",
+                              .picture = "menu_summer2023",
+                              .korean = "마법 진주",
+                              .english = "Pearls",
+                              .isNew = [] { return !wasOpened.get(); },
+                              .path = popupPath}};
+
+}
+
+extern constinit const Feature record{
+    .name = "summer2023", .templates = templates, .menus = menus, .art = pictures, .sounds = sounds};
+
+}

@@ -30,6 +30,7 @@ BENCHMARK_CAPTURE(openEventPopup, christmas2020, "christmas2020")
     ->Unit(benchmark::kMillisecond)
     ->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, summer2023, "summer2023")->Unit(benchmark::kMillisecond)->Iterations(5);
+BENCHMARK_CAPTURE(openEventPopup, summer2020, "summer2020")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, christmas2021, "christmas2021")
     ->Unit(benchmark::kMillisecond)
     ->Iterations(5);

@@ -37,6 +37,7 @@
     each(early_limited) \
     each(island) \
     each(dragon_tower) \
+    each(summer2020) \
     each(summer2023) \
     each(halloween2022) \
     each(halloween2023) \

@@ -1,0 +1,48 @@
+#include "game/events/summer2020/event.h"
+
+#include "game/core/GameData.h"
+#include "game/kit/claims.h"
+
+namespace summer2020 {
+namespace {
+
+constexpr Reward bigRewards[][daysOfWeek] = {
+    {Reward::customPart(CUSTOM_ID::accessory, CUSTOM_ACCESSORY_ID::snorkeling), Reward::gems(200),
+     Reward::customPart(CUSTOM_ID::hair, CUSTOM_HAIR_ID::bathingcap), Reward::customTickets(1),
+     Reward::customPoints(100), Reward::crystals(100), Reward::pet(PET_ID::PET_SEAHORSE)},
+    {Reward::customPart(CUSTOM_ID::shoes, CUSTOM_SHOES_ID::flippers), Reward::gems(200),
+     Reward::customPart(CUSTOM_ID::top, CUSTOM_TOP_ID::ducktube), Reward{MYSTERY_ITEM_TYPE::RIZUDO_TICKET},
+     Reward::customPoints(100), Reward::crystals(100), Reward::character(CHAR_ID::CHAR_LITTLEPIRATE)},
+    {Reward::customPart(CUSTOM_ID::wing, CUSTOM_WING_ID::divetank), Reward::gems(200),
+     Reward::customPart(CUSTOM_ID::top, CUSTOM_TOP_ID::wetsuit), Reward{MYSTERY_ITEM_TYPE::SKIN_TICKET},
+     Reward::customPoints(100), Reward::crystals(100), Reward::map(MAP_ID::MAP_GLASSCASTLE)},
+};
+
+// A fresh profile has day 0, and a damaged one any.
+int daysGone() { return std::clamp(rewardDay.get(), 1, GameData::EVENT_SUMMER2020_COMPLETE_REWARD_DAY) - 1; }
+
+}
+
+int nowWeek() { return daysGone() / daysOfWeek + 1; }
+
+int nowDay() { return daysGone() % daysOfWeek + 1; }
+
+const Reward& bigReward(int day) { return bigRewards[nowWeek() - 1][day - 1]; }
+
+bool claimSmallReward(Callback<> closed)
+{
+    return claim(smallGoal.isDue(), [] { smallGoal.taken.set(true); }, {smallReward}, std::move(closed));
+}
+
+bool claimBigReward()
+{
+    const Reward& reward = bigReward(nowDay());
+    const auto give = [&reward] {
+        grantReward(reward);
+        if (reward.type == MYSTERY_ITEM_TYPE::CUSTOM_CHARACTER)
+            hub().setNewCustom(CUSTOM_ID{reward.skinIndex}, static_cast<std::uint8_t>(reward.count));
+    };
+    return claimBy(bigGoal.isDue(), [] { bigGoal.taken.set(true); }, give);
+}
+
+}

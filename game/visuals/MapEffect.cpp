@@ -53,7 +53,8 @@ void MapEffect::frame()
     wait -= world().time.delta;
     if (wait > 0) return;
     wait = world().random.range(isInPopup ? shortestWaitInPopup : shortestWait, longestWait);
-    if (!isInPopup && (hub.isInEpisode || std::ranges::count(modesWithout, hub.SelectMode))) return onClearMapEffect();
+    if (!isInPopup && (hub.isInEpisode || std::ranges::count(modesWithout, hub.SelectMode)))
+        return onClearMapEffect();
     for (const auto& bubble : bubbles)
         if (!bubble->object().isActive()) return showBubble(*bubble);
 }

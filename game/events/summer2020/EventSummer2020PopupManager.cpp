@@ -14,19 +14,22 @@ constexpr Vec2 lagoonAt{0, 22};
 
 std::string beachPicture(std::string_view name) { return "ui_event_summer2020_" + std::string(name); }
 
-std::string withNumber(std::string_view words, int value) { return replaced(words, '*', std::to_string(value)); }
+std::string withNumber(std::string_view words, int value)
+{
+    return replaced(words, '*', std::to_string(value));
+}
 
 }
 
 void EventSummer2020PopupManager::layout(Layout& ui)
 {
-    const Layout window =
-        titledWindow(ui, {660, 1100}, text("황금 조개 이벤트", "Golden Clams"), {.band = Kit::titleBandYellow});
+    const Layout window = titledWindow(ui, {660, 1100}, text("황금 조개 이벤트", "Golden Clams"),
+                                       {.band = Kit::titleBandYellow});
     const Layout banner = window.group("banner", {0, 388});
     banner.sprite(beachPicture("beach"), {});
     banner.label(withNumber(text("*주차", "Week *"), nowWeek()), {0, 50}, Type::title);
-    banner.label(text("황금 조개를 모으고\n보상을 받으세요.", "Get the golden clams\nto earn rewards."), {0, -26},
-                 within(Type::onPicture, {360, 80}));
+    banner.label(text("황금 조개를 모으고\n보상을 받으세요.", "Get the golden clams\nto earn rewards."),
+                 {0, -26}, within(Type::onPicture, {360, 80}));
     window.sprite(beachPicture("lagoon"), lagoonAt);
     window.group(dayUIPanel, "dayUIPanel");
 }
@@ -52,16 +55,21 @@ void EventSummer2020PopupManager::showDay()
     const Layout ui = renewedGroup(Layout(*this, *dayUIPanel), dayPage, "dayPage");
     for (int day = 1; day <= daysOfWeek; ++day) showDayCell(ui, day);
     showClams(ui);
-    showRewardCard(ui.group("small", {-156, -358}), smallGoal, smallReward, [this] { onSelectSmallReward(); });
-    showRewardCard(ui.group("big", {156, -358}), bigGoal, bigReward(selectedDay), [this] { onSelectBigReward(); });
+    showRewardCard(ui.group("small", {-156, -358}), smallGoal, smallReward,
+                   [this] { onSelectSmallReward(); });
+    showRewardCard(ui.group("big", {156, -358}), bigGoal, bigReward(selectedDay),
+                   [this] { onSelectBigReward(); });
 }
 
 void EventSummer2020PopupManager::showDayCell(const Layout& ui, int day)
 {
     const Vec2 at{static_cast<float>(day - 4) * 85, 232};
     const std::string name = "day" + std::to_string(day);
-    const std::string_view paper = day == nowDay() ? Kit::buttonYellow : day < nowDay() ? Kit::buttonGrey : Kit::buttonBlue;
-    Button& button = ui.button(paper, at, [this, day] { selectDayCell(day); }, {.size = {82, 96}, .name = name});
+    const std::string_view paper = day == nowDay()  ? Kit::buttonYellow
+                                   : day < nowDay() ? Kit::buttonGrey
+                                                    : Kit::buttonBlue;
+    Button& button =
+        ui.button(paper, at, [this, day] { selectDayCell(day); }, {.size = {82, 96}, .name = name});
     const Layout cell(*this, button.object());
     cell.label(std::to_string(day), {0, isKorean() ? 20.0f : -8.0f}, Type::number);
     cell.label(text("일차", "Day"), {0, isKorean() ? -14.0f : 24.0f}, {.size = 22, .outline = Type::ink});
@@ -87,8 +95,8 @@ void EventSummer2020PopupManager::showClams(const Layout& ui)
 
     const int count = isToday() ? clams.get() : 0;
     const Layout gauge = ui.group("guageBar", {0, -164});
-    progressBar(gauge, {}, 600, std::min(1.0f, static_cast<float>(count) / EVENT_SUMMER2020_BIG_REWARD_COUNT), {},
-                Kit::progressFill);
+    progressBar(gauge, {}, 600, std::min(1.0f, static_cast<float>(count) / EVENT_SUMMER2020_BIG_REWARD_COUNT),
+                {}, Kit::progressFill);
     gauge.plate(Type::ink, {}, {3, 30});
     amount(gauge, "icon_summer2020_clam", count, {-220, 2});
 }
@@ -107,9 +115,14 @@ void EventSummer2020PopupManager::showRewardCard(const Layout& card, const Goal&
         complete.label(text("획득 완료", "Collected"), {30, 0}, Type::onPicture);
         return;
     }
-    const std::string caption = isDue ? text("받기", "Collect") : withNumber(text("*개 모으기", "Find *"), goal.clamCount);
+    const std::string caption =
+        isDue ? text("받기", "Collect") : withNumber(text("*개 모으기", "Find *"), goal.clamCount);
     card.button(Kit::buttonGreen, {0, -96}, std::move(take),
-                {.size = {260, 88}, .caption = caption, .icon = "icon_summer2020_clam", .captionSize = 28, .name = "take"})
+                {.size = {260, 88},
+                 .caption = caption,
+                 .icon = "icon_summer2020_clam",
+                 .captionSize = 28,
+                 .name = "take"})
         .setUsable(isDue);
 }
 
@@ -123,7 +136,9 @@ void EventSummer2020PopupManager::onSelectBigReward()
 {
     if (!claimBigReward()) return;
     instantiate<EventSummer2020KingClamManager>(kingClamPath, object())
-        .initKingClam({this, [this] { showRewards({bigReward(nowDay())}, {this, [this] { showDay(); }}); }});
+        .initKingClam({this, [this] {
+                           showRewards({bigReward(nowDay())}, {this, [this] { showDay(); }});
+                       }});
 }
 
 void EventSummer2020KingClamManager::initKingClam(Callback<> completeAnimation)
@@ -131,7 +146,8 @@ void EventSummer2020KingClamManager::initKingClam(Callback<> completeAnimation)
     closed = std::move(completeAnimation);
     const Layout ui(*this);
     ui.shade(0.85f);
-    ui.group("window").root().add<ClipPlayer>().play("event_summer_open_kingclam", {this, [this] { Popup::onSelectClose(); }});
+    ui.group("window").root().add<ClipPlayer>().play("event_summer_open_kingclam",
+                                                     {this, [this] { Popup::onSelectClose(); }});
     playSound("sound_summer2020_kingclam");
 }
 

@@ -20,7 +20,8 @@ private:
     void showDay();
     void showDayCell(const Layout& ui, int day);
     void showClams(const Layout& ui);
-    void showRewardCard(const Layout& card, const Goal& goal, const Reward& reward, std::function<void()> take);
+    void showRewardCard(const Layout& card, const Goal& goal, const Reward& reward,
+                        std::function<void()> take);
     bool isToday() const { return selectedDay == nowDay(); }
 
     void onSelectSmallReward();

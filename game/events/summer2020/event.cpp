@@ -31,7 +31,8 @@ const Reward& bigReward(int day) { return bigRewards[nowWeek() - 1][day - 1]; }
 
 bool claimSmallReward(Callback<> closed)
 {
-    return claim(smallGoal.isDue(), [] { smallGoal.taken.set(true); }, {smallReward}, std::move(closed));
+    return claim(
+        smallGoal.isDue(), [] { smallGoal.taken.set(true); }, {smallReward}, std::move(closed));
 }
 
 bool claimBigReward()
@@ -42,7 +43,8 @@ bool claimBigReward()
         if (reward.type == MYSTERY_ITEM_TYPE::CUSTOM_CHARACTER)
             hub().setNewCustom(CUSTOM_ID{reward.skinIndex}, static_cast<std::uint8_t>(reward.count));
     };
-    return claimBy(bigGoal.isDue(), [] { bigGoal.taken.set(true); }, give);
+    return claimBy(
+        bigGoal.isDue(), [] { bigGoal.taken.set(true); }, give);
 }
 
 }

@@ -8,8 +8,10 @@ namespace summer2020 {
 namespace {
 
 // It counts for the run alone: no result adds it to the day's clams.
-constexpr StairItemKind clamKinds[] = {{.name = "event_summer_item", .sound = "sound_summer2020_clam", .offset = {0, -0.2f}}};
-constexpr StairItemRow clamItems[] = {{.kinds = clamKinds, .reward = [](StageMgr&, int) { ++hub().limitedItemCount; }}};
+constexpr StairItemKind clamKinds[] = {
+    {.name = "event_summer_item", .sound = "sound_summer2020_clam", .offset = {0, -0.2f}}};
+constexpr StairItemRow clamItems[] = {
+    {.kinds = clamKinds, .reward = [](StageMgr&, int) { ++hub().limitedItemCount; }}};
 constexpr RunPieces clamRun{.items = clamItems, .rules = {.counter = Counter::Items}};
 
 void openPopup(Object& object, const Opening& with)
@@ -47,6 +49,7 @@ constexpr TemplateRow templates[] = {
 
 }
 
-extern constinit const Feature record{.name = "summer2020", .templates = templates, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{
+    .name = "summer2020", .templates = templates, .art = pictures, .sounds = sounds};
 
 }

@@ -21,11 +21,11 @@ struct Decoration
 
 // In the order of the forms that leave them.
 constexpr Decoration seabedDecorations[] = {
-    {"jellyfish", {-305, 215}}, {"seaanemone", {-190, -135}}, {"jellyfishgirl", {-205, 105}},
-    {"can", {185, -160}},       {"fish", {175, 45}},          {"stingray", {290, 120}},
-    {"stingrayboy", {290, -75}}, {"clam", {-300, -160}},      {"turtle", {-305, 50}},
-    {"whale", {190, 230}},      {"orcagirl", {-290, -65}},    {"conch", {305, -160}},
-    {"fishshoal", {-150, 225}}, {"ship", {265, 5}},           {"starfishman", {195, -80}},
+    {"jellyfish", {-305, 215}},  {"seaanemone", {-190, -135}}, {"jellyfishgirl", {-205, 105}},
+    {"can", {185, -160}},        {"fish", {175, 45}},          {"stingray", {290, 120}},
+    {"stingrayboy", {290, -75}}, {"clam", {-300, -160}},       {"turtle", {-305, 50}},
+    {"whale", {190, 230}},       {"orcagirl", {-290, -65}},    {"conch", {305, -160}},
+    {"fishshoal", {-150, 225}},  {"ship", {265, 5}},           {"starfishman", {195, -80}},
 };
 
 std::string seaPicture(std::string_view name) { return "ui_event_summer2023_" + std::string(name); }
@@ -50,9 +50,11 @@ void EventSummer2023PopupManager::layout(Layout& ui)
     currencyBar(window, {340, 500}, {pearls});
     layoutPoseidon(window.group(talkPanel, "poseidon", {0, 380}));
     window.group(progressPanel, "progressPanel", {0, -255});
-    window.button(Kit::roundBlue, {-230, -565}, [this] { onSelectClose(); }, {.icon = Kit::home, .name = "home"});
-    dailyPlayButton(window, {60, -565}, plays, [this] { onSelectPlayButton(); },
-                    {.size = {400, 112}, .separator = " / ", .isAllowed = [this] { return !isCompleteCharacter; }});
+    window.button(Kit::roundBlue, {-230, -565}, [this] { onSelectClose(); },
+                  {.icon = Kit::home, .name = "home"});
+    dailyPlayButton(
+        window, {60, -565}, plays, [this] { onSelectPlayButton(); },
+        {.size = {400, 112}, .separator = " / ", .isAllowed = [this] { return !isCompleteCharacter; }});
 }
 
 void EventSummer2023PopupManager::layoutSeabed(const Layout& ui)
@@ -79,8 +81,9 @@ void EventSummer2023PopupManager::layoutPoseidon(const Layout& ui)
     clipSprite(ui, seaPicture("text_poseidon"), {-262, 36}).object().scale = {-1, 1};
     ui.sprite(Kit::panelNumber, {-262, -76}, {160, 42});
     ui.label(text("포세이돈", "Poseidon"), {-262, -76}, within(Type::onPicture, {146, 34}));
-    const Layout bubble(
-        *this, ui.button(Kit::window, {92, -8}, [this] { showTalkLine(); }, {.size = {510, 160}, .name = "talk"}).object());
+    const Layout bubble(*this, ui.button(Kit::window, {92, -8}, [this] { showTalkLine(); },
+                                         {.size = {510, 160}, .name = "talk"})
+                                   .object());
     bubble.label(talkText, "", {0, 3}, within({.size = 26, .color = Type::ink}, {464, 120}));
 }
 
@@ -124,7 +127,8 @@ void EventSummer2023PopupManager::updateReward()
 void EventSummer2023PopupManager::updateMap()
 {
     const Layout ui = renewedGroup(Layout(*this, *decorationPanel), decorations, "decorations");
-    for (const auto& [name, at] : std::span(seabedDecorations).first(static_cast<std::size_t>(completedForms()))) {
+    for (const auto& [name, at] :
+         std::span(seabedDecorations).first(static_cast<std::size_t>(completedForms()))) {
         Object& shown = clipSprite(ui, seaPicture("deco_").append(name), at).object();
         shown.setOrder(-static_cast<int>(at.y)); // what is lower is nearer
         if (at.x < 0) shown.scale.x = -1;        // all look at the creature
@@ -172,7 +176,8 @@ void EventSummer2023PopupManager::onRewardItem()
     isCompleteCharacter = true;
     if (currentForm().creature == TEXT_CHARACTER_TYPE::treasurebox) return rewardCharacterItem();
     playSound("sound_summer2023_reward");
-    character->playFrames(creatureAnimation("_complete"), 4, 0.2f, {this, [this] { onCompleteCharacterAnim(); }});
+    character->playFrames(creatureAnimation("_complete"), 4, 0.2f,
+                          {this, [this] { onCompleteCharacterAnim(); }});
 }
 
 void EventSummer2023PopupManager::onCompleteCharacterAnim()

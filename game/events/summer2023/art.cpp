@@ -121,7 +121,8 @@ constexpr Action actions[] = {
 // Twice the size of the same thing on the stairs.
 Image largeFigure(const Look& look, int frame)
 {
-    if (look.person.empty()) return art::pictureOf({.recipe = look.recipe, .zoom = 2, .frames = 4}, frame).image;
+    if (look.person.empty())
+        return art::pictureOf({.recipe = look.recipe, .zoom = 2, .frames = 4}, frame).image;
     const Image small = art::pictureOf({.person = look.person}).image;
     Image large(2 * small.width(), 2 * small.height());
     for (int y = 0; y < large.height(); ++y)
@@ -135,7 +136,8 @@ Image paintCreature(const Look& look, const Action& action, int frame)
     constexpr int ground = 122;
     const Image figure = largeFigure(look, frame);
     Image image(room.width, room.height);
-    image.draw(figure, (room.width - figure.width()) / 2, ground - look.hover - action.hops[frame] - figure.height());
+    image.draw(figure, (room.width - figure.width()) / 2,
+               ground - look.hover - action.hops[frame] - figure.height());
     if (!action.around.empty())
         image.draw(art::pictureOf({.recipe = action.around, .size = room, .frames = 4}, frame).image, 0, 0);
     return image;

@@ -22,7 +22,8 @@ constexpr ProfileNumber wasOpened = ONOFF_ID::IS_NEW_EVENT_SUMMER2023_START;
 inline constexpr DailyPlays plays{.counter = EVENT_BYTE_ID::EVENT_SUMMER2023_CHALLENGE_COUNT,
                                   .most = MAX_CHALLENGE_COUNT,
                                   .video = VIDEO_TYPE::event_summer2023_charge};
-inline constexpr BorrowedRun seabedRun{.mode = MODE_ID::EVENT_MODE, .map = MAP_ID::MAP_SEABED, .plays = &plays};
+inline constexpr BorrowedRun seabedRun{
+    .mode = MODE_ID::EVENT_MODE, .map = MAP_ID::MAP_SEABED, .plays = &plays};
 
 // The names are part of those of pictures and voices.
 NAMED_ENUM(TEXT_CHARACTER_TYPE, jellyfishgirl, can, stingrayboy, clam, orcagirl, conch, starfishman,

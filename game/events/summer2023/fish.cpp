@@ -16,7 +16,8 @@ void EventSummer2023FishEffectManager::initFishEffect(Vec2 nowPos, Vec2 maxPos, 
     object().position = nowPos;
     object().scale = {isLeft ? -1.0f : 1.0f, 1};
     object().setActive(true);
-    get<AnimationManager>()->loopFrames("ui_event_summer2023_effect_fish" + std::to_string(aniNum) + "_", 8, 0.15f);
+    get<AnimationManager>()->loopFrames("ui_event_summer2023_effect_fish" + std::to_string(aniNum) + "_", 8,
+                                        0.15f);
 }
 
 void EventSummer2023FishEffectManager::frame()
@@ -45,7 +46,8 @@ void PassingFish::settingFish()
 
 void PassingFish::onFishEffect()
 {
-    const auto free = std::ranges::find_if(fishList, [](const auto& fish) { return !fish->object().isActive(); });
+    const auto free =
+        std::ranges::find_if(fishList, [](const auto& fish) { return !fish->object().isActive(); });
     Random& random = world().random;
     const int kind = random.range(1, 4);
     const float speed = random.range(1.0f, 3.0f);

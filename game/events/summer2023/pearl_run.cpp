@@ -32,7 +32,8 @@ constexpr BankedResultRow pearlResult{.item = pearls,
                                       .leastFactor = 2,
                                       .mostFactor = 5,
                                       .again = &seabedRun,
-                                      .band = Kit::titleBand};
+                                      .band = Kit::titleBand,
+                                      .separator = " / "};
 
 void showPearlResult(Object& parent)
 {

@@ -33,7 +33,9 @@ constexpr TemplateRow templates[] = {
     {.name = "summer2023", .path = popupPath, .open = openPopup, .sample = sampleVisit<2, 1, 4, 3>},
     {.name = "summer2023-opening", .open = openPopup},
     {.name = "summer2023-treasure", .open = openPopup, .sample = sampleVisit<7, 0, 20, 10>},
-    {.name = "summer2023-run", .preview = [] { showRunPieces(pearlRun); }, .sample = [] { grantReward(Reward::map(MAP_ID::MAP_SEABED)); }},
+    {.name = "summer2023-run",
+     .preview = [] { showRunPieces(pearlRun); },
+     .sample = [] { grantReward(Reward::map(MAP_ID::MAP_SEABED)); }},
     {.name = "summer2023-result", .open = openResult, .sample = [] { hub().limitedItemCount = 7; }},
 };
 

@@ -30,7 +30,8 @@ void feedingPanel(const Layout& ui, const Feeding& feeding, const FeedingPanel& 
     }
     const auto& [money, amount] = feeding.helping;
     const std::string caption = replaced(panel.caption, '*', std::to_string(amount));
-    ui.button(Kit::buttonOrange, buttonAt, panel.feed,
-              {.size = buttonSize, .caption = caption, .icon = money.icon(), .captionSize = 38, .name = "feed"})
+    ui.button(
+          Kit::buttonOrange, buttonAt, panel.feed,
+          {.size = buttonSize, .caption = caption, .icon = money.icon(), .captionSize = 38, .name = "feed"})
         .setUsable(isAffordable(feeding.helping));
 }

@@ -44,7 +44,8 @@ Layout BankedResult::bank(const BankedResultRow& facts, int count)
               {.icon = Kit::home, .name = "home"});
     const auto again = [this] { onSelectPlayButton(); };
     if (row.again->plays)
-        dailyPlayButton(ui, {60, -320}, *row.again->plays, again, {.size = {400, 120}});
+        dailyPlayButton(ui, {60, -320}, *row.again->plays, again,
+                        {.size = {400, 120}, .separator = row.separator});
     else
         buttonRow(ui, {60, -320}, 400,
                   {{text("시작", "Play"), again, Kit::buttonGreen, Kit::play, "play", true}}, 120);

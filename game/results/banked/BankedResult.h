@@ -13,7 +13,8 @@ struct BankedResultRow
     const BorrowedRun* again = nullptr; // what its play button starts
     std::string_view home;              // the template that opens over the lobby; empty: none
     std::string_view band = "title_band_purple";
-    bool showsFormerStock = false; // what the player had before the run, instead of the balance
+    bool showsFormerStock = false;    // what the player had before the run, instead of the balance
+    std::string_view separator = "/"; // of the plays: "7/10"
 };
 
 // The result of such a run: the items are stored at once, a video multiplies them once, and the player plays

@@ -41,7 +41,8 @@ TEST_F(Summer2020, EveryDayPaysItsTwoRewardsOnce)
     EXPECT_EQ(user().coinCount, coins + 21 * 500);
     EXPECT_EQ(user().crystalCount, crystals + 300);
     EXPECT_EQ(Currency(MONEY_TYPE::GEM).get(), gemsBefore + 600);
-    for (const Reward& reward : {Reward::pet(PET_ID{119}), Reward::character(CHAR_ID{312}), Reward::map(MAP_ID{16})})
+    for (const Reward& reward :
+         {Reward::pet(PET_ID{119}), Reward::character(CHAR_ID{312}), Reward::map(MAP_ID{16})})
         EXPECT_TRUE(isOwned(reward));
     for (const auto& [slot, part] : {std::pair{7, 5}, {5, 28}, {8, 4}, {1, 49}, {3, 38}, {3, 39}})
         EXPECT_TRUE(isOwned(Reward::customPart(CUSTOM_ID{slot}, part)));
@@ -54,7 +55,10 @@ TEST_F(Summer2020, ClamsArmTheButtonsOnAnyStoredDay)
         int day, found;
         const char* week;
         bool small, big;
-    } cases[] = {{0, 19, "1", false, false}, {8, 20, "2", true, false}, {14, 39, "2", true, false}, {200, 40, "3", true, true}};
+    } cases[] = {{0, 19, "1", false, false},
+                 {8, 20, "2", true, false},
+                 {14, 39, "2", true, false},
+                 {200, 40, "3", true, true}};
     for (const auto& row : cases) {
         visit(row.day, row.found);
         EXPECT_NE(textOf("banner").find(row.week), std::string::npos);

@@ -50,7 +50,9 @@ TEST_F(Summer2023, EveryFormPaysOnceAndThenTheBox)
         tap("levelReward");
         tap("creature");
         ASSERT_TRUE(takeReward(*this));
-        if (isShown("UI/rewardUIPrefab")) { ASSERT_TRUE(takeReward(*this)); }
+        if (isShown("UI/rewardUIPrefab")) {
+            ASSERT_TRUE(takeReward(*this));
+        }
     }
     EXPECT_FALSE(canTap("feed"));
 

@@ -54,6 +54,7 @@
     each(christmas2022) \
     each(calendars) \
     each(summer2021) \
+    each(spring2023) \
     each(event_menu) \
     each(newyear2020) \
     each(newyear2021) \

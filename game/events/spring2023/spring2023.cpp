@@ -1,0 +1,49 @@
+#include "game/events/spring2023/EventSpring2023MissionManager.h"
+#include "game/events/spring2023/EventSpring2023PopupManager.h"
+#include "game/events/spring2023/art.h"
+#include "game/kit/feature.h"
+
+namespace spring2023 {
+namespace {
+
+void openBoard(Object& object, const Opening& with)
+{
+    auto& popup = object.add<EventSpring2023PopupManager>();
+    popup.closed = with.closed;
+    popup.InitEventSpringPopup();
+}
+
+void sampleBoard()
+{
+    rewardCoins.set(400);
+    spring().Setnum = {0, 5, 2, 3};
+    spring().SetCount = {0, 1, 2, 0};
+}
+
+void sampleMissions()
+{
+    spring().claimMission(EVENTSPRING_MISSION_TYPE::DAILY);
+    spring().eventSpring2023MissionSaveDic.at(EVENTSPRING_MISSION_TYPE::TOTAL).count = 2350;
+    spring().UpdateEventSpring2023AdvertisingMission();
+}
+
+constexpr TemplateRow templates[] = {
+    {.name = "spring2023",
+     .path = "Event/EventSpring2023/EventSpring2023PopupPrefab",
+     .open = openBoard,
+     .sample = sampleBoard},
+    {.name = "spring2023-complete",
+     .open = openBoard,
+     .sample = [] { spring().SetCount.fill(closedColumn); }},
+    {.name = "spring2023-missions",
+     .path = missionsPath,
+     .open = addTemplate<EventSpring2023MissionManager>,
+     .sample = sampleMissions},
+};
+
+}
+
+extern constinit const Feature record{
+    .name = "spring2023", .templates = templates, .art = pictures, .sounds = sounds};
+
+}

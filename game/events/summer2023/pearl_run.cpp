@@ -5,7 +5,6 @@
 #include "game/events/summer2023/fish.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
-#include "game/run/GameMgr.h"
 
 namespace summer2023 {
 namespace {
@@ -18,14 +17,7 @@ constexpr StairItemKind pearlKinds[] = {
     {.name = "event_summer2023_pearl2", .sound = "sound_summer2023_pearl2", .offset = {0, -0.2f}},
     {.name = "event_summer2023_pearl3", .sound = "sound_summer2023_pearl3", .offset = {0, -0.2f}}};
 
-void takePearl(StageMgr&, int kind)
-{
-    hub().limitedItemCount += kind + 1;
-    if (auto* hud = dynamic_cast<EventSummer2023GameUIManager*>(hub().GameManager->modeHud()))
-        hud->getIconAnimation();
-}
-
-constexpr StairItemRow pearlItems[] = {{.kinds = pearlKinds, .reward = takePearl}};
+constexpr StairItemRow pearlItems[] = {{.kinds = pearlKinds, .reward = takeCountedItem}};
 
 constexpr BankedResultRow pearlResult{.item = pearls,
                                       .video = VIDEO_TYPE::event_summer2023_multiple,
@@ -50,15 +42,13 @@ constexpr RunPieces pearlRun{.map = seabedRun.map,
 
 void EventSummer2023GameUIManager::layout(Layout& ui)
 {
-    itemIcon = ui.sprite(iconanim, {-170, -216}).object().add<ClipPlayer>();
+    showIcon(ui, iconanim);
 
     // Without the advert's strip there is more room below.
     const Layout sea = behindButtons().group("sea", {0, hub().bRemoveAd ? -100.0f : 0});
     clipSprite(sea, "ui_event_summer2023_effect_light", {0, 430});
     sea.root().add<PassingFish>().onCreateFish({450, 350, 250, -370, -470, -500});
 }
-
-void EventSummer2023GameUIManager::getIconAnimation() { itemIcon->play(iconanim); }
 
 void EventSummer2023ResultUIManager::initEventSummer2023Result()
 {

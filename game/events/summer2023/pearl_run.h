@@ -1,9 +1,7 @@
 #pragma once
-#include "game/hud/ModeHud.h"
+#include "game/hud/counted_items.h"
 #include "game/results/banked/BankedResult.h"
 #include "game/run/run_pieces.h"
-
-class ClipPlayer;
 
 // The event's own run pieces: pearls on the stairs, the sea over the play screen, and the result.
 namespace summer2023 {
@@ -11,14 +9,10 @@ namespace summer2023 {
 extern const RunPieces pearlRun;
 
 // The pearl beside the run's count, passing fish, and light from above.
-class EventSummer2023GameUIManager : public ModeHud
+class EventSummer2023GameUIManager : public CountedItemHud
 {
 public:
     void layout(Layout& ui) override;
-    void getIconAnimation();
-
-private:
-    Ref<ClipPlayer> itemIcon;
 };
 
 class EventSummer2023ResultUIManager : public BankedResult

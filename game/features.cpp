@@ -65,6 +65,7 @@
     each(event_items) \
     each(webtoon) \
     each(goods) \
+    each(stone_age) \
     each(comic_coupon) \
     each(link_gifts) \
     each(store_page) \

@@ -1,0 +1,106 @@
+#include "game/core/GameData.h"
+#include "game/events/stone_age/EventStoneAge2022PopupManager.h"
+#include "game/events/stone_age/art.h"
+#include "game/events/stone_age/event.h"
+#include "game/hud/ModeHud.h"
+#include "game/kit/feature.h"
+#include "game/kit/widgets.h"
+#include "game/results/banked/BankedResult.h"
+#include "game/run/GameMgr.h"
+#include "game/run/run_pieces.h"
+
+// No button leads to this event, and no staircase carries its prisoners; `--open` shows it.
+namespace stone_age {
+namespace {
+
+constexpr std::string_view itemIconClip = "event_summer2022_item_icon";
+
+class EventStoneAge2022GameUIManager : public ModeHud
+{
+public:
+    void layout(Layout& ui) override
+    {
+        itemIcon = ui.sprite(itemIconClip, {-170, -216}).object().add<ClipPlayer>();
+    }
+    void playItemEffect() { itemIcon->play(itemIconClip); }
+
+private:
+    Ref<ClipPlayer> itemIcon;
+};
+
+class EventStoneAge2022ResultUIManager : public BankedResult
+{
+public:
+    void initEventStoneAge2022ResultUI()
+    {
+        const Layout scene = bank({.item = tribesmen,
+                                   .video = VIDEO_TYPE::event_stoneage2022_double,
+                                   .again = &tribeRun,
+                                   .band = Kit::titleBandGreen},
+                                  hub().limitedItemCount);
+        scene.sprite("ui_event_summer2022_result", {});
+        for (const Vec2 at : {Vec2{-200, -95}, {-70, -95}, {-135, -125}})
+            clipSprite(scene, "ui_event_summer2022_battle_player", at);
+    }
+};
+
+void freePrisoner(StageMgr&, int)
+{
+    ++hub().limitedItemCount;
+    if (auto* hud = dynamic_cast<EventStoneAge2022GameUIManager*>(hub().GameManager->modeHud()))
+        hud->playItemEffect();
+}
+
+void openResult(Object& object, const Opening&)
+{
+    object.add<EventStoneAge2022ResultUIManager>().initEventStoneAge2022ResultUI();
+}
+
+constexpr StairItemKind prisonerKinds[] = {{.name = "event_prisoner_item", .offset = {0, -0.2f}},
+                                           {.name = "event_prisoner2_item", .offset = {0, -0.2f}}};
+constexpr StairItemRow prisoners[] = {{.kinds = prisonerKinds, .reward = freePrisoner}};
+constexpr RunPieces prisonerRun{
+    .map = tribeRun.map,
+    .items = prisoners,
+    .rules = {.hud = makeHud<EventStoneAge2022GameUIManager>,
+              .counter = Counter::Items,
+              .result = {.show = [](Object& parent) { openResult(parent.addChild("stoneAgeResult"), {}); },
+                         .sound = ResultSound::First}}};
+
+using Village = EventStoneAge2022PopupManager;
+
+template <void (Village::*panel)() = nullptr> void openVillage(Object& object, const Opening& with)
+{
+    auto& popup = object.add<Village>();
+    popup.closed = with.closed;
+    popup.InitEventStoneAge2022Popup();
+    if constexpr (panel != nullptr) (popup.*panel)();
+}
+
+template <int stage, int men> void sampleCampaign()
+{
+    stagesCleared.set(stage - 1);
+    tribesmen.set(men);
+}
+
+constexpr auto openMap = openVillage<&Village::onStageButton>;
+constexpr auto openBattle = openVillage<&Village::onResultButton>;
+
+constexpr TemplateRow templates[] = {
+    {.name = "stone-age", .path = popupPath, .open = openVillage<>, .sample = sampleCampaign<1, 120>},
+    {.name = "stone-age-full", .open = openVillage<>, .sample = sampleCampaign<43, 860>},
+    {.name = "stone-age-map", .open = openMap, .sample = sampleCampaign<12, 240>},
+    {.name = "stone-age-map-volcano", .open = openMap, .sample = sampleCampaign<41, 0>},
+    {.name = "stone-age-battle", .open = openBattle, .sample = sampleCampaign<36, 1400>},
+    {.name = "stone-age-beast", .open = openBattle, .sample = sampleCampaign<28, 300>},
+    {.name = "stone-age-defeat", .open = openBattle, .sample = sampleCampaign<4, 1>},
+    {.name = "stone-age-run", .preview = [] { showRunPieces(prisonerRun); }},
+    {.name = "stone-age-result", .open = openResult, .sample = [] { hub().limitedItemCount = 12; }},
+};
+
+}
+
+extern constinit const Feature record{
+    .name = "stone_age", .templates = templates, .art = pictures, .sounds = sounds};
+
+}

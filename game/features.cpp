@@ -66,6 +66,7 @@
     each(webtoon) \
     each(goods) \
     each(stone_age) \
+    each(hidden_catch) \
     each(comic_coupon) \
     each(link_gifts) \
     each(store_page) \

@@ -1,0 +1,240 @@
+#include "game/events/hidden_catch/EventHiddenCatchGameManager.h"
+
+#include "engine/tween.h"
+#include "engine/world.h"
+#include "game/core/GameData.h"
+#include "game/kit/confetti.h"
+#include "game/kit/figures.h"
+#include "game/kit/widgets.h"
+#include "game/localisation/text.h"
+#include "game/visuals/sounds.h"
+
+namespace hidden_catch {
+namespace {
+
+using Game = EventHiddenCatchGameManager;
+using Pair = EventHiddenCatchPanel;
+
+constexpr LabelLook bannerType{.size = 72, .color = rgb(0xffd84c), .outline = Type::ink, .outlineWidth = 6};
+constexpr Vec2 barAt{30, 505};
+
+std::string roundName(int round) { return replaced(text("라운드 *", "Round *"), '*', std::to_string(round)); }
+
+}
+
+void Game::SetHiddenCatchQuestion(HIDDEN_CATCH_MODE mode)
+{
+    info = &infoOf(mode);
+    _lisPanel = drawDistinct(info->nRound, info->nRound);
+
+    const Layout ui(*this);
+    ui.shade(1).get<Plate>()->tint = rgb(0x43305c);
+    const Layout table = ui.group("window");
+    table.sprite(Kit::windowDark, Pair::questionAt, Pair::pictureSize + Vec2{42, 42});
+    table.sprite(Kit::windowCellOn, Pair::answerAt, Pair::pictureSize + Vec2{42, 42});
+    table.label(text("위 그림에 없는 것을 아래 그림에서 누르세요!", "Tap below what is missing above!"),
+                {0, -15}, within(Type::onPicture, {540, 40}));
+    for (const float x : {-305.f, 305.f}) table.sprite(Kit::arrowDown, {x, -15}, {36, 36});
+    table.sprite(Kit::progressFrame, barAt, {590, 42});
+    table.sprite(timeBarSprite, Kit::progressFillGreen, barAt, {590, 42});
+    table.sprite(Kit::clock, {-300, barAt.y});
+    table.group(board, "board");
+    beginRound();
+}
+
+void Game::shown()
+{
+    Popup::shown();
+    hub().isLoading = true;
+}
+
+void Game::hidden()
+{
+    Popup::hidden();
+    if (GameData* data = GameData::Instance()) data->isLoading = false;
+    if (isPlay) stopClock();
+}
+
+void Game::beginRound()
+{
+    nCurrentCorret = 0;
+    timeBarSprite->setFill(1);
+    pair = renewedGroup(Layout(*this, *board), pairObject, "pair").root().add<Pair>();
+    pair->SetGame(*info, _lisPanel[static_cast<std::size_t>(nCurrentRound - 1)]);
+    pair->onTouch = {this, [this](Vec2 place) { CheckAnswer(place); }};
+    showCounts();
+    run(&Game::CorReadyGame);
+}
+
+// Curtains hide both pictures until the clock starts.
+Routine Game::CorReadyGame()
+{
+    const Layout ui = renewedGroup(Layout(*this, *board), banner, "banner");
+    ui.sprite("ui_quiz_wrong_play_round_cell", Pair::questionAt);
+    ui.sprite("ui_quiz_wrong_play_round_cell", Pair::answerAt);
+    ui.label(roundName(nCurrentRound), Pair::questionAt, bannerType);
+    ui.label(text("찾아라!", "Find them!"), Pair::answerAt, bannerType);
+    co_await seconds(1);
+    playSound("hiddencatch_start");
+    world().tweens().fade(*banner, 0, 0.75f, {.ease = Ease::In});
+    co_await seconds(0.75f);
+    banner->destroy();
+    startClock();
+}
+
+void Game::startClock()
+{
+    isPlay = true;
+    startTime = world().time.realNow;
+    playLoopAudioClip("hiddencatch_time");
+}
+
+void Game::stopClock()
+{
+    isPlay = false;
+    stopLoopAudioClip();
+}
+
+float Game::fCurrentTimer() const { return static_cast<float>(world().time.realNow - startTime); }
+
+void Game::frame()
+{
+    if (!isPlay) return;
+    const float left = nTimeLimit - fCurrentTimer();
+    timeBarSprite->setSprite(left < timeBonus ? Kit::progressFillRed : Kit::progressFillGreen);
+    timeBarSprite->setFill(std::max(0.0f, left) / nTimeLimit);
+    if (left > 0) return;
+    stopClock();
+    run(&Game::CorGameOverStage);
+}
+
+void Game::CheckAnswer(Vec2 place)
+{
+    if (!isPlay) return;
+    if (pair->ButtonCheckCorret(place))
+        takeDifference(place);
+    else
+        loseLife(place);
+    showCounts();
+}
+
+void Game::takeDifference(Vec2 place)
+{
+    const Layout ui(*this, *pairObject);
+    Object& ring = ui.sprite("ui_quiz_wrong_play_success", place).object();
+    ring.scale = {2, 2};
+    world().tweens().scale(ring, {1, 1}, 0.7f, {.ease = Ease::ElasticOut});
+    showMark(ui.label(text("+시간", "+ Time"), barAt + Vec2{200, 0}, Type::number).object(), {0, 24}, 0.9f);
+    playSound("hiddencatch_catch");
+
+    startTime += std::min(fCurrentTimer(), timeBonus);
+    if (++nCurrentCorret < info->nCorretCount) return;
+    stopClock();
+    run(&Game::CorNextStage);
+}
+
+void Game::loseLife(Vec2 place)
+{
+    showMark(Layout(*this, *pairObject).sprite("ui_quiz_wrong_play_fail", place).object(), {}, 0.7f);
+    playSound("hiddencatch_fail");
+    if (--nCurrentLife > 0) return;
+    stopClock();
+    run(&Game::CorGameOverStage);
+}
+
+void Game::showMark(Object& mark, Vec2 rise, float time)
+{
+    world().tweens().move(mark, mark.position + rise, time);
+    world().tweens().fade(mark, 0, time, {.ease = Ease::In}, {&mark, [&mark] { mark.destroy(); }});
+}
+
+// Lives go from the first icon on, finds fill from the last.
+void Game::showCounts()
+{
+    const Layout ui = renewedGroup(Layout(*this, *board), counts, "counts");
+    ui.label(roundName(nCurrentRound) + "/" + std::to_string(info->nRound), {-150, 578},
+             within(Type::title, {350, 52}, Align::Left));
+    for (int life = 0; life < nLife; ++life)
+        ui.sprite(Kit::heart, gridCell(life, nLife, {68, 0}, {230, 578})).grey = life < nLife - nCurrentLife;
+    const int all = info->nCorretCount;
+    for (int find = 0; find < all; ++find)
+        ui.sprite(find < all - nCurrentCorret ? "ui_quiz_wrong_play_find" : "ui_quiz_wrong_play_find_success",
+                  gridCell(find, all, {84, 0}, {0, -565}));
+}
+
+Layout Game::showBanner(std::string_view title, float height)
+{
+    const Layout cover = renewedGroup(Layout(*this), banner, "banner");
+    cover.shade(0.55f);
+    const Layout ui = cover.group("card");
+    ui.sprite(Kit::windowDark, {}, {620, height});
+    ui.label(title, {0, height / 2 - 90}, within(bannerType, {560, 100}));
+    ui.root().scale = {0.4f, 0.4f};
+    world().tweens().scale(ui.root(), {1, 1}, 0.35f, {.ease = Ease::BackOut});
+    return ui;
+}
+
+Routine Game::CorNextStage()
+{
+    co_await seconds(1);
+    playSound("hiddencatch_clear");
+    showBanner(text("성공!", "CLEAR!"), 180);
+    co_await seconds(0.9f);
+    if (nCurrentRound >= info->nRound) {
+        showComplete();
+        co_return;
+    }
+    ++nCurrentRound;
+    beginRound();
+}
+
+void Game::showComplete()
+{
+    const Layout ui = showBanner(text("사건 해결!", "COMPLETE!"), 620);
+    ui.sprite(Kit::shine, {0, 10}, {330, 330});
+    characterFigure(ui, CHAR_ID::CHAR_ASSISTANT, 0, {0, -120});
+    throwConfetti(ui, {0, 100}, 40);
+    ui.button(Kit::buttonGreen, {0, -220}, [this] { leave(true); },
+              {.size = {300, 104}, .caption = text("확인", "OK"), .name = "complete", .main = true});
+}
+
+Routine Game::CorGameOverStage()
+{
+    co_await seconds(1);
+    playSound("hiddencatch_gameover");
+    showGameOver();
+}
+
+void Game::showGameOver()
+{
+    const Layout ui = showBanner(text("게임 오버", "GAME OVER"), 620);
+    clipSprite(ui, "ui_quiz_wrong_play_gameover", {0, 0});
+    ui.button(Kit::buttonBlue, {isContinue ? 0.f : -170.f, -220}, [this] { leave(false); },
+              {.size = {210, 104}, .caption = text("확인", "OK"), .name = "giveUp"});
+    if (isContinue) return;
+    offerVideo(ui, {115, -220},
+               {.video = VIDEO_TYPE::hiddencatch_retry,
+                .caption = text("이어하기", "Continue"),
+                .size = {320, 104},
+                .name = "continue"},
+               {this, [this] { _countinueGame(); }});
+}
+
+// What was found stays found.
+void Game::_countinueGame()
+{
+    if (std::exchange(isContinue, true)) return;
+    banner->destroy();
+    nCurrentLife = nLife;
+    showCounts();
+    startClock();
+}
+
+void Game::leave(bool isComplete)
+{
+    if (object().isDying()) return;
+    if (isComplete) _getHiddenCatchReward(*info);
+    Popup::onSelectClose();
+}
+
+}

@@ -1,0 +1,51 @@
+#pragma once
+#include "game/events/hidden_catch/EventHiddenCatchPanel.h"
+#include "game/kit/Popup.h"
+
+namespace hidden_catch {
+
+// One game: rounds against the clock, with three lives for all of them and one continue. Only its OK buttons
+// leave it.
+class EventHiddenCatchGameManager : public Popup
+{
+public:
+    void SetHiddenCatchQuestion(HIDDEN_CATCH_MODE mode);
+    void frame() override;
+    void shown() override;
+    void hidden() override;
+    void onSelectClose() override {}
+
+    float fCurrentTimer() const; // seconds of the round that are used up
+
+private:
+    void beginRound();
+    void startClock();
+    void stopClock();
+    void CheckAnswer(Vec2 place);
+    void takeDifference(Vec2 place);
+    void loseLife(Vec2 place);
+    void _countinueGame();
+    void leave(bool isComplete);
+
+    Routine CorReadyGame();
+    Routine CorNextStage();
+    Routine CorGameOverStage();
+
+    void showCounts();
+    void showComplete();
+    void showGameOver();
+    Layout showBanner(std::string_view title, float height);
+    void showMark(Object& mark, Vec2 rise, float time);
+
+    const HiddenCatchInfo* info = nullptr;
+    std::vector<int> _lisPanel;
+    int nCurrentRound = 1, nCurrentLife = nLife, nCurrentCorret = 0;
+    bool isPlay = false, isContinue = false;
+    double startTime = 0;
+
+    Ref<EventHiddenCatchPanel> pair;
+    Ref<Object> board, pairObject, counts, banner;
+    Ref<Sprite> timeBarSprite;
+};
+
+}

@@ -1,0 +1,41 @@
+#include "game/events/hidden_catch/EventHiddenCatchGameManager.h"
+#include "game/events/hidden_catch/EventHiddenCatchMenuManager.h"
+#include "game/events/hidden_catch/art.h"
+#include "game/kit/feature.h"
+
+// No button leads to this event; `--open` shows it.
+namespace hidden_catch {
+namespace {
+
+void openMenu(Object& object, const Opening& with)
+{
+    auto& menu = object.add<EventHiddenCatchMenuManager>();
+    menu.closed = with.closed;
+    menu.InitHiddenCatchMenu();
+}
+
+// `id` is the difficulty.
+void openGame(Object& object, const Opening& with)
+{
+    auto& game = object.add<EventHiddenCatchGameManager>();
+    game.closed = with.closed;
+    game.SetHiddenCatchQuestion(HIDDEN_CATCH_MODE{std::clamp(with.id, 1, 5)});
+}
+
+void sampleMenu()
+{
+    infoOf(HIDDEN_CATCH_MODE::veryeasy).completed.set(true);
+    plays.counter.set(2);
+}
+
+constexpr TemplateRow templates[] = {
+    {.name = "hidden-catch", .path = menuPath, .open = openMenu, .sample = sampleMenu},
+    {.name = "hidden-catch-game", .path = gamePath, .open = openGame, .staysOnBack = true},
+};
+
+}
+
+extern constinit const Feature record{
+    .name = "hidden_catch", .templates = templates, .art = pictures, .sounds = sounds};
+
+}

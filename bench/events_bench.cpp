@@ -61,6 +61,7 @@ BENCHMARK_CAPTURE(openEventPopup, chuseok2021, "chuseok2021")->Unit(benchmark::k
 BENCHMARK_CAPTURE(openEventPopup, chuseok2022, "chuseok2022")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, vacation, "vacation")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, eventMenu, "event-menu")->Unit(benchmark::kMillisecond)->Iterations(5);
+BENCHMARK_CAPTURE(openEventPopup, drawing_quiz, "drawing-quiz")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, hidden_catch, "hidden-catch")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, stone_age, "stone-age")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, eventMode, "event-mode")->Unit(benchmark::kMillisecond)->Iterations(5);

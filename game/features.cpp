@@ -67,6 +67,7 @@
     each(goods) \
     each(stone_age) \
     each(hidden_catch) \
+    each(drawing_quiz) \
     each(comic_coupon) \
     each(link_gifts) \
     each(store_page) \

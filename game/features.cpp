@@ -73,6 +73,7 @@
     each(store_page) \
     each(school_race) \
     each(hide_and_seek) \
+    each(card_matching) \
     each(lobby) \
     each(platform) \
     each(rewards) \

@@ -74,6 +74,7 @@
     each(school_race) \
     each(hide_and_seek) \
     each(card_matching) \
+    each(red_light) \
     each(lobby) \
     each(platform) \
     each(rewards) \

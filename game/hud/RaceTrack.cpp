@@ -6,6 +6,13 @@
 
 namespace {
 constexpr float laneLength = 440, laneMiddle = -20;
+
+Sprite& addFace(const Layout& marker, std::string_view ring, int order)
+{
+    marker.root().setOrder(order);
+    marker.sprite(ring, {0, -3}, {75, 78});
+    return marker.sprite(Kit::character, {0, 5}, {72, 72});
+}
 }
 
 RaceTrack& raceTrack(const Layout& top, std::string_view end)
@@ -22,13 +29,8 @@ void RaceTrack::initRaceTrack(std::string_view end)
     ui.sprite(Kit::progressFrame, {laneMiddle, -6}, lane);
     ui.sprite(stretch, Kit::progressFillBlue, {laneMiddle, -6}, lane).setFill(0);
     ui.sprite(end, {laneMiddle + laneLength / 2 + 36, 4});
-    const auto marker = [&](Ref<Object>& kept, Ref<Sprite>& face, const char* name, std::string_view ring) {
-        const Layout made = ui.group(kept, name);
-        made.sprite(ring, {0, -3}, {75, 78});
-        made.sprite(face, Kit::character, {0, 5}, {72, 72});
-    };
-    marker(enemyIcon, enemyFace, "enemyIcon", Kit::roundRed);
-    marker(playerIcon, playerFace, "playerIcon", Kit::roundBlue);
+    enemyFace = addFace(ui.group(enemyIcon, "enemyIcon"), Kit::roundRed, lowestOrder);
+    playerFace = addFace(ui.group(playerIcon, "playerIcon"), Kit::roundBlue, lowestOrder + 1);
     place(0, 0);
 }
 
@@ -42,9 +44,25 @@ void RaceTrack::showPlayer()
 
 void RaceTrack::showRival(std::string_view icon) { enemyFace->setSprite(icon); }
 
-// The rival runs a little higher, so that he is seen when the two are level.
+Object& RaceTrack::addRival(std::string_view icon)
+{
+    if (enemyFace->spriteName() == Kit::character) {
+        showRival(icon);
+        return *enemyIcon;
+    }
+    const Layout marker = Layout(*this).group("enemyIcon");
+    addFace(marker, Kit::roundRed, --lowestOrder).setSprite(icon);
+    return marker.root();
+}
+
 void RaceTrack::place(float player, float rival)
 {
     playerIcon->position = {laneMiddle + (player - 0.5f) * laneLength, -6};
-    enemyIcon->position = {laneMiddle + (rival - 0.5f) * laneLength, 16};
+    placeRival(*enemyIcon, rival);
+}
+
+// A rival runs a little higher, so that he is seen when the two are level.
+void RaceTrack::placeRival(Object& marker, float part)
+{
+    marker.position = {laneMiddle + (part - 0.5f) * laneLength, 16};
 }

@@ -9,7 +9,7 @@ std::vector<Landscape> modeLandscapes()
         {.map = MAP_ID::MAP_REDLIGHT,
          .sky = {0xfff0c4, 0xfce0b8, 0xf8ccb8, 0xe8c0c8, 0xc8bcd8, 0xa8b8e0, 0x98b0e0},
          .ground = {{hills, 0, 300, 50, 0xb8d498, 0xffffff, 100},
-                    {bareTree, 150, 210, 170, 0xa87c64, 0xffffff, 50},
+                    {wheel, 150, 210, 150, 0xe88c90, 0xffffff, 70},
                     {cottage, 44, ground, 70, 0xf8d8a8, 0xe88c90, 50},
                     {cottage, 262, ground, 70, 0xb8dcd0, 0x8c90c8, 50},
                     {flower, 20, ground - 8, 36, 0xf49cb0, 0x84b878, 30, 40},

@@ -4,19 +4,16 @@
 #include "game/core/records/characters.h"
 #include "game/events/hide_and_seek/rounds.h"
 #include "game/hud/RaceTrack.h"
-#include "game/hud/WarningSign.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/clock_text.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
-#include "game/stage/PlayerMove.h"
-#include "game/stage/StairWalker.h"
 #include "game/visuals/sounds.h"
-
-#include <numeric>
 
 namespace hide_and_seek {
 namespace {
+
+constexpr std::string_view teddy = "hideseek_icon";
 
 struct Child
 {
@@ -47,7 +44,7 @@ float partOfWay(int stair) { return static_cast<float>(stair) / conditionCount; 
 
 void EventChildren2022GameUIManager::layout(Layout& ui)
 {
-    track = raceTrack(ui, "hideseek_icon");
+    track = raceTrack(ui, teddy);
     ui.label(timeLabel, "", {-70, -150},
              {.size = 52, .outline = Type::ink, .outlineWidth = 5, .align = Align::Left});
     ui.sprite(Kit::clock, {-110, -150});
@@ -61,17 +58,12 @@ void EventChildren2022GameUIManager::placeActors()
     doll->play("hideseek_doll_idle");
 
     const std::vector<Child> cast = castOf(nowRound());
-    std::vector<int> levels(cast.size());
-    std::iota(levels.begin(), levels.end(), 0);
     runners.clear();
-    for (int place = 0; const Child& child : cast) {
-        const auto level = levels.begin() + world().random.range(0, static_cast<int>(levels.size()));
-        StairWalker& walker = addActor("runner", place + 5).add<StairWalker>();
-        walker.dress(child.charID, child.skinIndex);
-        walker.standAtFoot(2.16f + static_cast<float>(place++));
+    for (int place = 0; const int level : drawLevels(cast.size())) {
+        const Child& child = cast[runners.size()];
+        auto& walker = addRunner<StairWalker>(place++, child.charID, child.skinIndex);
         walker.stepped = {this, [this] { paceRunners(); }};
-        runners.push_back({walker, runnerSeconds(nowRound(), *level)});
-        levels.erase(level);
+        runners.push_back({walker, runnerSeconds(nowRound(), level)});
     }
 }
 
@@ -82,7 +74,7 @@ void EventChildren2022GameUIManager::ready()
     const Child first = castOf(nowRound()).front();
     track->showPlayer();
     track->showRival(hub().CharacterPath.at(first.charID).look(first.skinIndex).iconName());
-    updateHideSeekModeUI();
+    showClock();
 }
 
 void EventChildren2022GameUIManager::enter(Phase next)
@@ -93,7 +85,7 @@ void EventChildren2022GameUIManager::enter(Phase next)
         phaseSeconds = world().random.range(2.0f, 5.0f);
         isOnCritically = false;
         doll->play("hideseek_doll_idle");
-        if (warning) warning->destroy();
+        hideWarning();
         break;
     case Phase::Peeking:
         phaseSeconds = 0.6f;
@@ -103,7 +95,7 @@ void EventChildren2022GameUIManager::enter(Phase next)
     case Phase::Looking:
         phaseSeconds = world().random.range(1.0f, 2.2f);
         doll->play(isOnCritically ? "hideseek_doll_doubtful" : "hideseek_doll_danger");
-        showWarning(text("멈춰!", "FREEZE!"));
+        showWarning(text("멈춰!", "FREEZE!"), teddy);
         break;
     }
     phaseLeft = phaseSeconds;
@@ -119,15 +111,8 @@ void EventChildren2022GameUIManager::paceRunners()
 
 void EventChildren2022GameUIManager::runFrame(float seconds)
 {
-    float& left = hub().timeModeStartTime;
-    if (!isDanger()) left = std::max(0.0f, left - seconds);
-    if (ticks(seconds) || left <= 0) updateHideSeekModeUI();
-    if (left <= 0) {
-        showWarning(text("시간 초과!", "TIME OVER!"));
-        playSound("sound_hideseek_failed");
-        return climber().playDropHpAction();
-    }
-    if ((phaseLeft -= seconds) > 0) return;
+    WatchedRace::runFrame(seconds);
+    if (hub().timeModeStartTime <= 0 || (phaseLeft -= seconds) > 0) return;
     enter(phase == Phase::Counting  ? Phase::Peeking
           : phase == Phase::Peeking ? Phase::Looking
                                     : Phase::Counting);
@@ -138,19 +123,19 @@ bool EventChildren2022GameUIManager::isCaught(bool turn)
     if (phase == Phase::Peeking && !turn) isOnCritically = true;
     if (!isDanger()) return false;
     doll->play("hideseek_doll_failed");
-    showWarning(text("찾았다!", "FOUND YOU!"));
+    showWarning(text("찾았다!", "FOUND YOU!"), teddy);
     playSound("sound_hideseek_failed");
     return true;
 }
 
 void EventChildren2022GameUIManager::goalReached()
 {
-    updateHideSeekModeUI();
+    showClock();
     playSound("sound_finish");
-    showWarning(text("성공!", "SAFE!"));
+    showWarning(text("성공!", "SAFE!"), teddy);
 }
 
-void EventChildren2022GameUIManager::updateHideSeekModeUI()
+void EventChildren2022GameUIManager::showClock()
 {
     timeLabel->setText(clockText(hub().timeModeStartTime));
     countBar->setFill(phase == Phase::Counting ? phaseLeft / phaseSeconds : 0);
@@ -158,10 +143,10 @@ void EventChildren2022GameUIManager::updateHideSeekModeUI()
     track->stretch->setFill(partOfWay(hub().StaircaseCount));
 }
 
-void EventChildren2022GameUIManager::showWarning(std::string_view words)
+void EventChildren2022GameUIManager::showTimeover()
 {
-    if (warning) warning->destroy();
-    warning = warningSign(Layout(*this), {0, -300}, words, "hideseek_icon").object();
+    showWarning(text("시간 초과!", "TIME OVER!"), teddy);
+    playSound("sound_hideseek_failed");
 }
 
 }

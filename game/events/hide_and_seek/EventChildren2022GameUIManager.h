@@ -1,16 +1,15 @@
 #pragma once
-#include "game/hud/ModeHud.h"
+#include "game/hud/WatchedRace.h"
 
 #include <vector>
 
 class ClipPlayer;
 class RaceTrack;
-class StairWalker;
 
 namespace hide_and_seek {
 
 // The teddy, the clock and the other children.
-class EventChildren2022GameUIManager : public ModeHud
+class EventChildren2022GameUIManager : public WatchedRace
 {
 public:
     void layout(Layout& ui) override;
@@ -21,7 +20,7 @@ public:
     bool isCaught(bool turn) override;
     void goalReached() override;
 
-    bool isDanger() const { return phase == Phase::Looking; }
+    bool isDanger() const override { return phase == Phase::Looking; }
 
 private:
     enum class Phase { Counting, Peeking, Looking }; // a step while it peeks only makes it suspicious
@@ -34,8 +33,8 @@ private:
 
     void enter(Phase next);
     void paceRunners();
-    void updateHideSeekModeUI();
-    void showWarning(std::string_view words);
+    void showClock() override;
+    void showTimeover() override;
 
     Phase phase = Phase::Counting;
     float phaseSeconds = 1, phaseLeft = 1;
@@ -46,7 +45,6 @@ private:
     Ref<RaceTrack> track;
     Ref<Label> timeLabel;
     Ref<Sprite> countBar;
-    Ref<Object> warning;
 };
 
 }

@@ -9,7 +9,6 @@
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
 #include "game/results/banked/PlainResult.h"
-#include "game/run/GameMgr.h"
 #include "game/run/rules.h"
 
 namespace hide_and_seek {
@@ -84,12 +83,6 @@ constexpr TemplateRow templates[] = {
     {.name = "hide-and-seek-failed", .open = openResult},
 };
 
-bool isWatched()
-{
-    const auto* hud = dynamic_cast<EventChildren2022GameUIManager*>(hub().GameManager->modeHud());
-    return hud && hud->isDanger();
-}
-
 constexpr RunRules runs[] = {
     {.mode = MODE_ID::EVENT_HIDESEEK,
      .lastBlock = conditionCount,
@@ -101,7 +94,7 @@ constexpr RunRules runs[] = {
      .coinCount = false,
      .counter = Counter::None,
      .result = {.show = [](Object& parent) { openTemplate(resultPath, {}, parent); }},
-     .guide = {.buttons = "start", .screen = "hide-and-seek", .mustWait = isWatched}}};
+     .guide = {.buttons = "start", .screen = "hide-and-seek", .mustWait = WatchedRace::isWatched}}};
 
 // clang-format off
 art::Landscape playroom()

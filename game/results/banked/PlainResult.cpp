@@ -9,21 +9,25 @@ Layout PlainResult::resultWindow(std::string_view title, bool isWon)
         {.band = isWon ? Kit::titleBandYellow : Kit::titleBand, .at = {0, 130}, .closes = false});
 }
 
-Button& PlainResult::addButtons(const BorrowedRun& again, std::string_view caption)
+void PlainResult::addHomeButton()
 {
     const auto goHome = [this] {
         if (object().isDying()) return;
         object().destroy();
         leaveBorrowedRun();
     };
+    Layout(*this).button(Kit::roundBlue, {-230, -250}, goHome, {.icon = Kit::home, .name = "home"});
+}
+
+Button& PlainResult::addButtons(const BorrowedRun& again, std::string_view caption)
+{
     const auto playAgain = [this, again] {
         if (object().isDying() || !startBorrowedRun(again)) return;
         restarted();
         object().destroy();
     };
-    const Layout ui(*this);
-    ui.button(Kit::roundBlue, {-230, -250}, goHome, {.icon = Kit::home, .name = "home"});
-    return ui.button(
-        Kit::buttonGreen, {60, -250}, playAgain,
+    addHomeButton();
+    return Layout(*this).button(
+        Kit::buttonGreen, againAt, playAgain,
         {.size = {400, 120}, .caption = caption, .captionSize = 38, .name = "again", .main = true});
 }

@@ -13,4 +13,8 @@ protected:
     // Returns the button that starts `again`. The first press of either button ends this screen.
     Button& addButtons(const BorrowedRun& again, std::string_view caption);
     virtual void restarted() {}
+
+    // For a result with another kind of button at `againAt`.
+    void addHomeButton();
+    static constexpr Vec2 againAt{60, -250};
 };

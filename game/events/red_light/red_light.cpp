@@ -1,0 +1,70 @@
+#include "game/core/GameData.h"
+#include "game/events/red_light/EventRedlight2021GameUIManager.h"
+#include "game/events/red_light/art.h"
+#include "game/events/red_light/event.h"
+#include "game/events/red_light/screens.h"
+#include "game/kit/feature.h"
+#include "game/run/rules.h"
+
+// All that the event adds to the game.
+namespace red_light {
+namespace {
+
+void openPopup(Object& object, const Opening& with)
+{
+    auto& popup = object.add<EventRedlight2021PopupManager>();
+    popup.closed = with.closed;
+    popup.initEventRedlight2021Popup();
+}
+
+void openResult(Object& object, const Opening&)
+{
+    object.add<EventRedlight2021ResultUIManager>().initEventRedlight2021ResultUI();
+}
+
+template <int steps> void sampleVisit()
+{
+    roundsWon.set(22);
+    bestRound.set(23);
+    medals.set(73);
+    stepsTaken.set(steps);
+}
+
+constexpr TemplateRow templates[] = {
+    {.name = "red-light",
+     .path = "Event/EventRedlight2021/EventRedlight2021PopupPrefab",
+     .open = openPopup,
+     .sample = sampleVisit<4>},
+    {.name = "red-light-complete", .open = openPopup, .sample = sampleVisit<12>},
+    {.name = "red-light-run", .preview = [] { startRace(); }, .sample = sampleVisit<4>},
+    {.name = "red-light-result",
+     .path = resultPath,
+     .open = openResult,
+     .sample = [] { hub().isClearStage = true; }},
+    {.name = "red-light-failed", .open = openResult, .sample = [] { hub().redlightModeInfo.rank = 2; }},
+};
+
+constexpr RunRules runs[] = {
+    {.mode = MODE_ID::REDLIGHT_MODE,
+     .lastBlock = [] { return getRedlightRizudoCount(hub().redlightModeInfo.round); },
+     .finish = "redlight_finish",
+     .block = "Staircase_redlight",
+     .commonItems = false,
+     .buffItems = false,
+     .buffs = false,
+     .gauge = Gauge::None,
+     .hud = makeHud<EventRedlight2021GameUIManager>,
+     .coinCount = false,
+     .counter = Counter::None,
+     .result = {.show = [](Object& parent) { openTemplate(resultPath, {}, parent); }},
+     .guide = {.buttons = "play",
+               .screen = "red-light",
+               .prepare = [] { plays.counter.set(0); },
+               .mustWait = WatchedRace::isWatched}}};
+
+}
+
+extern constinit const Feature record{
+    .name = "red_light", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
+
+}

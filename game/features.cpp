@@ -75,6 +75,7 @@
     each(hide_and_seek) \
     each(card_matching) \
     each(red_light) \
+    each(rice_cake) \
     each(lobby) \
     each(platform) \
     each(rewards) \

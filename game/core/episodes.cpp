@@ -157,11 +157,11 @@ void GameData::setIsOnWeapon(DRAGONTOWER_WEAPON_ID dragontowerWeaponID, bool isO
     flushIf(isUpdateSaveData);
 }
 
-// The rice-cake event collects pieces of the toad, then the queen, then the emperor.
+// The rice-cake event collects pieces of the first that isn't owned: the toad, the queen, the emperor.
 int GameData::getEventItemIndex() const
 {
-    if (getIsUnlockCharacter(CHAR_QUEEN)) return 3;
-    return getIsUnlockPet(PET_TOAD) ? 2 : 1;
+    if (!getIsUnlockPet(PET_TOAD)) return 1;
+    return getIsUnlockCharacter(CHAR_QUEEN) ? 3 : 2;
 }
 
 int GameData::getMaxEventPiece(int sequence) const { return sequence == 1 ? 4 : 6; }

@@ -1,0 +1,49 @@
+#include "game/events/rice_cake/EventRicecakePopupManager.h"
+#include "game/events/rice_cake/art.h"
+#include "game/events/rice_cake/event.h"
+#include "game/kit/feature.h"
+#include "game/run/run_pieces.h"
+
+// All that the event adds to the game.
+namespace rice_cake {
+namespace {
+
+void openPopup(Object& object, const Opening& with)
+{
+    auto& popup = object.add<EventRicecakePopupManager>();
+    popup.closed = with.closed;
+    popup.initEventRicecakePopup();
+}
+
+void openMortars(Object& object, const Opening& with)
+{
+    openPopup(object, with);
+    object.get<EventRicecakePopupManager>()->onSelectGiftGet();
+}
+
+template <std::size_t treasuresOwned, int found> void sampleVisit()
+{
+    riceCakes.set(23);
+    pieces.set(found);
+    for (const Treasure& treasure : treasures().first(treasuresOwned)) grantReward(treasure.reward);
+}
+
+// It lies on no staircase, and pays nothing.
+constexpr StairItemKind cakeKinds[] = {{.name = "ricecake", .offset = {0, -0.2f}}};
+constexpr StairItemRow cakeItems[] = {{.kinds = cakeKinds, .reward = [](StageMgr&, int) {}}};
+constexpr RunPieces cakeRun{.items = cakeItems};
+
+constexpr TemplateRow templates[] = {
+    {.name = "rice-cake", .path = "UI/EventRicecakePopupPrefab", .open = openPopup, .sample = sampleVisit<0, 3>},
+    {.name = "rice-cake-treasure", .open = openPopup, .sample = sampleVisit<1, 6>},
+    {.name = "rice-cake-complete", .open = openPopup, .sample = sampleVisit<3, 0>},
+    {.name = "rice-cake-mortars", .open = openMortars, .sample = sampleVisit<0, 1>, .staysOnBack = true},
+    {.name = "rice-cake-run", .preview = [] { showRunPieces(cakeRun); }},
+};
+
+}
+
+extern constinit const Feature record{
+    .name = "rice_cake", .templates = templates, .art = pictures, .sounds = sounds};
+
+}

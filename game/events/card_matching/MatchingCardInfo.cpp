@@ -1,5 +1,6 @@
 #include "game/events/card_matching/MatchingCardInfo.h"
 
+#include "engine/tween.h"
 #include "engine/world.h"
 #include "game/kit/figures.h"
 #include "game/kit/widgets.h"

@@ -1,5 +1,6 @@
 #include "game/events/card_matching/MatchingCardManager.h"
 
+#include "engine/tween.h"
 #include "engine/world.h"
 #include "game/kit/confetti.h"
 #include "game/localisation/text.h"

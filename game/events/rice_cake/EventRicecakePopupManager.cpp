@@ -69,7 +69,7 @@ void EventRicecakePopupManager::initEventRicecakePopup()
         addAllFound(ui.group("itemPieceComplete", screenAt));
     } else {
         addPieces(ui.group("pieces", screenAt));
-        ui.label(text(current.korean, current.english) + "  " + std::to_string(pieces.get()) + "/" +
+        ui.label(text(current.korean, current.english) + ("  " + std::to_string(pieces.get())) + "/" +
                      std::to_string(piecesNeeded()),
                  {screenAt.x, -8}, Type::onPicture);
     }

@@ -21,7 +21,7 @@ constexpr Price visitPrice{riceCakes, GIFT_EVENT_ITEM_COUNT};
 struct Treasure
 {
     std::string_view name; // part of those of its pictures
-    std::string_view korean, english;
+    const char *korean, *english;
     Reward reward;
 };
 std::span<const Treasure> treasures();

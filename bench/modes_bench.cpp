@@ -46,10 +46,11 @@ struct Screen
 };
 
 // Ten presses a second; a run that ends is entered again.
-void playAndDraw(benchmark::State& state, const RunRules& rules, void (*entered)() = nullptr)
+void playAndDraw(benchmark::State& state, const RunRules& rules, void (*entered)() = nullptr, void (*prepare)() = nullptr)
 {
     state.SetLabel(runName(rules));
     SampleGame game(onTheDayOf(rules));
+    if (prepare) prepare();
     RunPlayer run(game, rules);
     Screen screen;
     int frames = 0;
@@ -97,8 +98,20 @@ void turnIntoBattle()
     hub().GameManager->gameUIManager->initGameUI();
 }
 
+// In a round that has all five rivals.
+void redLightFrame(benchmark::State& state)
+{
+    playAndDraw(state, *runNamed("REDLIGHT_MODE"), nullptr, screenNamed("red-light-run")->sample);
+}
+
 void battleFrame(benchmark::State& state) { playAndDraw(state, *runNamed("ADVENTURE_MODE"), turnIntoBattle); }
 }
+
+BENCHMARK(redLightFrame)
+    ->Name("Modes/drawn frame of a full red-light race")
+    ->Iterations(300)
+    ->UseManualTime()
+    ->Unit(benchmark::kMillisecond);
 
 BENCHMARK(battleFrame)
     ->Name("Modes/drawn frame of an adventure's battle")

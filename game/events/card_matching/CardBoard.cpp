@@ -113,7 +113,7 @@ void CardBoard::CheckAnswer(int place)
     if (!isMatch)
         after(effectSeconds, {this, [this, first, place] { ReturnCards(first, place); }});
     else if (CheckRoundClear())
-        after(effectSeconds, cleared);
+        after(effectSeconds, {this, [this] { cleared.notify(); }});
     judged.notify(isMatch);
 }
 

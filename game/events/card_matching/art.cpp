@@ -13,6 +13,7 @@ constexpr std::string_view booth =
     "|e 12 -46 14 8 red; |e 38 -46 14 8 red; |e 64 -46 14 8 red; |e 90 -46 14 8 red;"
     "|E 25 -39 2 2 yellow+; |E 51 -39 2 2 yellow+; |E 77 -39 2 2 yellow+; r -100 41 200 6 wood";
 
+constexpr art::Size hostSize{100, 88};
 // The host, a raccoon who does card tricks, without eyes and arms.
 constexpr std::string_view host =
     "l 20 36 36 18 13 stone; &L 24 24 36 32 3 coal; &L 30 15 42 24 3 coal;"
@@ -32,21 +33,21 @@ constexpr ArtRow rows[] = {
      .size = {200, 190}, .corners = 5},
 
     {.name = "matching_small_card", .recipe = "b -4 -6 9 12 white; H 0.5 0 2.6 red"},
-    {.name = "matching_host", .recipe = host, .size = {100, 88}},
+    {.name = "matching_host", .recipe = host, .size = hostSize},
     {.name = "ui_arcade_matching_idle", .from = "matching_host",
      .recipe = "@123 |E 11 0 3.4 4 white; @123 |E 10.5 0.5 2 2.6 ink; @4 |L 8 1 14 1 1.4 white; A 0 9 4 120 240 1 ink;"
                "l -16 26 -28 24 7 purple; l 16 26 12 35 7 purple; e 9 35 4 4 white;"
                "@12 i -38 14 matching_small_card; @34 i -40 16 matching_small_card; @13 i -32 11 matching_small_card;"
-               "@24 i -32 9 matching_small_card; e -30 22 4 4 white",
+               "@24 i -32 9 matching_small_card; e -30 22 4 4 white", .size = hostSize,
      .frames = 4, .seconds = 0.6f},
     {.name = "ui_arcade_matching_good", .from = "matching_host",
      .recipe = "|A 11 2 3.4 280 440 1.6 white; E 0 12 4 3 crimson; |l 16 26 32 14 7 purple; |e 34 11 4 4 white;"
-               "@1 |i 38 -2 matching_small_card; @2 |i 40 -10 matching_small_card; @1 |t 34 -26 3; @2 |t 30 -32 5",
+               "@1 |i 38 -2 matching_small_card; @2 |i 40 -10 matching_small_card; @1 |t 34 -26 3; @2 |t 30 -32 5", .size = hostSize,
      .frames = 2, .seconds = 0.3f, .repeat = art::Once},
     {.name = "matchingcard_complete", .film = "ui_arcade_matching_good_1 ui_arcade_matching_good_2", .seconds = 0.5f, .repeat = art::Loop},
     {.name = "ui_arcade_matching_bad", .from = "matching_host",
      .recipe = "|L 14 -2 8 1 1.4 white; |L 14 4 8 1 1.4 white; A 0 15 4 300 420 1 ink; |l 16 26 24 16 7 purple; |e 22 12 4 4 white;"
-               "@1 e 32 -14 2.4 3.6 sky; @2 e 34 -8 2.4 3.6 sky",
+               "@1 e 32 -14 2.4 3.6 sky; @2 e 34 -8 2.4 3.6 sky", .size = hostSize,
      .frames = 2, .seconds = 0.3f, .repeat = art::Once},
 
     {.name = "ui_arcade_matching_card_idle1",
@@ -63,7 +64,7 @@ constexpr ArtRow rows[] = {
     // The host's hat rumbles, and something comes out of it.
     {.name = "matching_hat", .recipe = "b -22 -14 44 42 black; &R -22 -6 44 8 gold; e 0 -15 34 8 black; E 0 -16 20 4 ink; s 8 14 6 yellow"},
     {.name = "ui_arcade_matching_reward_effect",
-     .recipe = "@6 P yellow+ -18 2 18 2 26 -30 -26 -30; @78 P yellow+ -18 2 18 2 44 -56 -44 -56;"
+     .recipe = "@6 s 0 -16 22 yellow; @7 s 0 -26 27 yellow; @8 s 0 -32 29 yellow;"
                "@15678 i 0 22 matching_hat; @24 i -4 20 matching_hat; @3 i 4 18 matching_hat;"
                "@5 i 0 -2 icon_gift; @6 i 0 -14 icon_gift; @7 i 0 -26 icon_gift; @8 i 0 -34 icon_gift;"
                "@67 |i 26 -22 matching_small_card; @8 |i 44 -34 matching_small_card; @357 |t 40 -12 5; @468 |t 30 -46 6",

@@ -17,6 +17,7 @@ art::Landscape fair()
 
 // --- The watcher, a tin owl with a key in its side and a lamp on its head. Its body never turns.
 
+constexpr art::Size owlSize{116, 132};
 constexpr std::string_view owlBody =
     "r -34 54 68 9 stone; &P yellow -28 54 -20 54 -26 63 -34 63; &P yellow -12 54 -4 54 -10 63 -18 63;"
     "&P yellow 4 54 12 54 6 63 -2 63; &P yellow 20 54 28 54 22 63 14 63;"
@@ -34,16 +35,16 @@ constexpr std::string_view back =
 constexpr std::string_view discs = "|e 16 -20 15 15 cream; |e 16 -20 11 11 yellow; p orange -6 -13 6 -13 0 0; e 0 -55 9 9 red; *";
 
 constexpr ArtRow rows[] = {
-    {.name = "redlight_owl_body", .recipe = owlBody, .size = {116, 132}},
-    {.name = "redlight_owl_blank", .from = "redlight_owl_body", .recipe = owlHead},
-    {.name = "redlight_owl", .from = "redlight_owl_blank", .recipe = wings},
-    {.name = "redlight_owl_back", .from = "redlight_owl", .recipe = back, .colors = "green"},
-    {.name = "redlight_owl_alert", .from = "redlight_owl", .recipe = back, .colors = "yellow"},
+    {.name = "redlight_owl_body", .recipe = owlBody, .size = owlSize},
+    {.name = "redlight_owl_blank", .from = "redlight_owl_body", .recipe = owlHead, .size = owlSize},
+    {.name = "redlight_owl", .from = "redlight_owl_blank", .recipe = wings, .size = owlSize},
+    {.name = "redlight_owl_back", .from = "redlight_owl", .recipe = back, .colors = "green", .size = owlSize},
+    {.name = "redlight_owl_alert", .from = "redlight_owl", .recipe = back, .colors = "yellow", .size = owlSize},
     {.name = "redlight_owl_side", .from = "redlight_owl",
      .recipe = "p orange -32 -15 -44 -9 -31 -4; e -22 -20 12 15 cream; e -24 -20 8 11 yellow; E -26 -20 3 5 ink;"
-               "A 12 -30 6 100 260 1.4 teal=; A 20 -20 6 100 260 1.4 teal=; A 10 -12 6 100 260 1.4 teal=; e 0 -55 9 9 orange; *"},
-    {.name = "redlight_owl_face", .from = "redlight_owl", .recipe = discs},
-    {.name = "redlight_owl_front", .from = "redlight_owl_face", .recipe = "|E 16 -20 5 5 ink; |E 14 -22 1.4 1.4 white"},
+               "A 12 -30 6 100 260 1.4 teal=; A 20 -20 6 100 260 1.4 teal=; A 10 -12 6 100 260 1.4 teal=; e 0 -55 9 9 orange; *", .size = owlSize},
+    {.name = "redlight_owl_face", .from = "redlight_owl", .recipe = discs, .size = owlSize},
+    {.name = "redlight_owl_front", .from = "redlight_owl_face", .recipe = "|E 16 -20 5 5 ink; |E 14 -22 1.4 1.4 white", .size = owlSize},
 
     {.name = "event_redlight_idle", .from = "redlight_owl_back", .motion = art::Breathe},
     {.name = "event_redlight_on", .film = "redlight_owl_alert redlight_owl_alert redlight_owl_side redlight_owl_side redlight_owl_front",
@@ -53,20 +54,19 @@ constexpr ArtRow rows[] = {
     {.name = "event_redlight_off", .film = "redlight_owl_front redlight_owl_side redlight_owl_back",
      .seconds = 0.36f, .repeat = art::Once, .events = {{2, 1}}},
     {.name = "event_redlight_danger", .from = "redlight_owl_face",
-     .recipe = "@1 E 12 -19 5 5 ink; @1 E -20 -19 5 5 ink; @2 E 20 -19 5 5 ink; @2 E -12 -19 5 5 ink; @1 |L 13 -56 19 -58 2 red; @2 |L 12 -61 17 -64 2 red",
+     .recipe = "@1 E 12 -19 5 5 ink; @1 E -20 -19 5 5 ink; @2 E 20 -19 5 5 ink; @2 E -12 -19 5 5 ink; @1 |L 13 -56 19 -58 2 red; @2 |L 12 -61 17 -64 2 red", .size = owlSize,
      .frames = 2, .seconds = 0.7f},
     {.name = "event_redlight_doubtful", .from = "redlight_owl_face",
-     .recipe = "@1 |E 14 -17 4 4 ink; @2 |E 18 -17 4 4 ink; |P teal 4 -21 7 -29 16 -33 25 -29 28 -21; |L 4 -21 28 -21 2 ink",
+     .recipe = "@1 |E 14 -17 4 4 ink; @2 |E 18 -17 4 4 ink; |P teal 4 -21 7 -29 16 -33 25 -29 28 -21; |L 4 -21 28 -21 2 ink", .size = owlSize,
      .frames = 2, .seconds = 0.7f},
     {.name = "event_redlight_failed", .from = "redlight_owl_face",
      .recipe = "|E 15 -18 5 5 red; |E 15 -18 2 2 ink; |L 4 -25 28 -35 4 ink; E 0 -1 4 4 crimson;"
-               "@1 |l 32 12 48 -8 12 navy; @2 |l 32 12 50 8 12 navy; @1 |L 13 -56 20 -58 2 red; @2 |L 12 -61 17 -64 2 red",
+               "@1 |l 30 30 46 10 13 navy; @2 |l 30 22 48 28 13 navy; @1 |L 13 -56 20 -58 2 red; @2 |L 12 -61 17 -64 2 red", .size = owlSize,
      .frames = 2, .seconds = 0.3f},
     {.name = "redlight_owl_show",
      .film = "redlight_owl_front event_redlight_danger_1 event_redlight_danger_1 event_redlight_danger_2 event_redlight_danger_2 redlight_owl_front "
              "redlight_owl_side redlight_owl_back redlight_owl_back redlight_owl_back redlight_owl_alert redlight_owl_side",
      .seconds = 3.6f, .repeat = art::Loop},
-    {.name = "ui_redlight_result_fail", .from = "event_redlight_failed", .units = 2},
 
     // --- The run's interface
     {.name = "event_redlight_guage_idle", .recipe = "e 0 0 7 7 green; E 0 0 4 4 lime; *"},

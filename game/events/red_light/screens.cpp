@@ -44,8 +44,8 @@ void EventRedlight2021PopupManager::initEventRedlight2021Popup()
     scene.sprite("redlight_fair", {});
     clipSprite(scene, "redlight_owl_show", {0, 0});
     clipSprite(scene, "ui_redlight_pig", {-215, -115});
-    addRacer(scene, {170, -180});
-    characterFigure(scene, CHAR_ID::CHAR_CHEERLEADER, 0, {245, -170}, 1);
+    addRacer(scene, {160, -186});
+    characterFigure(scene, CHAR_ID::CHAR_CHEERLEADER, 0, {236, -186}, 1);
     addNumberSign(scene, {-212, 142}, text("라운드", "Round"), nowRound());
     addNumberSign(scene, {212, 142}, text("최고 기록", "Best"), bestRound.get());
 
@@ -92,13 +92,13 @@ void EventRedlight2021ResultUIManager::initEventRedlight2021ResultUI()
     const Layout scene = ui.group("scene", pictureAt);
     scene.sprite("redlight_finish_line", {});
     if (isClear) {
-        scene.sprite("redlight_podium", {-110, -100});
-        addRacer(scene, {-110, -66});
-        clipSprite(scene, "ui_redlight_pig", {-215, -75});
+        scene.sprite("redlight_podium", {-150, -100});
+        addRacer(scene, {-150, -66});
+        clipSprite(scene, "ui_redlight_pig", {10, -75});
     } else
-        clipSprite(scene, "ui_redlight_result_fail", {-110, -2});
-    scene.sprite(place <= 3 && isClear ? "redlight_rosette" : "redlight_rosette_plain", {150, 0});
-    scene.label(placeText(place), {150, 32}, Type::title);
+        clipSprite(scene, "event_redlight_failed", {-110, -2}).object().scale = {2 / 3.0f, 2 / 3.0f};
+    scene.sprite(place <= 3 && isClear ? "redlight_rosette" : "redlight_rosette_plain", {170, 14});
+    scene.label(placeText(place), {170, 46}, Type::title);
 
     ui.label(text("라운드 ", "ROUND ") + std::to_string(nowRound()), {isClear ? -130.0f : 0, -170}, Type::heading);
     if (isClear) {

@@ -25,6 +25,7 @@ void EventRicecakeMortarPopupManager::initRicecakeMortarPopup(Callback<> closeMo
     for (std::size_t index = 0; index < giftList.size(); ++index)
         ui.button("ricecake_mortar", mortarAt(index) - Vec2{0, 50}, [this, index] { onSelectGift(index); },
                   {.name = "mortar" + std::to_string(index + 1)});
+    waitingRabbit = clipSprite(ui, "ricecake_rabbit_idle", {-40, 50}).object();
     moonRabbit = window->addChild("moonRabbit").add<ClipPlayer>();
     moonRabbit->object().setOrder(1);
     moonRabbit->object().setActive(false);
@@ -36,6 +37,7 @@ void EventRicecakeMortarPopupManager::askForPick()
 {
     isSelectMortar = true;
     descriptionLabel->object().setActive(true);
+    waitingRabbit->setActive(true);
     if (buttons) buttons->destroy();
 }
 
@@ -48,6 +50,7 @@ void EventRicecakeMortarPopupManager::onSelectGift(std::size_t index)
     rabbit.position = rabbitAt[index];
     rabbit.scale.x = index == 2 ? -1 : 1;
     rabbit.setActive(true);
+    waitingRabbit->setActive(false);
     moonRabbit->play("event_moonrabbit", {this, [this, index] { _completeMoonRabbitAnimation(index); }});
 }
 

@@ -23,7 +23,7 @@ private:
     bool isSelectMortar = false;
     int rewardCount = 0; // of this visit
 
-    Ref<Object> window, buttons;
+    Ref<Object> window, buttons, waitingRabbit;
     std::array<Ref<Object>, 3> giftList; // what lies in each mortar
     Ref<ClipPlayer> moonRabbit;
     Ref<Label> descriptionLabel;

@@ -88,7 +88,7 @@ void EventRicecakePopupManager::initEventRicecakePopup()
     ui.button(Kit::buttonYellow, {-165, -395}, [this] { onSelectItemComplete(); },
               {.size = {260, 120}, .caption = text("완성하기", "Complete"), .name = "complete"})
         .setUsable(isTreasureDue());
-    const std::string caption = replaced(text("*개로 선물 받기", "Gift for *"), '*', std::to_string(GIFT_EVENT_ITEM_COUNT));
+    const std::string caption = replaced(text("*개로 뽑기", "Gift for *"), '*', std::to_string(GIFT_EVENT_ITEM_COUNT));
     ui.button(Kit::buttonGreen, {135, -395}, [this] { onSelectGiftGet(); },
               {.size = {320, 120}, .caption = caption, .icon = riceCakes.icon(), .name = "gift"})
         .setUsable(canVisit());

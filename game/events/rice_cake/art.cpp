@@ -15,6 +15,7 @@ art::Landscape harvestNight()
             .strewn = {{stars, 0.5f, 1, 12, 8, 0xfff3c4, 0xcfe4ff, 10}}};
 }
 
+constexpr art::Size rabbitSize{84, 92};
 // In a jacket with a ribbon, without arms.
 constexpr std::string_view rabbit =
     "e 13 20 5 5 white; l -4 -16 -7 -36 7 white; L -5 -20 -7 -34 2.4 pink; l 5 -16 11 -34 7 white; L 6 -20 10 -32 2.4 pink;"
@@ -55,13 +56,13 @@ constexpr ArtRow rows[] = {
     {.name = "ricecake_mortar",
      .recipe = "e 0 20 18 5 wood; p wood -23 -14 23 -14 20 2 11 11 15 20 -15 20 -11 11 -20 2; &R -24 -3 48 3 red; &R -24 10 48 2 wood=;"
                "e 0 -14 23 7 wood; E 0 -14 19 4.4 brown=; e 0 -16 14 6 white; *"},
-    {.name = "ricecake_rabbit", .recipe = rabbit, .size = {84, 92}},
+    {.name = "ricecake_rabbit", .recipe = rabbit, .size = rabbitSize},
     {.name = "ricecake_rabbit_idle", .from = "ricecake_rabbit",
-     .recipe = "l -10 10 -15 15 5 sky; e -17 17 13 3 wood; i -17 10 ui_event_image_ricecake", .motion = art::Breathe},
+     .recipe = "l -10 10 -15 15 5 sky; e -17 17 13 3 wood; i -17 10 ui_event_image_ricecake", .size = rabbitSize, .motion = art::Breathe},
     {.name = "ricecake_rabbit_up", .from = "ricecake_rabbit",
-     .recipe = "l -10 10 -22 -22 3 wood; l -32 -20 -14 -28 11 wood; l -4 10 -12 5 5 sky; e -13 3 3.4 3.4 white"},
+     .recipe = "l -10 10 -22 -22 3 wood; l -32 -20 -14 -28 11 wood; l -4 10 -12 5 5 sky; e -13 3 3.4 3.4 white", .size = rabbitSize},
     {.name = "ricecake_rabbit_down", .from = "ricecake_rabbit",
-     .recipe = "l -4 8 -24 4 3 wood; l -25 -3 -23 15 11 wood; l -2 11 -9 8 5 sky; e -11 7 3.4 3.4 white; e -36 12 3 2.4 white; e -38 4 2 2 white; t -34 -10 4"},
+     .recipe = "l -4 8 -24 4 3 wood; l -25 -3 -23 15 11 wood; l -2 11 -9 8 5 sky; e -11 7 3.4 3.4 white; e -36 12 3 2.4 white; e -38 4 2 2 white; t -34 -10 4", .size = rabbitSize},
     {.name = "event_moonrabbit",
      .film = "ricecake_rabbit_up ricecake_rabbit_down ricecake_rabbit_up ricecake_rabbit_down ricecake_rabbit_up ricecake_rabbit_down",
      .seconds = 1.32f, .repeat = art::Once},

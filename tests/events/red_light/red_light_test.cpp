@@ -83,7 +83,7 @@ TEST_F(RedLight, TheTrackTakesOnlyWhatEachStepNeeds)
     medals.set(1110 + 500);
     openScreen("red-light");
     for (int step = 0; step < 12; ++step) ASSERT_TRUE(open("reward") && takeReward(*this)) << step;
-    EXPECT_FALSE(isShown("reward"));
+    EXPECT_FALSE(canTap("reward"));
     EXPECT_EQ(medals.get(), 500);
     EXPECT_TRUE(isOwned(Reward::character(CHAR_ID::CHAR_CHULSOO)));
 }

@@ -72,7 +72,9 @@ BENCHMARK_CAPTURE(openEventPopup, storeEvent, "store-event")->Unit(benchmark::kM
 BENCHMARK_CAPTURE(openEventPopup, comicCoupon, "comic-coupon")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, storePage, "store-page")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, schoolRace, "school-race")->Unit(benchmark::kMillisecond)->Iterations(5);
-BENCHMARK_CAPTURE(openEventPopup, cardMatching, "card-matching")->Unit(benchmark::kMillisecond)->Iterations(5);
+BENCHMARK_CAPTURE(openEventPopup, cardMatching, "card-matching")
+    ->Unit(benchmark::kMillisecond)
+    ->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, redLight, "red-light")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, riceCake, "rice-cake")->Unit(benchmark::kMillisecond)->Iterations(5);
 BENCHMARK_CAPTURE(openEventPopup, hideAndSeek, "hide-and-seek")->Unit(benchmark::kMillisecond)->Iterations(5);

@@ -46,7 +46,8 @@ struct Screen
 };
 
 // Ten presses a second; a run that ends is entered again.
-void playAndDraw(benchmark::State& state, const RunRules& rules, void (*entered)() = nullptr, void (*prepare)() = nullptr)
+void playAndDraw(benchmark::State& state, const RunRules& rules, void (*entered)() = nullptr,
+                 void (*prepare)() = nullptr)
 {
     state.SetLabel(runName(rules));
     SampleGame game(onTheDayOf(rules));

@@ -31,7 +31,8 @@ float glide(Object& card, Vec2 to, float delta)
 void CardBoard::layout(Layout&)
 {
     for (int place = 0; place < cardCount; ++place) {
-        auto& made = object().addChild("card" + std::to_string(place), placeOf(place)).add<MatchingCardInfo>();
+        auto& made =
+            object().addChild("card" + std::to_string(place), placeOf(place)).add<MatchingCardInfo>();
         made.touched = {this, [this, place] { SelectCard(place); }};
         matchingCardList.emplace_back(made);
     }

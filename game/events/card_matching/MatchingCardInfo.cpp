@@ -59,7 +59,8 @@ void MatchingCardInfo::turn(bool isUp, Callback<> turned)
         showSide(isUp);
         world().tweens().scale(*body, {1, 1}, (isUp ? 2 : 3) * turnFrame, {}, turned);
     };
-    world().tweens().scale(*body, {0.04f, 1.1f}, (isUp ? 3 : 2) * turnFrame, {.ease = Ease::In}, {this, widen});
+    world().tweens().scale(*body, {0.04f, 1.1f}, (isUp ? 3 : 2) * turnFrame, {.ease = Ease::In},
+                           {this, widen});
 }
 
 void MatchingCardInfo::showSide(bool isUp)

@@ -39,7 +39,10 @@ void MatchingCardManager::initMatchingCard()
     flushSave();
 }
 
-Layout MatchingCardManager::renewControls() { return renewedGroup(Layout(*this, *window), controls, "controls"); }
+Layout MatchingCardManager::renewControls()
+{
+    return renewedGroup(Layout(*this, *window), controls, "controls");
+}
 
 void MatchingCardManager::SetCardGame()
 {

@@ -63,7 +63,8 @@ void EventRedlight2021GameUIManager::ready()
     raceInfo().initRedlightModeInfo();
     track->showPlayer();
     for (Rival& rival : rivals)
-        if (!rival.icon) rival.icon = track->addRival(hub().CharacterPath.at(rival.charID).look(0).iconName());
+        if (!rival.icon)
+            rival.icon = track->addRival(hub().CharacterPath.at(rival.charID).look(0).iconName());
     initGuage();
     showClock();
 }

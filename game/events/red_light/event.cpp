@@ -52,7 +52,9 @@ bool startRace()
 bool claimStep(Callback<> closed)
 {
     const TrackStep* step = nextStep();
-    return step && claim(pay({medals, step->need}), [] { stepsTaken.add(1); }, {step->reward}, std::move(closed));
+    return step &&
+           claim(
+               pay({medals, step->need}), [] { stepsTaken.add(1); }, {step->reward}, std::move(closed));
 }
 
 void winRound(int place)

@@ -57,7 +57,8 @@ struct Beat
     float least, most;
 };
 constexpr Beat easyBeats[] = {{1, 0.2f, 3}, {2, 0.2f, 0.6f}, {2, 0.3f, 0.8f}, {4, 0.2f, 0.7f}, {1, 0.3f, 2}};
-constexpr Beat hardBeats[] = {{1, 0.15f, 3}, {2, 0.15f, 0.5f}, {2, 0.2f, 0.7f}, {4, 0.15f, 0.5f}, {1, 0.15f, 2}};
+constexpr Beat hardBeats[] = {
+    {1, 0.15f, 3}, {2, 0.15f, 0.5f}, {2, 0.2f, 0.7f}, {4, 0.15f, 0.5f}, {1, 0.15f, 2}};
 
 constexpr CHAR_ID roster[] = {CHAR_ID::CHAR_BOXER, CHAR_ID::CHAR_CHEERLEADER, CHAR_ID::CHAR_RAPPER,
                               CHAR_ID::CHAR_CHULSOO, CHAR_ID::CHAR_TENNIS};
@@ -107,6 +108,9 @@ float rivalStepSeconds(int round, int level)
     return std::max(0.001f, listed - beyondTables(round));
 }
 
-float longestStartDelay(int round) { return round <= 10 ? 1.2f : round <= 20 ? 1 : round <= 40 ? 0.8f : 0.6f; }
+float longestStartDelay(int round)
+{
+    return round <= 10 ? 1.2f : round <= 20 ? 1 : round <= 40 ? 0.8f : 0.6f;
+}
 
 }

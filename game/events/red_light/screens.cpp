@@ -50,7 +50,8 @@ void EventRedlight2021PopupManager::initEventRedlight2021Popup()
     addNumberSign(scene, {212, 142}, text("최고 기록", "Best"), bestRound.get());
 
     ui.label(text("스페셜 모드에 도전하고 보상을 받으세요.\n라운드와 도전 횟수는 매일 초기화됩니다.",
-                  "Challenge the special mode and get rewards.\nRound and challenges count are initialized every day."),
+                  "Challenge the special mode and get rewards.\nRound and challenges count are initialized "
+                  "every day."),
              {0, 44}, within(Type::small, {600, 70}));
     _updateRedlightPopup();
     const auto play = [this] {
@@ -77,7 +78,8 @@ void EventRedlight2021PopupManager::_updateRedlightPopup()
     gauge.set(medals.get(), step->need);
     ui.sprite(medals.icon(), {-270, gaugeY});
     const auto take = [this] { claimStep({this, [this] { _updateRedlightPopup(); }}); };
-    Button& button = ui.button(Kit::buttonYellow, {185, gaugeY}, take, {.size = {230, 100}, .name = "reward"});
+    Button& button =
+        ui.button(Kit::buttonYellow, {185, gaugeY}, take, {.size = {230, 100}, .name = "reward"});
     const Layout face(*this, button.object());
     fittedSprite(face, rewardPicture(step->reward), {-58, 6}, {66, 66});
     face.label(text("받기", "Get"), {36, 6}, Type::number);
@@ -88,7 +90,8 @@ void EventRedlight2021ResultUIManager::initEventRedlight2021ResultUI()
 {
     const bool isClear = hub().isClearStage;
     const int place = hub().redlightModeInfo.rank + 1;
-    const Layout ui = resultWindow(isClear ? text("클리어!", "CLEAR!") : text("게임 오버", "GAME OVER"), isClear);
+    const Layout ui =
+        resultWindow(isClear ? text("클리어!", "CLEAR!") : text("게임 오버", "GAME OVER"), isClear);
     const Layout scene = ui.group("scene", pictureAt);
     scene.sprite("redlight_finish_line", {});
     if (isClear) {
@@ -100,7 +103,8 @@ void EventRedlight2021ResultUIManager::initEventRedlight2021ResultUI()
     scene.sprite(place <= 3 && isClear ? "redlight_rosette" : "redlight_rosette_plain", {170, 14});
     scene.label(placeText(place), {170, 46}, Type::title);
 
-    ui.label(text("라운드 ", "ROUND ") + std::to_string(nowRound()), {isClear ? -130.0f : 0, -170}, Type::heading);
+    ui.label(text("라운드 ", "ROUND ") + std::to_string(nowRound()), {isClear ? -130.0f : 0, -170},
+             Type::heading);
     if (isClear) {
         ui.sprite(Kit::panelNumber, {150, -170}, {200, 68});
         ui.sprite(medals.icon(), {95, -170});
@@ -113,8 +117,9 @@ void EventRedlight2021ResultUIManager::initEventRedlight2021ResultUI()
     const auto play = [this] {
         if (!object().isDying() && startRace()) object().destroy();
     };
-    dailyPlayButton(Layout(*this), againAt, plays, play,
-                    {.size = {400, 120}, .caption = isClear ? text("다음", "Next") : text("다시하기", "Retry")});
+    dailyPlayButton(
+        Layout(*this), againAt, plays, play,
+        {.size = {400, 120}, .caption = isClear ? text("다음", "Next") : text("다시하기", "Retry")});
 }
 
 }

@@ -18,14 +18,15 @@ constexpr Vec2 rabbitAt[] = {{-120, -32}, {60, -32}, {114, -32}};
 void EventRicecakeMortarPopupManager::initRicecakeMortarPopup(Callback<> closeMortarPanel)
 {
     closed = std::move(closeMortarPanel);
-    const Layout ui = titledWindow(Layout(*this), {660, 660}, text("달토끼의 절구", "THE MORTARS"),
-                                   {.band = Kit::titleBandYellow, .paper = Kit::windowDark, .at = {0, 60}, .closes = false});
+    const Layout ui = titledWindow(
+        Layout(*this), {660, 660}, text("달토끼의 절구", "THE MORTARS"),
+        {.band = Kit::titleBandYellow, .paper = Kit::windowDark, .at = {0, 60}, .closes = false});
     window = ui.root();
     ui.sprite("ricecake_night", {0, 20});
+    waitingRabbit = clipSprite(ui, "ricecake_rabbit_idle", {90, 0}).object();
     for (std::size_t index = 0; index < giftList.size(); ++index)
         ui.button("ricecake_mortar", mortarAt(index) - Vec2{0, 50}, [this, index] { onSelectGift(index); },
                   {.name = "mortar" + std::to_string(index + 1)});
-    waitingRabbit = clipSprite(ui, "ricecake_rabbit_idle", {-40, 50}).object();
     moonRabbit = window->addChild("moonRabbit").add<ClipPlayer>();
     moonRabbit->object().setOrder(1);
     moonRabbit->object().setActive(false);
@@ -65,7 +66,8 @@ void EventRicecakeMortarPopupManager::_completeMoonRabbitAnimation(std::size_t i
 
 void EventRicecakeMortarPopupManager::showOpened(std::size_t index, const Reward& gift)
 {
-    const Layout ui = renewedGroup(Layout(*this, *window), giftList[index], "gift", mortarAt(index) + Vec2{0, 40});
+    const Layout ui =
+        renewedGroup(Layout(*this, *window), giftList[index], "gift", mortarAt(index) + Vec2{0, 40});
     ui.sprite(Kit::shine, {}, {190, 190});
     fittedSprite(ui, rewardPicture(gift), {}, {96, 96});
     if (gift.type != MYSTERY_ITEM_TYPE::EVENT_PIECE && gift.type != MYSTERY_ITEM_TYPE::SKIN_TICKET)
@@ -78,7 +80,10 @@ void EventRicecakeMortarPopupManager::showButtons(bool offersVideo)
     ui.button(Kit::buttonBlue, {0, offersVideo ? -125.0f : 0}, [this] { Popup::onSelectClose(); },
               {.size = {300, 100}, .caption = text("닫기", "Close"), .name = "close", .main = true});
     if (offersVideo)
-        offerVideo(ui, {}, {.video = VIDEO_TYPE::event_ricecake, .caption = text("한 번 더", "Pick again"), .size = {360, 104}},
+        offerVideo(ui, {},
+                   {.video = VIDEO_TYPE::event_ricecake,
+                    .caption = text("한 번 더", "Pick again"),
+                    .size = {360, 104}},
                    {this, [this] { askForPick(); }});
 }
 

@@ -44,7 +44,8 @@ void addAllFound(const Layout& ui)
     ui.plate(rgb(0xfff1cf), {}, treasureSize);
     for (int index = 0; const Treasure& treasure : treasures())
         fittedSprite(ui, pictureOf(treasure), gridCell(index++, 3, {104, 0}, {0, 40}), {108, 108});
-    ui.label(text("보물을 모두 모았어요!", "All treasures found!"), {0, -66}, within(Type::heading, {300, 90}));
+    ui.label(text("보물을 모두 모았어요!", "All treasures found!"), {0, -66},
+             within(Type::heading, {300, 90}));
 }
 
 }
@@ -61,6 +62,7 @@ void EventRicecakePopupManager::layout(Layout& ui)
 
 void EventRicecakePopupManager::initEventRicecakePopup()
 {
+    window->setActive(true);
     const Layout ui = renewedGroup(Layout(*this, *window), progress, "progress");
     currencyBar(ui, {290, 395}, {riceCakes});
     const Treasure& current = currentTreasure();
@@ -74,8 +76,8 @@ void EventRicecakePopupManager::initEventRicecakePopup()
                  {screenAt.x, -8}, Type::onPicture);
     }
 
-    ui.label(text("절구에서 보물 조각을 찾아 완성하세요!", "Find the treasures' pieces in the mortars!"), {0, -85},
-             within(Type::onPicture, {590, 40}));
+    ui.label(text("절구에서 보물 조각을 찾아 완성하세요!", "Find the treasures' pieces in the mortars!"),
+             {0, -85}, within(Type::onPicture, {590, 40}));
     for (int index = 0; const Treasure& treasure : treasures()) {
         const Vec2 at = gridCell(index++, 3, {200, 0}, {0, -205});
         rewardCell(ui, treasure.reward, at,
@@ -88,7 +90,8 @@ void EventRicecakePopupManager::initEventRicecakePopup()
     ui.button(Kit::buttonYellow, {-165, -395}, [this] { onSelectItemComplete(); },
               {.size = {260, 120}, .caption = text("완성하기", "Complete"), .name = "complete"})
         .setUsable(isTreasureDue());
-    const std::string caption = replaced(text("*개로 뽑기", "Gift for *"), '*', std::to_string(GIFT_EVENT_ITEM_COUNT));
+    const std::string caption =
+        replaced(text("*개로 뽑기", "Gift for *"), '*', std::to_string(GIFT_EVENT_ITEM_COUNT));
     ui.button(Kit::buttonGreen, {135, -395}, [this] { onSelectGiftGet(); },
               {.size = {320, 120}, .caption = caption, .icon = riceCakes.icon(), .name = "gift"})
         .setUsable(canVisit());
@@ -97,6 +100,7 @@ void EventRicecakePopupManager::initEventRicecakePopup()
 void EventRicecakePopupManager::onSelectGiftGet()
 {
     if (!canVisit() || object().child("mortarPanel")) return;
+    window->setActive(false);
     instantiate<EventRicecakeMortarPopupManager>("mortarPanel", object())
         .initRicecakeMortarPopup({this, [this] { initEventRicecakePopup(); }});
 }
@@ -115,8 +119,9 @@ void EventRicecakePopupManager::onSelectItemComplete()
         setBusy(false);
         claimTreasure({this, [this] { initEventRicecakePopup(); }});
     };
-    shown.addChild("treasure").add<ClipPlayer>().play(std::string(currentTreasure().name) + "_complete",
-                                                      {this, grant});
+    shown.addChild("treasure")
+        .add<ClipPlayer>()
+        .play(std::string(currentTreasure().name) + "_complete", {this, grant});
     throwConfetti(panel, {}, 24);
 }
 

@@ -17,7 +17,8 @@ constexpr Treasure treasureRows[] = {
 std::vector<EVENT_REWARD_TYPE> giftPool()
 {
     constexpr std::pair<EVENT_REWARD_TYPE, std::size_t> shares[] = {
-        {ITEM_PIECE, 7}, {SKIN_TICKET, 1}, {COIN_100, 10}, {COIN_300, 7}, {GEM_20, 5}, {GEM_50, 2}, {CRYSTAL_20, 2}};
+        {ITEM_PIECE, 7}, {SKIN_TICKET, 1}, {COIN_100, 10}, {COIN_300, 7},
+        {GEM_20, 5},     {GEM_50, 2},      {CRYSTAL_20, 2}};
     std::vector<EVENT_REWARD_TYPE> pool;
     for (const auto& [gift, count] : shares) pool.insert(pool.end(), count, gift);
     return pool;
@@ -36,12 +37,18 @@ EVENT_REWARD_TYPE _getReward()
 Reward rewardOf(EVENT_REWARD_TYPE gift)
 {
     switch (gift) {
-    case COIN_100: return Reward::coins(100);
-    case COIN_300: return Reward::coins(300);
-    case GEM_20: return Reward::gems(20);
-    case GEM_50: return Reward::gems(50);
-    case CRYSTAL_20: return Reward::crystals(20);
-    case SKIN_TICKET: return {MYSTERY_ITEM_TYPE::SKIN_TICKET};
+    case COIN_100:
+        return Reward::coins(100);
+    case COIN_300:
+        return Reward::coins(300);
+    case GEM_20:
+        return Reward::gems(20);
+    case GEM_50:
+        return Reward::gems(50);
+    case CRYSTAL_20:
+        return Reward::crystals(20);
+    case SKIN_TICKET:
+        return {MYSTERY_ITEM_TYPE::SKIN_TICKET};
     case ITEM_PIECE:
         if (hub().getIsCompleteEventItemPiece()) return Reward::coins(100);
         return {MYSTERY_ITEM_TYPE::EVENT_PIECE, hub().getEventItemIndex()};
@@ -63,7 +70,8 @@ bool canVisit() { return isAffordable(visitPrice) && !isTreasureDue(); }
 
 bool claimTreasure(Callback<> closed)
 {
-    return claim(isTreasureDue(), [] { pieces.set(0); }, {currentTreasure().reward}, std::move(closed));
+    return claim(
+        isTreasureDue(), [] { pieces.set(0); }, {currentTreasure().reward}, std::move(closed));
 }
 
 std::optional<Reward> drawGift(bool isFirst)

@@ -4,8 +4,8 @@
 
 #include <span>
 
-// Rice cakes buy a visit to the moon rabbit, who pounds a gift out of a mortar. Among the gifts are the pieces
-// of three treasures, which are collected one after the other.
+// Rice cakes buy a visit to the moon rabbit, who pounds a gift out of a mortar. Among the gifts are the
+// pieces of three treasures, which are collected one after the other.
 //
 // Here are the event's numbers and its rules, which know nothing of a screen.
 namespace rice_cake {
@@ -13,7 +13,7 @@ namespace rice_cake {
 constexpr int GIFT_EVENT_ITEM_COUNT = 5;
 
 constexpr Currency riceCakes{EVENT_ID::EVENT_ITEM_COUNT, "ui_event_image_ricecake"}; // the server grants them
-constexpr ProfileNumber pieces = EVENT_ID::EVENT_PIECE_COUNT;                        // of the current treasure
+constexpr ProfileNumber pieces = EVENT_ID::EVENT_PIECE_COUNT; // of the current treasure
 constexpr ProfileNumber giftsDrawn = EVENT_ID::EVENT_COMPLETE_COUNT;
 
 constexpr Price visitPrice{riceCakes, GIFT_EVENT_ITEM_COUNT};

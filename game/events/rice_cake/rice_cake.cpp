@@ -34,7 +34,10 @@ constexpr StairItemRow cakeItems[] = {{.kinds = cakeKinds, .reward = [](StageMgr
 constexpr RunPieces cakeRun{.items = cakeItems};
 
 constexpr TemplateRow templates[] = {
-    {.name = "rice-cake", .path = "UI/EventRicecakePopupPrefab", .open = openPopup, .sample = sampleVisit<0, 3>},
+    {.name = "rice-cake",
+     .path = "UI/EventRicecakePopupPrefab",
+     .open = openPopup,
+     .sample = sampleVisit<0, 3>},
     {.name = "rice-cake-treasure", .open = openPopup, .sample = sampleVisit<1, 6>},
     {.name = "rice-cake-complete", .open = openPopup, .sample = sampleVisit<3, 0>},
     {.name = "rice-cake-mortars", .open = openMortars, .sample = sampleVisit<0, 1>, .staysOnBack = true},

@@ -11,8 +11,8 @@ protected:
     CardBoard& board() { return *find("board")->get<CardBoard>(); }
     bool waitForRound(int round)
     {
-        return waitFor([&] { return board().isPlay() && static_cast<int>(board().card(0).card_type) / 3 == round; },
-                       40);
+        return waitFor(
+            [&] { return board().isPlay() && static_cast<int>(board().card(0).card_type) / 3 == round; }, 40);
     }
     void turn(int place) { EXPECT_TRUE(tap("card" + std::to_string(place))); }
 

@@ -1,7 +1,7 @@
-#include "game/events/red_light/event.h"
-#include "game/events/red_light/rounds.h"
 #include "game/core/records/characters.h"
 #include "game/events/red_light/EventRedlight2021YoungheeManager.h"
+#include "game/events/red_light/event.h"
+#include "game/events/red_light/rounds.h"
 #include "game/hud/WatchedRace.h"
 #include "tests/support/game_test.h"
 #include "tests/support/take_reward.h"
@@ -14,7 +14,10 @@ namespace {
 class RedLight : public GameTest
 {
 protected:
-    bool play() { return open("dailyPlays/play") && waitFor([] { return hub().GamePlay && !hub().Failed; }); }
+    bool play()
+    {
+        return open("dailyPlays/play") && waitFor([] { return hub().GamePlay && !hub().Failed; });
+    }
     bool reachResult()
     {
         hub().nGameCount = 0; // no advert comes first

@@ -2,30 +2,20 @@
 #include "game/events/stone_age/EventStoneAge2022PopupManager.h"
 #include "game/events/stone_age/art.h"
 #include "game/events/stone_age/event.h"
-#include "game/hud/ModeHud.h"
+#include "game/hud/counted_items.h"
 #include "game/kit/feature.h"
 #include "game/kit/widgets.h"
 #include "game/results/banked/BankedResult.h"
-#include "game/run/GameMgr.h"
 #include "game/run/run_pieces.h"
 
 // No button leads to this event, and no staircase carries its prisoners; `--open` shows it.
 namespace stone_age {
 namespace {
 
-constexpr std::string_view itemIconClip = "event_summer2022_item_icon";
-
-class EventStoneAge2022GameUIManager : public ModeHud
+class EventStoneAge2022GameUIManager : public CountedItemHud
 {
 public:
-    void layout(Layout& ui) override
-    {
-        itemIcon = ui.sprite(itemIconClip, {-170, -216}).object().add<ClipPlayer>();
-    }
-    void playItemEffect() { itemIcon->play(itemIconClip); }
-
-private:
-    Ref<ClipPlayer> itemIcon;
+    void layout(Layout& ui) override { showIcon(ui, "event_summer2022_item_icon"); }
 };
 
 class EventStoneAge2022ResultUIManager : public BankedResult
@@ -44,12 +34,8 @@ public:
     }
 };
 
-void freePrisoner(StageMgr&, int)
-{
-    ++hub().limitedItemCount;
-    if (auto* hud = dynamic_cast<EventStoneAge2022GameUIManager*>(hub().GameManager->modeHud()))
-        hud->playItemEffect();
-}
+// Both kinds count as one tribesman.
+void freePrisoner(StageMgr& staircase, int) { takeCountedItem(staircase, 0); }
 
 void openResult(Object& object, const Opening&)
 {

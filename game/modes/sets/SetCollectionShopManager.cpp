@@ -52,13 +52,14 @@ void SetCollectionShopManager::initSetCollectionShopCell(const Layout& cell, con
     cell.label(goodsName(product.goods), {0, -10}, within({.size = 22, .color = Type::ink}, {182, 48}));
 
     std::vector<Ref<Label>> notEnoughList;
-    float y = -52;
-    for (const Price& price : theme->pricesOf(product)) {
-        cell.sprite(Kit::panelNumber, {8, y}, {150, 36});
-        fittedSprite(cell, price.money.icon(), {-62, y}, {42, 40});
-        Label& label = cell.label(grouped(price.amount), {18, y}, within(Type::onPicture, {110, 34}));
+    for (int index = 0; const Price& price : theme->pricesOf(product)) {
+        const Layout line =
+            cell.group("price" + std::to_string(index), gridCell(index, 1, {0, 41}, {0, -52}));
+        line.sprite(Kit::panelNumber, {8, 0}, {150, 36});
+        fittedSprite(line, price.money.icon(), {-62, 0}, {42, 40});
+        Label& label = line.label(grouped(price.amount), {18, 0}, within(Type::onPicture, {110, 34}));
         if (!isAffordable(price)) notEnoughList.emplace_back(label);
-        y -= 41;
+        ++index;
     }
 
     if (completeBuy)

@@ -10,8 +10,8 @@ inline art::Landscape deck()
     return {.sky = {0xffd8a0, 0xffd8a0, 0x98d8f0, 0x58a0e8},
             .ground = {{sun, 172, 176, 13, 0xfff0a8, 0xffffff, 10}, {cloud, 36, 186, 20, 0xffffff, 0xd8ecff, 20, 96},
                        {birds, 120, 190, 8, 0x486088, 0x486088, 30}, {sea, 0, 136, 6, 0x3898d0, 0xffffff, 10},
-                       {ship, 62, 128, 56, 0x784838, 0x484058, 10}, {palm, 196, 84, 64, 0x58b060, 0xa87850, 0},
-                       {sand, 0, 90, 0, 0xf0d898, 0xd8b070, 0}, {chest, 20, 10, 24, 0xb07048, 0xfcd45c, 0}}};
+                       {palm, 196, 84, 64, 0x58b060, 0xa87850, 0},
+                       {sand, 0, 90, 0, 0xf0d898, 0xd8b070, 0}}};
 }
 
 inline art::Landscape cove()
@@ -19,27 +19,33 @@ inline art::Landscape cove()
     using namespace art::shape;
     return {.sky = {0xffd8a0, 0x98d8f0, 0x58a0e8},
             .ground = {{cloud, 20, 108, 16, 0xffffff, 0xd8ecff, 20, 150}, {sea, 0, 58, 6, 0x3898d0, 0xffffff, 10},
-                       {ship, 40, 54, 40, 0x784838, 0x484058, 10}, {palm, 182, 28, 60, 0x58b060, 0xa87850, 0},
+                       {palm, 182, 28, 60, 0x58b060, 0xa87850, 0},
                        {sand, 0, 32, 0, 0xf0d898, 0xd8b070, 0}}};
 }
 
-inline art::Landscape kitchen()
+// A tiled wall over a chequered floor, whose rows grow towards the front.
+inline Image tiledRoom(int width, int height, int floor)
 {
-    using namespace art::shape;
-    return {.sky = {0xffe8c8, 0xffd8b0, 0xf8c098},
-            .ground = {{roomWindow, 106, 156, 34, 0xa8e0f8, 0xfff8e8, 0}, {shelf, 38, 176, 46, 0xb88058, 0xe87c70, 0, 136},
-                       {shelf, 38, 140, 46, 0xb88058, 0x78b8d8, 0, 136}, {checker, 0, 92, 0, 0xf8f0e8, 0xe87c70, 0},
-                       {cake, 74, 88, 30, 0xfff0d8, 0xf880a8, 0}, {pot, 144, 88, 26, 0xb0c0d0, 0xe87c70, 0},
-                       {crate, 18, 10, 20, 0xc89058, 0x986838, 0}}};
+    Image image(width, height, rgb(0xc0dcd4));
+    for (int row = 0; row * 8 < floor; ++row)
+        for (int x = row % 2 * -7; x < width; x += 14)
+            image.fillRect(x, row * 8, 13, 7, rgb((row + x / 14 * 3) % 7 ? 0xe4f4ec : 0xd4ece4));
+    for (int row = 0, y = floor, depth = 7; y < height; ++row, y += depth, depth += 2)
+        for (int line = y; line < std::min(y + depth, height); ++line)
+            for (int x = 0; x < width; ++x) {
+                const int column = (x - width / 2) * 4 / (line - floor + 60) - (x < width / 2);
+                image.set(x, line, rgb((row + column) % 2 ? 0xfff4e4 : 0xf4b098));
+            }
+    return image;
 }
 
-inline art::Landscape pantry()
-{
-    using namespace art::shape;
-    return {.sky = {0xffe8c8, 0xffd8b0, 0xf8c098},
-            .ground = {{shelf, 34, 74, 44, 0xb88058, 0xe87c70, 0, 132}, {checker, 0, 32, 0, 0xf8f0e8, 0xe87c70, 0},
-                       {cake, 100, 30, 40, 0xfff0d8, 0xf880a8, 0}}};
-}
+constexpr std::string_view shipRecipe =
+    "l -22 -30 -22 18 2.5 brown; l 10 -42 10 18 2.5 brown; l -38 16 -54 5 2.5 brown; p cream -24 -26 -50 5 -28 8;"
+    "p red 11 -43 27 -40 20 -38 27 -35 11 -35; p cream -33 -22 -11 -22 -13 -8 -11 6 -33 6 -37 -8; &R -38 -15 28 4 red; &R -38 -5 28 4 red;"
+    "p coal -9 -31 31 -31 28 -13 31 7 -9 7 -13 -13; L 0 -9 18 1 2 white; L 18 -9 0 1 2 white; E 9 -17 8 7 white; R 5 -12 8 5 white;"
+    "E 6 -17 2 2.4 ink; E 12 -17 2 2.4 ink; r 26 7 20 12 crimson; R 30 10 4 4 yellow; R 38 10 4 4 yellow;"
+    "p wood -44 13 -30 17 47 17 42 37 -28 37; &R -46 19 94 2 gold; &R -46 31 94 1 brown; |E 8 26 2.6 2.6 ink; |E 22 26 2.6 2.6 ink; E 35 26 2.6 2.6 ink;"
+    "E -24 37 10 2 white; E 4 38 14 2 white; E 36 37 10 2 white";
 
 constexpr std::string_view
     silver = "e 0 0 10 10 silver; A 0 0 7.5 0 360 1 steel; E 0 -1 4 3.5 steel-; R -2 2 4 3 steel-; |E 1.8 -1 1 1 white; *",
@@ -62,10 +68,39 @@ constexpr ArtRow sparks(std::string_view name, std::string_view color, float zoo
 }
 
 constexpr ArtRow pictures[] = {
-    {.name = "ui_setcollection_pirate_scene", .landscape = deck, .size = {210, 210}, .corners = 5},
-    {.name = "ui_setcollection_pirate_card", .landscape = cove, .size = {200, 130}, .corners = 5},
-    {.name = "ui_setcollection_cooking_scene", .landscape = kitchen, .size = {210, 210}, .corners = 5},
-    {.name = "ui_setcollection_cooking_card", .landscape = pantry, .size = {200, 130}, .corners = 5},
+    {.name = "set_ship", .recipe = shipRecipe},
+    {.name = "set_ship_far", .recipe = shipRecipe, .zoom = 0.55f},
+    {.name = "set_treasure", .recipe =
+        "o 0 -9 14 7 brown; e 0 -2 12 6 gold; *; E 5 -5 2 2 red; b -14 0 28 13 wood; |&R 8 0 3 13 gold; b -3 2 6 6 gold; e 17 12 4 2 gold"},
+    {.name = "set_stove", .recipe =
+        "r -8 -62 16 14 steel; p silver -12 -50 12 -50 27 -35 -27 -35; r -28 -36 56 4 red; b -26 0 52 36 red; r -27 -1 54 4 coal;"
+        "|E 6 8 2 2 white; |E 17 8 2 2 white; b -19 14 38 17 coal; R -16 17 32 11 orange; E 0 26 9 4 brown;"
+        "l -25 -12 0 -12 2 coal; b -22 -16 19 14 silver; *; e -12.5 -17 10 3 steel; e -12.5 -21 2 2 red;"
+        "l 20 -6 31 -10 2 brown; b 3 -7 19 5 coal; E 12 -8 6 2 white; E 12 -9 2.4 1.6 yellow"},
+    {.name = "set_counter", .recipe =
+        "r -38 3 76 33 teal; |b 3 8 31 24 mint; |E 8 18 1.5 1.5 gold; b -40 -1 80 5 wood"},
+    {.name = "set_fridge", .recipe =
+        "b -17 -40 34 80 sky; *; R -17 -13 34 1 blue; r -13 -29 3 11 white; r -13 -8 3 15 white; R 1 -32 10 12 cream; H 6 -26 3 red"},
+    {.name = "set_pans", .recipe =
+        "l -28 0 28 0 2 steel; l -19 1 -19 12 2 brown; e -19 19 8 8 ginger; *; l -4 1 -4 17 1.6 silver; e -4 19 4 3 silver;"
+        "l 7 1 7 13 1.6 brown; b 3 12 8 10 silver; R 5 14 1 6 steel; R 8 14 1 6 steel; e 20 5 3 4.5 crimson; e 21 13 3 4.5 crimson; e 20 21 3 4.5 crimson"},
+    {.name = "set_jars", .recipe =
+        "b -25 -11 11 11 orange; *; r -25 -13 11 3 white; b -11 -15 9 15 lime; *; r -10 -18 7 3 wood; b 1 -9 10 9 red; *; r 1 -11 10 3 gold;"
+        "p gold 14 0 14 -6 27 -10 27 0; E 22 -4 1.5 1.5 orange; b -28 0 57 4 wood"},
+    {.name = "set_cake", .recipe =
+        "b -15 0 30 3 white; b -12 -10 24 10 pink; &R -12 -10 24 3 white; b -8 -18 16 8 pink; &R -8 -18 16 3 white; e 0 -21 3 3 red"},
+    {.name = "ui_setcollection_pirate_scene", .landscape = deck,
+     .recipe = "@1 i -38 -55 set_ship; @2 i -38 -54 set_ship; i -85 88 set_treasure; @1 t -92 76 3; @2 t -78 78 3",
+     .size = {210, 210}, .corners = 5, .frames = 2, .seconds = 1.2f, .repeat = art::Loop},
+    {.name = "ui_setcollection_pirate_card", .landscape = cove, .recipe = "i -62 -12 set_ship_far", .size = {200, 130}, .corners = 5},
+    {.name = "ui_setcollection_cooking_scene", .paint = [](int) { return tiledRoom(210, 210, 108); },
+     .recipe = "i -66 -12 set_counter; i 66 -12 set_counter; i 2 -43 set_stove; i 86 -34 set_fridge; i -66 -80 set_pans;"
+               "i 68 -90 set_jars; i -84 -42 set_cake; i -48 -38 ui_setcollection_item_cooking_broccoli; i 48 -37 ui_setcollection_item_cooking_steak;"
+               "@1 e -17 -54 3 2 white; @2 e -19 -58 4 3 white; @2 e -5 -53 2 2 white; @3 e -3 -58 3 3 white",
+     .size = {210, 210}, .corners = 5, .frames = 3, .seconds = 0.9f, .repeat = art::Loop},
+    {.name = "ui_setcollection_cooking_card", .paint = [](int) { return tiledRoom(200, 130, 100); },
+     .recipe = "i -64 18 set_counter; i 64 18 set_counter; i 2 -13 set_stove; i -66 -22 set_pans; i 66 -20 set_jars",
+     .size = {200, 130}, .corners = 5},
     onStairs("setcollection_item_pirate_silver", silver),
     icon("ui_setcollection_item_pirate_silver", silver),
     large("ui_setcollection_item_pirate_silver_large", silver),

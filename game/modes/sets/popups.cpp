@@ -14,7 +14,7 @@ namespace sets {
 namespace {
 
 // Where the feet of a set's figures are, from the back row to the front.
-constexpr Vec2 standings[] = {{-200, -130}, {10, -120}, {210, -130}, {-120, -270}, {90, -275}, {245, -280}};
+constexpr Vec2 standings[] = {{-215, -135}, {0, -135}, {215, -135}, {-110, -295}, {105, -295}, {250, -295}};
 
 ClipPlayer& figureOf(const Layout& ui, const Reward& goods, Vec2 at, float size)
 {
@@ -58,7 +58,7 @@ void SetCollectionPopupManager::showPopup(SET_COLLECTION_ID id)
     const Layout ui = titledWindow(Layout(*this), {680, 1080}, theme->name.told(), {.band = theme->band});
     window = ui.root();
     itemTotals(ui, *theme, 432);
-    ui.sprite(theme->picture("scene"), {0, 60});
+    clipSprite(ui, theme->picture("scene"), {0, 60});
     ui.label(text("계단에서 재료를 모아 상점에서 세트를 완성하세요!",
                   "Gather finds on the stairs and trade them for the set!"),
              {0, -296}, within(Type::small, {610, 60}));

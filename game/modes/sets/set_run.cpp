@@ -50,13 +50,14 @@ constexpr StairItemRow cookingItems[] = {{.from = 10,
 void SetCollectionGameUIManager::ready()
 {
     hub().setCollectionItemCountInfo = {};
-    const Layout ui = renewedGroup(Layout(*this), panel, "finds", {0, -210});
+    // Beside the coins, so that the stairs ahead stay in sight.
+    const Layout ui = renewedGroup(Layout(*this), panel, "finds", {52, -130});
     for (std::size_t item = 0; item < itemKinds; ++item) {
         const Layout cell =
-            ui.group("find" + std::to_string(item), gridCell(static_cast<int>(item), 3, {190, 0}));
-        cell.sprite(Kit::panelNumber, {10, 0}, {150, 58});
-        cell.group(icons[item], "icon", {-52, 2}).sprite(currentTheme().items[item].icon(), {});
-        cell.label(labels[item], "0", {32, 0}, within(Type::title, {90, 50}));
+            ui.group("find" + std::to_string(item), gridCell(static_cast<int>(item), 3, {116, 0}));
+        cell.sprite(Kit::panelNumber, {10, 0}, {96, 46});
+        cell.group(icons[item], "icon", {-30, 2}).sprite(currentTheme().items[item].icon(), {});
+        cell.label(labels[item], "0", {26, 0}, within(Type::number, {54, 40}));
     }
 }
 

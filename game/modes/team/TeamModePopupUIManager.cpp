@@ -48,7 +48,7 @@ void TeamModePopupUIManager::initTeamModeUI(bool isResultPopup)
     showPets(false);
 
     const Layout window = titledWindow(Layout(*this), {680, 1060}, text("팀 모드", "Team Mode"));
-    window.sprite("ui_team_arena", {0, 262});
+    clipSprite(window, "ui_team_arena", {0, 262});
     window.label(text("한 명이 떨어지면 다음 주자가 이어서 올라요.\n오른 계단만큼 경험치를 얻어요.",
                       "When one falls, the next takes over.\nEvery stair earns its climber experience."),
                  {0, -290}, within(Type::small, {600, 70}));

@@ -125,26 +125,26 @@ void TeamModeUIManager::_selectTeamCharacter()
 // The gauge is as long as the member has HP.
 void TeamModeUIManager::layoutGauge(CHAR_ID member)
 {
-    const Layout ui = renewedGroup(Layout(*this), panel, "team", {-300, -58});
+    const Layout ui = renewedGroup(Layout(*this), panel, "team", {-300, -67});
     const bool isTop = isAtTopLevel(member);
     const Vec2 size{240 * hpFactor(member), 60}, middle{42 + size.x / 2, 0};
     ui.sprite(Kit::gaugeFrame, middle, size);
     ui.sprite(guage, isTop ? Kit::gaugeFill : Kit::gaugeFillGreen, middle, size);
     ui.sprite(guageLow, Kit::gaugeFillRed, middle, size);
     ui.sprite(guageOn, Kit::gaugeFillFlash, middle, size).setEnabled(false);
-    ui.sprite(isTop ? Kit::buttonYellow : Kit::buttonBlue, {}, {92, 88});
+    ui.sprite(isTop ? Kit::buttonYellow : Kit::buttonBlue, {}, {88, 72});
     const Layout alarm = ui.group(danger, "danger");
-    alarm.sprite(Kit::buttonRed, {}, {92, 88});
+    alarm.sprite(Kit::buttonRed, {}, {88, 72});
     world().tweens().scale(*danger, {1, 1.08f}, 0.2f, {.ease = Ease::InOut, .repeats = -1});
-    fittedSprite(ui, portrait(member), {0, 6}, {66, 66});
-    if (isTop) ui.label("MAX", {0, -30}, topLevelMark);
+    fittedSprite(ui, portrait(member), {0, 5}, {54, 54});
+    if (isTop) ui.label("MAX", {0, -22}, topLevelMark);
 
     for (const TEAM_SLOT_ID slot : slots) {
         const int ahead = number(slot) - hub().teamSlotSequence;
-        const Layout icon = ui.group(enumName(slot), {352 + 68.0f * static_cast<float>(number(slot)), -66});
-        icon.sprite(ahead == 0 ? Kit::buttonYellow : Kit::buttonDark, {}, {66, 68});
-        fittedSprite(icon, portrait(user().getTeamSlot(slot)), {0, 5}, {48, 48}).grey = ahead < 0;
-        if (ahead < 0) icon.sprite(Kit::cross, {20, -18}, {33, 33});
+        const Layout icon = ui.group(enumName(slot), {368 + 62.0f * static_cast<float>(number(slot)), -58});
+        icon.sprite(ahead == 0 ? Kit::buttonYellow : Kit::buttonDark, {}, {60, 58});
+        fittedSprite(icon, portrait(user().getTeamSlot(slot)), {0, 4}, {44, 44}).grey = ahead < 0;
+        if (ahead < 0) icon.sprite(Kit::cross, {16, -12}, {27, 27});
     }
 }
 

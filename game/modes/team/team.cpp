@@ -1,4 +1,3 @@
-#include "game/art/feature_art.h"
 #include "game/core/GameData.h"
 #include "game/kit/feature.h"
 #include "game/kit/figures.h"
@@ -6,6 +5,7 @@
 #include "game/modes/team/TeamModePopupUIManager.h"
 #include "game/modes/team/TeamModeSelectUIManager.h"
 #include "game/modes/team/TeamModeUIManager.h"
+#include "game/modes/team/pictures.h"
 #include "game/profile/UserData.h"
 #include "game/results/score_panel.h"
 #include "game/run/mode_choice.h"
@@ -84,38 +84,6 @@ constexpr TemplateRow templates[] = {
      .preview = [] { previewScore(MODE_ID::TEAM, {.score = 412}); },
      .sample = sampleTeam},
 };
-
-art::Landscape arena()
-{
-    using namespace art::shape;
-    return {.sky = {0xffe4b0, 0xa0dcf4, 0x58a4ec},
-            .ground = {{cloud, 40, 108, 20, 0xffffff, 0xd8ecff, 20, 120},
-                       {balloon, 84, 104, 12, 0xf06c78, 0xfff0c8, 30},
-                       {hills, 0, 44, 18, 0x88c4a8, 0x88c4a8, 90},
-                       {tree, 10, 26, 24, 0x70bc68, 0x9c7860, 40, 62},
-                       {meadow, 0, 28, 0, 0x84c868, 0xfff0a0, 0}}};
-}
-
-constexpr ArtRow pictures[] = {
-    {.name = "ui_team_arena", .landscape = arena, .size = {210, 130}, .corners = 5},
-    {.name = "ui_team_step1", .recipe = "r -30 0 60 22 red; b -32 -2 64 6 cream"},
-    {.name = "ui_team_step2", .recipe = "r -30 0 60 37 blue; b -32 -2 64 6 cream; &R -32 3 64 1 cream-"},
-    {.name = "ui_team_step3", .recipe = "r -30 0 60 52 purple; b -32 -2 64 6 cream; &R -32 3 64 1 cream-"},
-    {.name = "ui_team_select_ani",
-     .recipe = "e 0 0 14 14 green; *; R -8 -2 16 4 white; R -2 -8 4 16 white",
-     .motion = art::Pulse},
-    {.name = "team_change",
-     .recipe = "@1 s 0 0 14 white; @2 A 0 0 15 0 360 5 yellow; @2 s 0 0 8 white; @3 A 0 0 24 0 360 3 yellow;"
-               "@3 |s 17 -17 6 gold; @3 |s 17 17 6 gold; @4 A 0 0 30 0 360 1.5 cream; @4 |s 24 -24 5 gold;"
-               "@4 |s 24 24 5 gold; @5 |t 29 -29 4; @5 |t 29 29 4",
-     .outline = false,
-     .frames = 5,
-     .seconds = 0.4f,
-     .repeat = art::Once},
-};
-
-constexpr SoundRow sounds[] = {
-    {"sound_team_change", "triangle 0 0.08 g5; triangle 0.07 0.08 c6; bell 0.14 0.3 g6"}};
 
 }
 

@@ -26,6 +26,9 @@ void WorldPopupManager::initWorldPopup(const WorldOpening& where)
     const Layout worldBg(*this, map.layer());
     worldBg.sprite("world_globe", {});
     clipSprite(worldBg, "world_ship", {90, -230});
+    clipSprite(worldBg, "world_whale", {-380, -310});
+    clipSprite(worldBg, "world_whale", {290, -360});
+    clipSprite(worldBg, "world_balloon", {-520, 450});
     clipSprite(worldBg, "world_plane", {60, 210});
     for (const Country& country : countries)
         layoutCountryIcon(worldBg.group("country", countryPlaces[placeInTour(country.id)]), country.id);

@@ -32,7 +32,7 @@ art::Landscape usaView()
 
 constexpr std::string_view treeRecipe = "r -1.5 2 3 8 brown; |e 5 -1 6 5 a; e 0 -6 8 7 a; *";
 constexpr std::string_view stoneRecipe = "o 0 2 15 14 a-; o 0 -1 15 13 a; *";
-constexpr std::string_view bossStoneRecipe = "|p cream 7 -11 17 -21 16 -5; o 0 3 18 15 a-; o 0 0 18 14 a; *";
+constexpr std::string_view bossStoneRecipe = "|p white 5 -11 13 -15 19 -25 21 -14 16 -3; o 0 3 18 15 a-; o 0 0 18 14 a; *";
 constexpr std::string_view cupRecipe =
     "|a 8 -4 4 0 200 1.8 a; r -1.5 2 3 6 a; b -7 7 14 5 brown; p a -8 -11 8 -11 7 -2 3 3 -3 3 -7 -2; *; S 0 -5 3.4 white; R -3 9 6 1.5 a+";
 constexpr std::string_view rocketRecipe =
@@ -47,6 +47,10 @@ constexpr ArtRow artRows[] = {
     {.name = "world_cloud", .paint = [](int) { return paintCloudHalf(geographyOf(WORLD_COUNTRY_ID::korea).areaHeight + 90); }, .outline = false},
     {.name = "world_cloud_tall", .paint = [](int) { return paintCloudHalf(geographyOf(WORLD_COUNTRY_ID::france).areaHeight + 90); }, .outline = false},
     {.name = "world_ship", .recipe = "r 1 -13 5 8 red; b -10 -6 19 7 white; |R 3 -4 2 2 sky; p navy -17 0 16 0 11 8 -11 8; &R -17 5 34 3 red", .motion = art::Sway},
+    {.name = "world_whale", .recipe =
+        "@1 |L 0 -12 0 -8 1.5 white; @2 |L 0 -10 5 -16 1.5 white; l 10 2 18 -4 4 blue; p blue 18 -2 13 -10 18 -7 24 -10; o 0 0 13 8 blue; &E -2 8 12 4 white; *; f -5 -1 4 happy",
+     .size = {52, 38}, .frames = 2, .seconds = 1, .repeat = art::Loop},
+    {.name = "world_balloon", .recipe = "|L 5 6 2 14 1 brown; b -3 13 6 4 wood; e 0 -3 10 11 red; &E 0 -3 4 11 yellow; *", .motion = art::Bob},
     {.name = "world_plane", .recipe = "p red -17 -9 -12 -9 -7 0 -15 0; e 0 0 17 4 white; &R 10 -3 4 2 sky; p red -2 0 6 0 -4 11 -8 11", .motion = art::Bob},
 
     {.name = "world_prop_tree", .recipe = treeRecipe, .colors = "green"},
@@ -56,7 +60,13 @@ constexpr ArtRow artRows[] = {
     {.name = "world_prop_cypress", .recipe = "r -1 8 2 4 brown; e 0 -2 4.5 12 forest; *"},
     {.name = "world_prop_cactus", .recipe = "l -6 -5 -6 1 3 green; l -6 1 0 2 3 green; l 6 -7 6 -2 3 green; l 6 -2 0 -1 3 green; l 0 -9 0 9 5 green; E 0 -12 2 1.5 pink"},
     {.name = "world_prop_peak", .recipe = "p stone -14 9 -2 -13 4 -4 7 -7 15 9; &P white -9 -3 -2 -14 9 -8 9 -2 3 0 -1 -4 -4 0"},
-    {.name = "world_prop_mesa", .recipe = "p lava -13 8 -8 1 -7 -9 6 -9 8 1 13 8; &R -13 -5 26 2 orange; &R -13 2 26 2 orange"},
+    {.name = "world_prop_mesa", .recipe =
+        "p ginger 4 7 8 1 9 -6 13 -6 14 2 18 7; p ginger -17 8 -12 2 -11 -8 -8 -10 3 -10 5 -7 5 2 11 8; &R -17 -10 28 3 peach;"
+        "&L -7 -6 -7 1 1 brown; &L 0 -6 1 2 1 brown; &R -17 3 28 1 brown; e 9 8 3 2 green"},
+    {.name = "world_prop_rock", .recipe = "e 5 2 5 3.5 khaki; o -2 0 6 5 stone; *; e -8 4 3 2 olive"},
+    {.name = "world_prop_palm", .recipe = "l 1 10 0 -4 2.5 wood; |l 0 -6 8 -2 3 green; |l 0 -6 7 -10 3 green; |e 1.5 -4 1.5 1.5 brown"},
+    {.name = "world_prop_pyramid", .recipe = "p gold 3 6 11 -4 18 6; p gold -14 7 -2 -10 11 7; &P orange -2 -10 11 7 2 7"},
+    {.name = "world_prop_ice", .recipe = "p ice -12 5 -7 -4 -3 -2 2 -9 7 -1 12 5; &P white -7 -4 -3 -2 2 -9 1 5 -9 5"},
     {.name = "world_prop_hay", .recipe = "o 0 0 7 6 gold; A 0 0 3 0 300 1 wood"},
     {.name = "world_prop_flowers", .recipe = "e 0 2 9 4 green; |e 5 -1 2.5 2.5 red; e 0 -3 2.5 2.5 white"},
     {.name = "world_prop_lavender", .recipe = "e 0 5 10 3 green; |e 7 0 2 5 purple; |e 2.5 -2 2 6 lilac"},
@@ -130,7 +140,7 @@ constexpr ArtRow artRows[] = {
     {.name = "ui_world_glow", .recipe = "|P yellow 0 0 7 -36 18 -32; |P yellow 0 0 36 -6 36 6; |P yellow 0 0 7 36 18 32", .outline = false, .motion = art::Turn, .seconds = 2},
     {.name = "ui_world_twinkles", .recipe = "@12 t -30 -24 4; @23 t 32 -10 5; @34 t -24 14 4; @41 t 16 -36 4", .size = {84, 90}, .outline = false, .frames = 4, .seconds = 0.6f, .repeat = art::Loop},
 
-    {.name = "ui_world_trophy_off", .recipe = cupRecipe, .colors = "grey", .grey = true},
+    {.name = "ui_world_trophy_off", .recipe = cupRecipe, .colors = "black", .grey = true},
     {.name = "ui_world_trophy_easy", .recipe = cupRecipe, .colors = "ginger"},
     {.name = "ui_world_trophy_normal", .recipe = cupRecipe, .colors = "silver"},
     {.name = "ui_world_trophy_hard", .recipe = cupRecipe, .colors = "gold"},

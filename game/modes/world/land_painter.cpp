@@ -21,7 +21,7 @@ constexpr Region regions[3][areaCount] = {
      {0xd8c468, {"maple", "hay", "hanok"}},     {0xe4f0f4, {"pine", "peak", "pine"}}},
     {{0x98d070, {"tree", "house", "flowers"}},  {0xb4cc74, {"lavender", "cypress", "lavender"}},
      {0xdcc870, {"hay", "cypress", "house"}},   {0x80c47c, {"house", "blossom", "flowers"}}},
-    {{0x90cc70, {"tree", "barn", "hay"}},       {0xf0c484, {"cactus", "mesa", "cactus"}},
+    {{0x90cc70, {"tree", "barn", "hay"}},       {0xf0c484, {"cactus", "mesa", "rock"}},
      {0x68b470, {"pine", "peak", "maple"}},     {0xa4cc8c, {"tower", "tree", "tower"}}}};
 // clang-format on
 
@@ -155,18 +155,34 @@ bool paintStrip(std::string_view name, Picture& result)
     return false;
 }
 
+// Heaps of puffs, the lower before the upper. A heap is shaded as one, so that it has a belly and a lit top.
 Image paintCloudHalf(float areaHeight)
 {
+    constexpr struct
+    {
+        int x, y, radius;
+    } puffs[] = {{-27, 8, 14}, {28, 8, 15}, {-12, -3, 19}, {12, 0, 18}, {0, 9, 16}};
+    constexpr struct
+    {
+        int shrink, rise;
+        std::uint32_t color;
+    } layers[] = {{0, 0, 0xa8b8e4}, {1, 0, 0xd0dcf8}, {3, 2, 0xe8f0ff}, {6, 4, 0xffffff}};
     const int height = static_cast<int>(areaHeight / pixel);
     Image image(170, height);
-    for (int row = 0, y = 26; y < height - 10; ++row, y += 21)
-        for (int x = 26 + row % 2 * 14; x < 150; x += 27) {
-            const auto radius = static_cast<float>(art::scatter(row, x, 19, 24));
-            const auto middleX = static_cast<float>(std::min(x, 145));
-            const auto middleY = static_cast<float>(std::min(y + art::scatter(x, row, -2, 6), height - 25));
-            art::fillDisc(image, middleX, middleY, radius, rgb(0xc4d0ec));
-            art::fillDisc(image, middleX, middleY - 1, radius - 1, rgb(0xe4ecfc));
-            art::fillDisc(image, middleX - 2, middleY - 4, radius - 5, rgb(0xffffff));
+    image.fillRect(20, 30, 134, height - 60, rgb(0xc0ccf0));
+    const int rows = height / 27;
+    for (int row = 0; row <= rows; ++row)
+        for (int x = 44 + row % 2 * 22; x < 170; x += 58) {
+            const int middleX = std::min(x + art::scatter(row, x, 0, 12), 126);
+            const int middleY =
+                std::clamp(24 + row * (height - 50) / rows + art::scatter(x, row, -9, 9), 24, height - 26);
+            for (const auto& layer : layers)
+                for (const auto& puff : puffs)
+                    art::fillDisc(image, static_cast<float>(middleX + puff.x),
+                                  static_cast<float>(middleY + puff.y - layer.rise),
+                                  static_cast<float>(puff.radius - layer.shrink -
+                                                     art::scatter(row + puff.x + 30, x, 0, 3)),
+                                  rgb(layer.color));
         }
     return image;
 }
@@ -191,9 +207,14 @@ Image paintGlobe(int)
         {0x68bc68, {{152,52},{182,44},{206,64},{230,80},{214,112},{190,134},{178,166},{166,150},{166,106},{148,78}}},
         {0xf0f8fc, {{190,-150},{236,-156},{230,-122},{208,-106}}}};
     constexpr struct { std::string_view name; int x, y; } props[] = {
-        {"pine",-120,-110},{"pine",-96,-116},{"pine",-70,-104},{"pine",-36,-108},{"peak",-124,-36},{"peak",-100,-26},
-        {"peak",-112,-14},{"tree",-84,-66},{"tree",-140,-76},{"mesa",-204,2},{"tree",-180,50},{"mesa",-32,126},
-        {"pine",90,-98},{"pine",124,-100},{"maple",168,-70},{"cactus",112,28},{"tree",180,82},{"tree",200,98}};
+        {"pine",-150,-104},{"pine",-120,-110},{"pine",-96,-116},{"pine",-70,-122},{"pine",-36,-108},{"pine",-108,-96},
+        {"pine",-52,-92},{"pine",-80,-92},{"house",-134,-72},{"maple",-62,-68},{"tree",-88,-66},{"hut",-108,-58},
+        {"peak",-124,-36},{"peak",-100,-26},{"peak",-112,-14},{"blossom",-134,4},{"hut",-104,16},{"palm",-112,44},
+        {"blossom",-3,-4},{"palm",-54,84},{"pyramid",-186,-4},{"palm",-220,6},{"palm",-176,28},{"tree",-180,54},
+        {"tree",-182,80},{"mesa",-32,122},{"palm",-56,126},{"rock",-16,134},{"pine",56,-108},{"peak",84,-104},
+        {"pine",112,-102},{"pine",134,-108},{"maple",100,-76},{"maple",168,-70},{"barn",142,-70},{"tower",152,-36},
+        {"cactus",116,30},{"palm",172,68},{"tree",180,86},{"palm",206,84},{"tree",200,104},{"peak",178,124},
+        {"ice",14,-140},{"ice",-24,-156},{"ice",96,-150},{"ice",-110,168},{"ice",40,172},{"ice",66,164}};
     // clang-format on
     constexpr int halfWidth = 254, halfHeight = 180;
     Image image(2 * halfWidth, 2 * halfHeight, seaColor);

@@ -68,7 +68,7 @@ void WorldStageIconManager::initWorldStageIcon(int stage, std::function<void()> 
     };
     ui.button(icon, "ui_world_stage_button_off", {}, pressed, {.name = "stage" + std::to_string(stage)});
     const Layout face(*this, icon->object());
-    face.label(std::to_string(stage), {0, isBossStage(stage) ? -2.f : 4.f}, Type::number);
+    face.label(std::to_string(stage), {0, isBossStage(stage) ? -8.f : 4.f}, Type::number);
     clipSprite(face.group(clearMark, "cleared"), "ui_world_stage_star", {32, -30});
 }
 
@@ -90,7 +90,7 @@ void WorldStageCloudManager::initWorldStageCloud(const Tour& tour, int area, std
     const Layout ui(*this);
     for (const int half : {0, 1}) {
         const float side = half ? 1 : -1;
-        const Vec2 at{side * 205, land.areaHeight / 2};
+        const Vec2 at{side * 186, land.areaHeight / 2};
         halves[half] = ui.sprite(land.swings > 2 ? "world_cloud_tall" : "world_cloud", at).object();
         halves[half]->scale.x = -side;
         world().tweens().move(*halves[half], at + Vec2{side * 12, 0}, 2,

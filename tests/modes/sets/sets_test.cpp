@@ -1,4 +1,7 @@
+#include "game/modes/sets/set_run.h"
 #include "game/modes/sets/themes.h"
+#include "game/run/GameMgr.h"
+#include "game/stage/StageMgr.h"
 #include "tests/support/game_test.h"
 
 namespace {
@@ -62,5 +65,55 @@ TEST_F(SetCollections, TheirDayDoublesAndTheRouletteShowsWhatWasStored)
     EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_PIRATE);
     EXPECT_EQ(pirate.plays.left(), 9);
     EXPECT_EQ(total(), stored);
+}
+
+TEST_F(SetCollections, EachFindHasItsShareOfTheDraws)
+{
+    const auto shares = [](const StairItemRow& row) {
+        sets::ItemCounts counts{};
+        for (int draw = row.firstDraw; draw <= row.lastDraw; ++draw)
+            ++counts.at(
+                static_cast<std::size_t>(row.choose(*hub().GameManager->stageManager, {.draw = draw})));
+        return counts;
+    };
+    EXPECT_EQ(shares(sets::pirateItems[0]), (sets::ItemCounts{90, 60, 16}));
+    EXPECT_EQ(shares(sets::cookingItems[0]), (sets::ItemCounts{21, 60, 120}));
+}
+
+TEST_F(SetCollections, OnlyThePriceThatIsShortFlashesRed)
+{
+    pirate.items[0].set(1000);
+    pirate.items[2].set(599);
+    ASSERT_TRUE(open("sets") && open("pirate") && open("setShop") && tap("product0/buy"));
+    const auto isRed = [this](std::string_view price) {
+        const Color color = find(std::string("product0/").append(price))->getBelow<Label>()->style.color;
+        return color.g < color.r / 2;
+    };
+    for (int flash = 0; flash < 3; ++flash) {
+        ASSERT_TRUE(waitFor([&] { return isRed("price1"); }, 0.2f));
+        EXPECT_FALSE(isRed("price0"));
+        ASSERT_TRUE(waitFor([&] { return !isRed("price1"); }, 0.2f));
+    }
+    EXPECT_FALSE(waitFor([&] { return isRed("price1"); }, 1));
+    EXPECT_FALSE(isShown("buyOk"));
+}
+
+TEST_F(SetCollections, EveryWayOutGivesThePlayersChoiceBack)
+{
+    const MAP_ID own = hub().SelectMap;
+    for (const bool isPaused : {true, false}) {
+        hub().nGameCount = 0;
+        ASSERT_TRUE(open("sets") && open("cooking") && open("play") && climb(5));
+        if (isPaused) {
+            ASSERT_TRUE(open("pause") && open("home"));
+        } else {
+            pressWrong();
+            ASSERT_TRUE(waitFor([this] { return isShown("multiply"); }) && closePopups());
+            back();
+        }
+        ASSERT_TRUE(waitFor([] { return hub().UIScene == UI_SCENE::UI_START; }, 2) && reachLobby());
+        EXPECT_EQ(hub().SelectMap, own);
+        EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
+    }
 }
 }

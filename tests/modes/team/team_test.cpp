@@ -58,6 +58,37 @@ TEST_F(TeamRuns, LeftHalfwayGiveTheOwnCharacterBackAndCountForNobody)
     EXPECT_TRUE(hub().teamTotalDic.empty());
 }
 
+TEST_F(TeamRuns, AReviveRefillsTheLastMemberWhoKeepsHisStairs)
+{
+    const CHAR_ID own = hub().SelectCharacter;
+    hub().nGameCount = 0;
+    enter();
+    for (const int stair : {20, 45}) {
+        ASSERT_TRUE(climb(stair));
+        pressWrong();
+    }
+    ASSERT_TRUE(climb(55));
+    ASSERT_TRUE(waitFor([] { return hub().Failed; }, 22));
+    ASSERT_TRUE(open("reviveVideo") && watchAdvert() && waitFor([] { return !hub().Failed; }));
+    wait(1);
+    ASSERT_TRUE(climb(60));
+    wait(19);
+    EXPECT_FALSE(hub().Failed);
+    EXPECT_EQ(hub().SelectCharacter, CHAR_BOXER);
+    pressWrong();
+    ASSERT_TRUE(finishRun() && closePopups());
+    EXPECT_EQ(user().getTeamExp(CHAR_BOXER), 15);
+    EXPECT_EQ(user().getTeamBest(TEAM_SLOT_ID::slot2), CHAR_ELF);
+    EXPECT_EQ(hub().SelectCharacter, own);
+
+    // From the result the team is asked for again, and closing that leaves the mode as it is.
+    ASSERT_TRUE(open("play") && isShown("slot1"));
+    back();
+    EXPECT_EQ(hub().SelectMode, MODE_ID::TEAM);
+    ASSERT_TRUE(open("play") && open("start") && climb(3));
+    EXPECT_EQ(hub().SelectCharacter, CHAR_WUSHU);
+}
+
 TEST_F(TeamRuns, StartOnlyWithThreeDifferentMembers)
 {
     meetCondition(MODE_ID::TEAM);

@@ -188,3 +188,15 @@ TEST_F(WorldTour, LeavingAStageGivesThePlayersMapBack)
         EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
     }
 }
+
+TEST_F(WorldTour, AnOrdinaryStageIsRevivedOnceAndThenClearedForFree)
+{
+    ASSERT_TRUE(enterKorea() && play() && climb(22));
+    pressWrong();
+    ASSERT_TRUE(open("reviveVideo") && watchAdvert() && waitFor([] { return !hub().Failed; }));
+    wait(1);
+    EXPECT_EQ(hub().timeModeCount, 50 - hub().StaircaseCount);
+    ASSERT_TRUE(win());
+    EXPECT_EQ(progressOf({korea, easy}), 1);
+    EXPECT_EQ(plays.left(), 10);
+}

@@ -9,6 +9,7 @@
 #include "game/localisation/text.h"
 #include "game/run/borrowed_run.h"
 #include "game/screens/episodes/EpisodeResult.h"
+#include "game/visuals/sounds.h"
 
 namespace early_limited {
 namespace {
@@ -112,10 +113,20 @@ void LimitedRewardPopupManager::layout(Layout& ui)
         titledWindow(ui, {650, 1080}, text("한정 보상", "Limited Rewards"), {.band = Kit::titleBandYellow});
     const Layout view = window.group("gate", {0, 300});
     view.sprite("ui_limited_school", {});
-    view.sprite("ui_limitedreward_open1", {0, -96});
+    gateAnimation = view.sprite("ui_limitedreward_open", {0, -96}).object().add<ClipPlayer>();
     currencyBar(view, {-50, 125}, {items});
     window.group(shelf, "shelf");
     _onSelectCell({});
+}
+
+void LimitedRewardPopupManager::_runOpenAnimation()
+{
+    setBusy(true);
+    playSound("sound_limited_reward");
+    const Callback<> whenShut{this, [this] { setBusy(false); }};
+    gateAnimation->play("ui_limitedreward_open", {this, [this, whenShut] {
+                                                      gateAnimation->play("ui_limitedreward_close", whenShut);
+                                                  }});
 }
 
 void LimitedRewardPopupManager::_onSelectCell(std::optional<std::size_t> index)

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/clip_player.h"
 #include "game/kit/Popup.h"
 #include "game/kit/rewards.h"
 
@@ -30,6 +31,8 @@ class LimitedRewardPopupManager : public Popup
 {
 public:
     void layout(Layout& ui) override;
+    void _runOpenAnimation(); // the gate opens and shuts. A purchase doesn't wait for that; `--open
+                              // limited-gate` shows it
     Callback<> bought;
 
 private:
@@ -39,6 +42,7 @@ private:
 
     std::vector<LimitedRewardInfo> offers;
     Ref<Object> shelf, cells;
+    Ref<ClipPlayer> gateAnimation;
 };
 
 }

@@ -11,12 +11,6 @@
 namespace episode_list {
 namespace {
 
-struct Card
-{
-    EPISODE_ID id;
-    std::string_view picture;
-};
-
 constexpr Card cards[] = {{EPISODE_ID::STARWAR, "ui_episode_button_starwar"},
                           {EPISODE_ID::ISLAND, "ui_episode_button_island"},
                           {EPISODE_ID::DRAGONTOWER, "ui_episode_button_dragontower"},
@@ -70,32 +64,36 @@ void SelectEpisodePopupManager::initSelectEpisodePopup()
 {
     const Layout window = titledWindow(Layout(*this), {660, 1100}, text("에피소드", "Episodes"));
     scrollGrid(window, {0, 4}, {.view = {610, 950}, .spacing = {294, 280}, .columns = 2},
-               static_cast<int>(std::size(cards)), [this](const Layout& cell, int index) {
-                   layoutCell(cell, episodeDef(cards[index].id), cards[index].picture);
-               });
+               static_cast<int>(std::size(cards)),
+               [this](const Layout& cell, int index) { layoutCell(cell, cards[index]); });
     window.label(text("도전 횟수는 내일 초기화됩니다.", "Challenge count will be reset tomorrow."), {0, -500},
                  within(Type::small, {580, 34}));
     AnalyticsEventManager::getInstance()->sendTouch(ANALYTICS_EVENT_TOUCH_ID::episode);
     _checkEpisodeLevel();
 }
 
-void SelectEpisodePopupManager::layoutCell(const Layout& cell, const EpisodeDef& episode,
-                                           std::string_view picture)
+void SelectEpisodePopupManager::layoutCell(const Layout& cell, const Card& row)
 {
+    const EpisodeDef& episode = episodeDef(row.id);
     const bool isLocked = episode.isLocked();
-    const auto pressed = [this, isLocked, id = episode.id] {
-        if (!isLocked) _onSelectCell(id);
+    const auto pressed = [this, isLocked, &row] {
+        if (!isLocked && !row.isUpdate) _onSelectCell(row.id);
     };
     Button& button = cell.button(isLocked ? Kit::buttonGrey : Kit::buttonDark, {}, pressed,
                                  {.size = {286, 270}, .name = enumName(episode.id)});
     const Layout card(*this, button.object());
-    Sprite& view = clipSprite(card, picture, {0, 28}).sprite();
+    Sprite& view = clipSprite(card, row.picture, {0, 28}).sprite();
     card.label(isLocked ? "???" : episode.title(), {0, -92}, within(Type::number, {250, 42}));
     if (isLocked) {
         view.tint = rgb(0x484058);
         layoutLock(card, episode.lockedBelow);
     }
-    if (episode.isComplete()) completeBadge(card, {0, -10});
+    if (row.isUpdate) card.label(text("업데이트 중", "Updating"), {0, 28}, within(Type::title, {240, 50}));
+    if (episode.isComplete()) {
+        const Layout corner = card.group("complete", {58, -34}); // the picture stays in sight
+        corner.root().scale = {2 / 3.0f, 2 / 3.0f};
+        completeBadge(corner, {});
+    }
     if (episode.isFeatured()) featuredBadge(card, {24, 96});
 }
 

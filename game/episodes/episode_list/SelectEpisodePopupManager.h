@@ -4,6 +4,13 @@
 
 namespace episode_list {
 
+struct Card
+{
+    EPISODE_ID id;
+    std::string_view picture;
+    bool isUpdate = false; // closed while it is being worked on
+};
+
 // A card for each episode, whose button has the name of its EPISODE_ID.
 class SelectEpisodePopupManager : public Popup
 {
@@ -11,7 +18,7 @@ public:
     void initSelectEpisodePopup();
 
 private:
-    void layoutCell(const Layout& cell, const EpisodeDef& episode, std::string_view picture);
+    void layoutCell(const Layout& cell, const Card& row);
     void _onSelectCell(EPISODE_ID episodeID);
 };
 

@@ -117,7 +117,7 @@ constexpr TemplateRow templates[] = {
          }},
 };
 
-constexpr MenuRow menus[] = {{.entry = Entry::episodes, .path = listPath}};
+constexpr MenuRow menus[] = {{.entry = Entry::episodes, .isLively = [] { return true; }, .path = listPath}};
 
 }
 

@@ -38,9 +38,10 @@ void EventIslandItemPopupManager::layoutCells(const Layout& ui)
                                       [this, &recipe] { _onSelectItem(recipe.itemID); },
                                       {.size = {138, 170}, .name = enumName(recipe.itemID)});
         const Layout cell(*this, button.object());
-        cell.sprite("event_island_item_" + std::string(enumName(recipe.itemID)), {0, 24});
+        const bool isLock = recipe.fruits.get() <= 0;
+        cell.sprite("event_island_item_" + std::string(enumName(recipe.itemID)), {0, 24}).grey = isLock;
         cell.label(grouped(recipe.fruits.get()), {0, -50}, within(Type::heading, {116, 40}));
-        button.setUsable(recipe.fruits.get() > 0);
+        button.setUsable(!isLock);
     });
 }
 

@@ -36,11 +36,12 @@ void EventIslandManager::layoutBeach()
     clipSprite(beach, "event_island_wave", {0, 66});
     clipSprite(beach, "ui_island_palm", {-320, -30});
     clipSprite(beach, "ui_island_palm", {335, -10}).object().scale = {-1, 1};
+    clipSprite(beach, "ui_island_crab", {-310, -85});
     if (isShelterPhase()) {
         beach.sprite(shelter, "ui_island_shelter1", {0, -70});
         characterFigure(beach, *costume.character, costume.skinIndex, {110, -200}, 1.5f);
     } else {
-        beach.sprite("ui_island_raft", {-150, 10});
+        clipSprite(beach, "ui_island_moored", {-165, 95});
         characterFigure(beach, *costume.character, costume.skinIndex, {10, -110}, 2);
     }
     brazier = clipSprite(beach, "event_island_brazier", {-10, -260});

@@ -1,6 +1,5 @@
 #include "game/episodes/island/Helping.h"
 
-#include "engine/tween.h"
 #include "engine/world.h"
 #include "game/episodes/island/rules.h"
 #include "game/localisation/text.h"
@@ -35,12 +34,7 @@ void Helping::lateFrame()
 
 void createFoodIcon(const Layout& scene, Vec2 targetPosition)
 {
-    World& world = World::current();
-    Object& icon = scene.sprite(stock().icon(), {-70, world.screenSize().y / 2 - 150}).object();
-    icon.scale = {1.5f, 1.5f};
-    world.tweens().rotate(icon, 360, 0.3f);
-    world.tweens().move(icon, targetPosition + Vec2{0, 100}, 0.3f, {.ease = Ease::In},
-                        {&icon, [&icon] { icon.destroy(); }});
+    throwGift(scene, stock().icon(), {-70, World::current().screenSize().y / 2 - 150}, targetPosition, 1.5f);
 }
 
 }

@@ -17,7 +17,7 @@ art::Landscape beach()
     return {.sky = {0xf8e4b0, 0xf8e4b0, 0xf8e4b0, 0xfff4d0, 0xa8e8f8, 0x68c0f4, 0x48a0ec},
             .ground = {{sun, 228, 412, 15, 0xfff0a0, 0xffffff, 0}, {cloud, 96, 404, 26, 0xffffff, 0xffffff, 10},
                        {cloud, 276, 378, 18, 0xffffff, 0xffffff, 40}, {cloud, 170, 492, 30, 0xffffff, 0xffffff, 10},
-                       {volcano, 104, 346, 30, 0x78a890, 0xf0e0d0, 110}, {ship, 216, 349, 12, 0x986848, 0xf8f0e0, 90},
+                       {volcano, 152, 346, 30, 0x78a890, 0xf0e0d0, 110}, {ship, 194, 349, 12, 0x986848, 0xf8f0e0, 90},
                        {sea, 0, 352, 60, 0x38b0dc, 0xffffff, 0}, {sand, 0, 290, 0, 0xf8e0a0, 0xe0b878, 0},
                        {rock, 20, 232, 16, 0xb8b0a8, 0xffffff, 0, 276}, {bush, 4, 34, 34, 0x48a058, 0xf8b090, 0, 52},
                        {bush, 30, 0, 40, 0x388850, 0xf87890, 0, 52}}};
@@ -97,9 +97,15 @@ constexpr std::string_view apple = "l 0 -7 1 -12 2 brown; p green 1 -9 5 -14 11 
 constexpr std::string_view pineapple = "|p green 0 -5 8 -13 4 -4; p lime -3 -5 0 -16 3 -5; o 0 3 7.5 9 yellow; |&L -6 -3 7 9 1 gold-; |&L -7 4 1 12 1 gold-; *";
 constexpr std::string_view melon = "l 0 -8 3 -12 2 brown; e 0 1 10 10 lime; &R -1 -9 2 20 forest; |&A 0 1 7 30 150 2 forest; *";
 
+// Hungry, content, and with a garland.
 constexpr std::string_view seaElephant =
-    "p wood 14 -6 24 -14 22 -4 25 1 14 1; e 2 -8 17 10 wood; e -8 -18 11 13 wood; &E -10 -7 8 7 khaki;"
-    "p brown -3 -7 8 1 -3 2; l -16 -18 -19 -12 6 brown;";
+    "e 18 -11 3 6 brown; e 22 -7 4.5 2.6 brown; e 5 -7 15 8 wood; E 9 -11 1.6 1 brown; E 14 -8 1.4 1 brown; e -15 -2 5 2.4 brown;"
+    "e -6 -15 12 16 wood; &E -8 -4 7 7 khaki; l 0 -7 5 -2 5 brown;"
+    "@1 L -16 -22 -13 -24 1.2 ink; @1 L -5 -24 -1 -22 1.2 ink; @1 R -3 -21 2 4 sky;"
+    "@2 E -14 -23 1.6 2.4 ink; @2 E -3 -23 1.8 2.4 ink; @2 R -15 -25 1 2 white; @2 R -4 -25 1 2 white;"
+    "@3 A -14 -22 2 270 450 1.2 ink; @3 A -3 -22 2.2 270 450 1.2 ink; @23 E 1 -19 2 1.2 pink;"
+    "E -9 -16 7.5 3.4 cream; R -5 -17 1 1 brown; R -4 -15 1 1 brown; l -10 -21 -14 -15 5 khaki;"
+    "@3 E -14 -9 2 2 pink; @3 E -10 -8 2 2 yellow; @3 E -6 -8 2 2 pink; @3 E -2 -9 2 2 white; @3 E 2 -11 2 2 pink; @3 s 3 -28 4.5 red";
 
 // Fruits drop into the pot, which boils over in their colour.
 constexpr std::string_view boiling =
@@ -150,6 +156,10 @@ constexpr ArtRow pictureRows[] = {
                "@1 L -24 10 -19 11 1.2 white; @1 L -24 10 -29 11 1.2 white", .outline = false, .frames = 2, .seconds = 0.7f},
     {.name = "ui_island_palm", .recipe = palmTree, .frames = 2, .seconds = 1.4f, .pivot = {0.26f, 0}},
     {.name = "ui_island_raft", .recipe = raft, .pivot = {0.5f, 0.2f}},
+    {.name = "ui_island_moored", .from = "ui_island_raft", .motion = art::Bob, .seconds = 2.8f, .pivot = {0.5f, 0.2f}},
+    {.name = "ui_island_crab",
+     .recipe = "|l 4 2 9 5 1.6 crimson; |l 3 -3 3 -7 1.6 red; @1 |e 10 -5 3 3.4 red; @2 |e 10 -2 3 3.4 red; o 0 0 7 4.5 red; *;"
+               "|E 3 -7 1.8 1.8 white; |R 2 -8 1 2 ink; L -1 1 1 1 1 ink", .frames = 2, .seconds = 0.8f},
     {.name = "ui_island_result", .landscape = views::cove, .size = {180, 100}, .corners = 5},
     {.name = "ui_island_kitchen", .landscape = views::jungle, .size = {192, 110}, .corners = 5},
     {.name = "ui_island_storm", .landscape = views::storm, .recipe = "P yellow+ -52 -34 -62 -14 -55 -15 -62 4 -46 -20 -53 -19 -45 -34",
@@ -189,20 +199,18 @@ constexpr ArtRow pictureRows[] = {
     // Castaways: faint, on their feet, and in high spirits
     {.name = "island_gladgirl", .person = "as=adriftgirl face=happy hands=cheer"},
     {.name = "island_gladboxer", .person = "as=adriftboxer face=happy hands=cheer"},
-    {.name = "island_seal", .recipe = seaElephant},
-    {.name = "island_seal1", .from = "island_seal", .recipe = "L -13 -6 -9 -7 1.4 ink; R -10 -5 1 3 sky; L 2 2 2 7 1 brown=; L 6 2 6 7 1 brown=; L 10 3 10 7 1 brown="},
-    {.name = "island_seal2", .from = "island_seal", .recipe = "E -10 -7 2 2.4 ink; R -11 -8 1 1 white; E -6 -3 2 1 pink"},
-    {.name = "island_seal3", .from = "island_seal",
-     .recipe = "A -10 -6 2.4 270 450 1.2 ink; E -6 -3 2.4 1.4 pink; e -16 3 2.4 2 pink; e -11 4 2.4 2 yellow; e -6 3 2.4 2 pink; e -2 1 2.4 2 yellow; e -8 -15 3 3 red"},
-    castawayRow("event_island_adriftgirl1", "character_adriftgirl_tired_2", art::Breathe, 1.6f),
+    {.name = "island_faintgirl", .person = "as=adriftgirl skin=pale face=sleepy tool=none tool2=none"},
+    {.name = "island_faintboxer", .person = "as=adriftboxer size=slim skin=pale face=sleepy"},
+    {.name = "island_seal", .recipe = seaElephant, .frames = 3},
+    castawayRow("event_island_adriftgirl1", "island_faintgirl", art::Breathe, 1.6f),
     castawayRow("event_island_adriftgirl2", "character_adriftgirl_idle_1", art::Breathe, 0.9f),
     castawayRow("event_island_adriftgirl3", "island_gladgirl", art::Hop, 0.7f),
-    castawayRow("event_island_adriftboxer1", "character_adriftboxer_tired_2", art::Breathe, 1.6f),
+    castawayRow("event_island_adriftboxer1", "island_faintboxer", art::Breathe, 1.6f),
     castawayRow("event_island_adriftboxer2", "character_adriftboxer_idle_1", art::Breathe, 0.9f),
     castawayRow("event_island_adriftboxer3", "island_gladboxer", art::Hop, 0.7f),
-    castawayRow("event_island_seaelephant1", "island_seal1", art::Breathe, 1.6f),
-    castawayRow("event_island_seaelephant2", "island_seal2", art::Breathe, 0.9f),
-    castawayRow("event_island_seaelephant3", "island_seal3", art::Hop, 0.7f),
+    castawayRow("event_island_seaelephant1", "island_seal_1", art::Breathe, 1.6f),
+    castawayRow("event_island_seaelephant2", "island_seal_2", art::Breathe, 0.9f),
+    castawayRow("event_island_seaelephant3", "island_seal_3", art::Hop, 0.7f),
     {.name = "ui_island_mood1", .recipe = "e -7 20 2 2 white; e -4 15 3 3 white; o 0 0 16 13 white; i 0 0 ui_island_item_meat", .motion = art::Bob},
     {.name = "ui_island_mood2", .recipe = "e -7 20 2 2 white; e -4 15 3 3 white; o 0 0 20 13 white; i -6 0 ui_island_item_meat; i 7 0 ui_island_item_meat",
      .motion = art::Bob},

@@ -77,6 +77,7 @@ void LimitedResultUIManager::initLimitedResultUI(int itemCount)
 {
     picture().sprite("ui_island_result", {});
     if (episode.isComplete()) {
+        clipSprite(picture(), "event_island_adriftgirl3", {-135, -95}).object().scale = {0.75f, 0.75f};
         showComplete();
     } else {
         clipSprite(picture(), isShelterPhase() ? "ui_island_big_branch" : "ui_island_big_meat", {-125, 10})

@@ -124,10 +124,13 @@ void EventIslandManager::showEventIslandAdriftComplete(bool isEffect)
 
     const Arrival& arrival = arrivals[shelterLevel() - 1];
     if (!arrival.figure.isEmpty()) {
-        scene().plate(Type::ink, {}, {3000, 3000}).object().alpha = 0.55f;
-        Object& rays = scene().sprite(Kit::shine, arrival.at + Vec2{0, 80}, {400, 400}).object();
+        // Below the buttons, but like them not in a shared picture.
+        const Layout completeUI = controls().group("completeUI");
+        completeUI.root().setOrder(-1);
+        completeUI.plate(Type::ink, {}, {3000, 3000}).object().alpha = 0.55f;
+        Object& rays = completeUI.sprite(Kit::shine, arrival.at + Vec2{0, 80}, {400, 400}).object();
         world().tweens().rotate(rays, 360, 12, {.ease = Ease::Linear, .repeats = -1});
-        const Layout newcomer = scene().group("newcomer", {isEffect ? arrival.at.x * 1.5f : 0, 0});
+        const Layout newcomer = completeUI.group("newcomer", {isEffect ? arrival.at.x * 1.5f : 0, 0});
         showDweller(newcomer, arrival.figure, arrival.at, arrival.size);
         world().tweens().move(newcomer.root(), {}, 1.6f);
     }

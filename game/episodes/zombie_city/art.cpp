@@ -92,7 +92,10 @@ art::Landscape evening()
 }
 }
 
-constexpr std::string_view planks = "l -10 8 11 -2 7 wood; l -11 1 10 -9 7 khaki; &L -8 0 6 -7 1 wood; E -11 1 2 2.4 wood; E 6 -7 1 1 steel; L 0 -8 3 6 2 red";
+constexpr std::string_view planks =
+    "p wood -14 -3 -10 -11 14 1 10 9; &L -9 -7 -3 -4 1 wood=; &L 4 3 9 5 1 wood=; E 10 2 1.2 1.2 silver;"
+    "p khaki -14 3 9 -12 14 -4 -9 11; &L -6 3 2 -2 1 wood; &L 0 2 7 -2 1 wood; &L 1 -5 5 -7 1 wood; E -9 5 1.4 1.4 coal; E 9 -6 1.4 1.4 coal";
+constexpr std::string_view foodTin = "b -6 -7 12 14 silver; &R -6 -4 12 8 a; R -2 -2 4 4 cream; R -5 -6 10 1 white";
 constexpr std::string_view shovel = "l 1 -1 9 -9 4 wood; b 7 -14 7 6 red; p silver -3 -5 6 4 -1 11 -12 12 -11 2; *; e -4 3 5 4 orange; E -6 2 1 1 cream; E -2 4 1 1 cream";
 constexpr std::string_view capsule = "l -6 6 6 -6 12 white; &P red -8 -8 8 8 18 -4 4 -18; L 2 -7 5 -10 1.6 white";
 
@@ -208,8 +211,11 @@ constexpr ArtRow pictureRows[] = {
     // The left room
     {.name = "bg_zombiecity_room2_wall", .paint = paintMasonry<redBricks>, .outline = false},
     {.name = "bg_zombiecity_room2_floor", .paint = paintMasonry<flagstones>, .outline = false},
-    furniture("bg_zombiecity_room2_shelf", "|l 24 -4 24 4 3 brown; b -34 -8 68 5 wood; b -30 -22 11 14 silver; &R -30 -18 11 6 red; b -17 -22 11 14 silver; &R -17 -18 11 6 green;"
-                                           "b -23 -36 11 14 silver; &R -23 -32 11 6 gold; b 2 -28 9 20 sky; *; r 4 -32 5 4 white; e 23 -17 9 9 khaki; r 20 -30 6 5 khaki"),
+    {.name = "bg_zombiecity_room2_shelf",
+     .recipe = "r -42 -21 84 42 brown=; R -42 -21 84 3 black; R -42 2 84 2 black; b -45 -1 90 3 wood; b -45 20 90 3 wood; |b 42 -23 3 46 wood"},
+    {.name = "zombie_city_tin0", .recipe = foodTin, .colors = "red"},
+    {.name = "zombie_city_tin1", .recipe = foodTin, .colors = "green"},
+    {.name = "zombie_city_tin2", .recipe = foodTin, .colors = "gold"},
     {.name = "bg_zombiecity_room2_mat", .recipe = "b -38 -8 76 16 olive; &R -30 -8 3 16 khaki; &R 27 -8 3 16 khaki"},
     furniture("event_zombie_cabinet_shut", cabinet),
     watch("event_zombie_cabinet", cabinet, art::Shake, 0.15f),
@@ -273,6 +279,9 @@ constexpr ArtRow pictureRows[] = {
     {.name = "event_zombie_bg_right", .recipe = "@1 i 0 0 event_zombie_bg_left_1; @2 i 0 0 event_zombie_bg_left_2",
      .size = {44, 170}, .outline = false, .mirrored = true, .frames = 2, .seconds = 0.9f},
     {.name = "ui_zombiecity_result", .landscape = views::foray, .size = {180, 100}, .corners = 5},
+    {.name = "zombie_city_scared", .person = "as=salesman face=wide hands=up tool=none"},
+    {.name = "zombiecity_opening_fleeing", .from = "zombie_city_scared", .motion = art::Hop, .seconds = 0.35f, .pivot = art::feet},
+    {.name = "zombiecity_opening_fallen", .from = "character_salesman_tired_2", .motion = art::Sway, .pivot = art::feet},
     {.name = "zombiecity_opening_evening", .landscape = views::evening, .size = {220, 220}},
     {.name = "zombiecity_opening_night", .landscape = views::night, .size = {220, 220}},
     {.name = "zombiecity_opening_cellar", .paint = paintMasonry<Masonry{220, 18, 9, 0x77707c, 0x454052}, 220>,

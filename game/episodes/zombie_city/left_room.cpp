@@ -11,12 +11,25 @@ namespace zombie_city {
 namespace {
 constexpr Vec2 nursePlace{-190, -270}, boyPlace{110, -270}, chest{0, 120};
 constexpr int cabinetShakes = 5;
+
+// The shelf has a tin for every ten meals in stock, in two rows of five.
+constexpr Vec2 shelfPlace{-205, 90};
+constexpr int mealsInTin = 10, shelfTins = 10;
+
+int getFoodObjCount() { return std::min(food.get() / mealsInTin, shelfTins); }
+std::string tinPicture(int slot) { return "zombie_city_tin" + std::to_string(slot % 3); }
+Vec2 tinPlace(int slot)
+{
+    return shelfPlace + Vec2{static_cast<float>(slot % 5 - 2) * 48, slot < 5 ? -35.0f : 28.0f};
+}
 }
 
 void EventZombieLeftRoom::layoutRoom(const Layout& scene, const Layout& ui)
 {
     layoutShell(scene, "bg_zombiecity_room2_wall", "bg_zombiecity_room2_floor");
-    scene.sprite("bg_zombiecity_room2_shelf", {-220, 30});
+    scene.sprite("bg_zombiecity_room2_shelf", shelfPlace);
+    scene.group(shelf, "foodShelf");
+    layoutTins();
     scene.sprite("bg_zombiecity_room1_door1_on", {285, -198});
     const bool isBoyHidden = boy.level.get() == 0;
     cabinetDoor = clipSprite(scene, isBoyHidden ? "event_zombie_cabinet_shut" : "event_zombie_cabinet_open",
@@ -31,6 +44,20 @@ void EventZombieLeftRoom::layoutRoom(const Layout& scene, const Layout& ui)
     if (!isBoyHidden) return layoutSurvivor(scene, ui.group("boy", {boyPlace.x, -305}), boy);
     ui.button(Kit::buttonBlue, {120, -290}, [this] { onSelectCabinetOpenButton(); },
               {.size = {220, 96}, .caption = text("똑똑!", "Knock!"), .name = "cabinet"});
+}
+
+// The tin that has been opened shows how much is left in it.
+void EventZombieLeftRoom::layoutTins()
+{
+    const Layout ui = renewedGroup(Layout(*this, *shelf), tins, "tins");
+    const int full = getFoodObjCount(), rest = food.get() % mealsInTin;
+    for (int slot = 0; slot < full; ++slot) ui.sprite(tinPicture(slot), tinPlace(slot));
+    if (full == shelfTins || rest <= 0) return;
+    const Layout opened = ui.group("openedTin", tinPlace(full));
+    const float width = 36 * static_cast<float>(rest) / mealsInTin;
+    opened.sprite(tinPicture(full), {}).grey = true;
+    opened.plate(Type::ink, {0, -12}, {42, 15});
+    opened.plate(rgb(0x8ce060), {width / 2 - 18, -12}, {width, 9});
 }
 
 void EventZombieLeftRoom::layoutSurvivor(const Layout& scene, const Layout& ui, const Survivor& survivor)
@@ -63,6 +90,9 @@ Survivor::Meal EventZombieLeftRoom::serve(const Survivor& survivor)
     playSound(meal == Survivor::Meal::LevelUp ? "sound_zombie_levelup" : "sound_zombie_food");
     const Seat& seat = seatOf(survivor);
     seat.gauge->set(survivor.exp.get(), survivor.need());
+    const int slot = std::min(getFoodObjCount(), shelfTins - 1);
+    throwGift(Layout(*this, *effects), tinPicture(slot), tinPlace(slot), seat.figure->position);
+    layoutTins();
     seat.figure->scale = {1.08f, 0.9f};
     world().tweens().scale(*seat.figure, {1, 1}, 0.2f);
     for (const Seat& any : seats)

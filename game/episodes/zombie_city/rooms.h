@@ -55,6 +55,7 @@ class EventZombieLeftRoom : public ShelterRoom
     };
 
     void layoutRoom(const Layout& scene, const Layout& ui) override;
+    void layoutTins();
     void layoutSurvivor(const Layout& scene, const Layout& ui, const Survivor& survivor);
     Survivor::Meal serve(const Survivor& survivor);
     void onSelectNurseFoodButton();
@@ -64,6 +65,7 @@ class EventZombieLeftRoom : public ShelterRoom
     Seat& seatOf(const Survivor& survivor) { return seats[survivor.name == boy.name]; }
 
     Seat seats[2];
+    Ref<Object> shelf, tins;
     Ref<ClipPlayer> cabinetDoor;
     int cabinetOpenCount = 0;
 };

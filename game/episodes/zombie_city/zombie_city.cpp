@@ -36,6 +36,7 @@ void sampleBoy()
     nurse.exp.set(200);
     boy.level.set(1);
     boy.exp.set(37);
+    food.set(66);
 }
 
 void sampleComplete()

@@ -50,7 +50,8 @@ void EventZombieResultUIManager::initZombieResultUI()
         clipSprite(picture(), "event_zombie_nurse_complete", {-130, -120}).object().scale = {-1.5f, 1.5f};
         return showComplete();
     }
-    clipSprite(picture(), bigIcons[playedRoom()], {-125, 0}).object().scale = {2, 2};
+    clipSprite(picture(), "event_zombie_1", {-215, -140}).object().scale = {-1, 1};
+    clipSprite(picture(), bigIcons[playedRoom()], {-105, 20}).object().scale = {2, 2};
     bank({materialOf(hub().eventZombieRoomID), VIDEO_TYPE::zombie_item,
           REWARDED_VIDEO_TYPE::episode_zombie_item_double},
          hub().limitedItemCount);

@@ -35,6 +35,7 @@ Routine CutScene::play(std::span<const Cut> cuts)
 {
     for (const Cut& cut : cuts) {
         showCut(cut);
+        showProgress(static_cast<int>(&cut - cuts.data()), static_cast<int>(cuts.size()));
         if (!cut.sound.empty()) playSound(cut.sound);
         co_await seconds(cut.seconds / 2);
         if (!cut.lateSound.empty()) playSound(cut.lateSound);
@@ -58,6 +59,15 @@ void CutScene::showCut(const Cut& cut)
     if (cut.effect == Cut::Shake) tweens.move(picture.root(), {9, 6}, 0.05f, {.repeats = 11});
     const Color veil = cut.effect == Cut::Flash ? rgb(0xffffff) : rgb(0x000000);
     tweens.fade(picture.plate(veil, {}, cutSize).object(), 0, 0.3f);
+}
+
+// A dot for each cut: whoever can't skip should see how long it lasts.
+void CutScene::showProgress(int shown, int count)
+{
+    const Layout ui = renewedGroup(Layout(*this), dots, "dots", {0, -366});
+    for (int cut = 0; count > 1 && cut < count; ++cut)
+        ui.plate(rgb(cut <= shown ? 0xffd050 : 0x484058), {15 * static_cast<float>(2 * cut + 1 - count), 0},
+                 {15, 15});
 }
 
 void CutScene::showActor(const Layout& picture, const CutActor& actor)

@@ -45,11 +45,12 @@ public:
 private:
     Routine play(std::span<const Cut> cuts);
     void showCut(const Cut& cut);
+    void showProgress(int shown, int count);
     void showActor(const Layout& picture, const CutActor& actor);
     void onSelectOkButton();
 
     std::optional<ONOFF_ID> seenFlag;
-    Ref<Object> screen, shownCut;
+    Ref<Object> screen, shownCut, dots;
     Ref<Label> caption;
     Ref<Button> okButton;
 };

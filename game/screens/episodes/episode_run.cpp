@@ -67,6 +67,7 @@ void EpisodeHud::ready()
     }
     const std::string picture = icon();
     if (picture.empty()) return;
+    ui.sprite("episode_icon_plate", {-170, 0}).object().alpha = 0.75f; // or it would seem to lie on a stair
     iconObject = ui.sprite(picture, {-170, 0}).object();
     iconEffect = ui.group("iconEffect", {-170, 0}).root().add<ClipPlayer>();
 }

@@ -22,3 +22,13 @@ void showEffect(const Layout& ui, std::string_view clip, Vec2 at, Callback<> end
                            ended.answer();
                        }});
 }
+
+void throwGift(const Layout& ui, std::string_view picture, Vec2 from, Vec2 to, float size)
+{
+    constexpr float flight = 0.3f;
+    Tweens& tweens = World::current().tweens();
+    Object& gift = ui.sprite(picture, from).object();
+    gift.scale = {size, size};
+    tweens.rotate(gift, 360, flight);
+    tweens.move(gift, to + Vec2{0, 100}, flight, {.ease = Ease::In}, {&gift, [&gift] { gift.destroy(); }});
+}

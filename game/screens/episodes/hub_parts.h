@@ -9,3 +9,6 @@ Button& completeButton(const Layout& ui, Vec2 at, std::string_view caption, std:
 
 // Plays a clip once and goes.
 void showEffect(const Layout& ui, std::string_view clip, Vec2 at, Callback<> ended = {});
+
+// Something that is given flies to whoever stands at `to`, and goes.
+void throwGift(const Layout& ui, std::string_view picture, Vec2 from, Vec2 to, float size = 1);

@@ -149,6 +149,17 @@ TEST_F(IslandEpisode, ANewCastawayDoesNotInheritTheMealsOfOneWhoWasWonElsewhere)
               std::tuple("seaelephant", 3, 90));
 }
 
+TEST_F(IslandEpisode, AWaitingRewardStaysOutOfASharedPicture)
+{
+    screenNamed("island-reward")->sample();
+    ASSERT_TRUE(visit() && isShown("newcomer") && open("share"));
+    EXPECT_FALSE(isShown("newcomer"));
+    ASSERT_TRUE(open("close"));
+    EXPECT_FALSE(isShown("dailyPlays") || isShown("fruits"));
+    ASSERT_TRUE(open("shelterReward"));
+    EXPECT_TRUE(isOwned(shelterReward(3)));
+}
+
 TEST_F(IslandEpisode, FruitsPayAtThePressAndGetDearer)
 {
     openAllEpisodes();

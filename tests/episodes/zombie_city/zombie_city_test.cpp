@@ -96,6 +96,46 @@ TEST_F(ZombieCityEpisode, AKillDuringARepairLosesNothingAndAnUnfinishedDoseCosts
     EXPECT_EQ(std::tuple(pills.get(), dog.level.get()), std::tuple(100, 0));
 }
 
+TEST_F(ZombieCityEpisode, TheShelfEmptiesWithTheFood)
+{
+    openAllEpisodes();
+    hub().eventZombieRoomID = EVENT_ZOMBIE_ROOM_ID::LEFT;
+    food.set(101);
+    ASSERT_TRUE(visit());
+    const auto tins = [this] { return std::pair(find("tins")->children().size(), isShown("openedTin")); };
+    EXPECT_EQ(tins(), std::pair(10uL, false));
+    ASSERT_TRUE(open("nurse/feed") && open("nurse/feed"));
+    EXPECT_EQ(tins(), std::pair(10uL, true));
+    for (int meal = 0; meal < 9; ++meal) ASSERT_TRUE(open("nurse/feed"));
+    EXPECT_EQ(tins(), std::pair(9uL, false));
+}
+
+TEST_F(ZombieCityEpisode, TheOpeningCannotBeSkippedAndComesAgainUntilItsOk)
+{
+    user().TotalScore = 30'000;
+    user().store(SAVE_DATA::TOTAL_SCORE);
+    flushSave();
+    ASSERT_TRUE(visit());
+    back();
+    pressKey(Key::Space);
+    EXPECT_TRUE(isShown("cutScene") && !canTap("dailyPlays/play") && !hub().isLimitedChallenge);
+    ASSERT_TRUE(revisit() && open("ok", 25) && revisit());
+    EXPECT_FALSE(isShown("cutScene"));
+}
+
+TEST_F(ZombieCityEpisode, TheChancesFollowRoomAndHeight)
+{
+    using enum EVENT_ZOMBIE_ROOM_ID;
+    for (const auto& [room, count, chance] :
+         {std::tuple(MAIN, 1000, 20), {MAIN, 1001, 10}, {LEFT, 300, 40}, {LEFT, 301, 30}, {RIGHT, 500, 40}}) {
+        hub().eventZombieRoomID = room;
+        StageMgr& stage = *hub().GameManager->stageManager;
+        EXPECT_EQ(stairItems[0].choose(stage, {.count = count, .draw = chance - 1}), number(room)) << count;
+        EXPECT_EQ(stairItems[0].choose(stage, {.count = count, .draw = chance}), StairItemRow::nothing)
+            << count;
+    }
+}
+
 TEST_F(ZombieCityEpisode, ARunCollectsForItsRoomAndLeadsBackThere)
 {
     openAllEpisodes();

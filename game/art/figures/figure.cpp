@@ -236,6 +236,7 @@ public:
         if (armsLast) paintArms();
         if (look.alpha) sketch.fade(look.alpha);
         if (pose.turn != 0) sketch.turn(pose.turn, figureStand - Vec2{0, 21});
+        if (dropsBriefcase()) front(look.tool, {{50, 2 + (300 - pose.turn) / 30}});
         return sketch.finish();
     }
 
@@ -243,6 +244,13 @@ private:
     bool shows(std::string_view region) const
     {
         return look.only.empty() || look.only.find(region) != look.only.npos;
+    }
+
+    // Head over heels he lets go of it, and it falls after him.
+    bool dropsBriefcase() const
+    {
+        return pose.mood == Pose::Mood::Scared && pose.turn > 0 && !look.tool.empty() &&
+               look.tool.front().part->name == "briefcase";
     }
 
     void paint(const Worn& worn, std::string_view recipe, const Anchor& place)
@@ -317,7 +325,7 @@ private:
     void paintArms()
     {
         paintArm(backShoulder, backHand, look.tool2, true);
-        paintArm(frontShoulder, frontHand, look.tool, false);
+        paintArm(frontShoulder, frontHand, dropsBriefcase() ? Pile{} : look.tool, false);
     }
 
     void paintArm(Vec2 shoulder, Vec2 hand, const Pile& tool, bool mirrored)

@@ -44,9 +44,9 @@ void EventChristmasManager::layout(Layout& ui)
                      .captionSize = 38,
                      .name = "decorate",
                      .main = true});
-    window.group(greeting, "greeting", {0, -410})
-        .label(text("메리 크리스마스!", "Merry Christmas!"), {},
-               {.size = 52, .color = rgb(0xe8403c), .outline = Type::ink, .room = {560, 80}});
+    const Layout ribbon = window.group(greeting, "greeting", {0, -420});
+    ribbon.sprite(Kit::titleBandRed, {}, {560, 96});
+    ribbon.label(text("메리 크리스마스!", "Merry Christmas!"), {0, 10}, within(Type::title, {420, 60}));
 }
 
 // On a complete tree the lights are on, and bell and star move.

@@ -108,9 +108,9 @@ void EventChristmas2020HintPopupManager::layout(Layout& ui)
     const Layout window =
         titledWindow(ui, {620, 800}, text("산타의 힌트", "Santa's Hint"), {.band = Kit::titleBandGreen});
     window.group(hint, "hint", {0, 170});
-    clipSprite(window, "ui_event_christmas2020_hint_bg", {96, -112});
-    window.label(descriptionLabel, "", {102, -112}, within(Type::words, {326, 124}));
-    clipSprite(window, "ui_event_christmas2020_santa", {-186, -100});
+    clipSprite(window, "ui_event_christmas2020_hint_bg", {0, -148});
+    window.label(descriptionLabel, "", {0, -156}, within(Type::words, {520, 100}));
+    clipSprite(window, "ui_event_christmas2020_santa", {-196, 36});
     window.button(Kit::buttonGreen, {0, -304}, [this] { onSelectClose(); },
                   {.size = {280, 100}, .caption = text("확인", "OK"), .name = "ok", .main = true});
 }

@@ -141,8 +141,8 @@ constexpr ArtRow pictureRows[] = {
      .recipe = "|e 5 -11 5 3 lilac; r -10 -4 20 15 purple; b -12 -9 24 6 purple; &R -2 -9 4 6 lilac; G -3 -1 .wwww./ww..ww/....ww/..www./..ww../....../..ww.."},
 
     {.name = "ui_event_christmas2020_santa", .from = "christmas2020_santa", .motion = art::Breathe, .seconds = 0.8f, .units = 4.5f},
-    {.name = "ui_event_christmas2020_hint_bg", .recipe = "@1 p white -54 -6 -63 2 -54 6; @2 p white -54 -6 -63 0 -54 6; B -56 -29 116 58 white",
-     .size = {130, 64}, .frames = 2, .seconds = 0.5f},
+    {.name = "ui_event_christmas2020_hint_bg", .recipe = "@1 p white -54 -16 -53 -27 -41 -16; @2 p white -54 -16 -51 -26 -41 -16; B -91 -18 182 42 white",
+     .size = {188, 58}, .frames = 2, .seconds = 0.5f},
     hint("ui_event_christmas2020_hint_desert", desert, "@1 t 32 -26 5; @2 t 32 -26 3"),
     hint("ui_event_christmas2020_hint_beach", beach,
          "e 4 34 24 8 khaki; e -22 29 8 7 fair; e -20 34 6 3 white; R -28 26 12 3 ink; i -22 19 christmas2020_santa_hat;"

@@ -128,8 +128,8 @@ void EventChristmas2021PopupManager::showProgress(const Layout& ui)
 void EventChristmas2021PopupManager::showCompletePanel(const Layout& ui)
 {
     clipSprite(ui, "ui_event_christmas2021_wreath", {0, 404});
-    ui.label(text("메리 크리스마스!", "Merry Christmas!"), {0, -470},
-             {.size = 52, .color = rgb(0xe8403c), .outline = Type::ink, .room = {560, 80}});
+    ui.sprite(Kit::titleBandGreen, {0, -478}, {560, 96});
+    ui.label(text("메리 크리스마스!", "Merry Christmas!"), {0, -468}, within(Type::title, {420, 60}));
     for (float x = (wallWidth - roomWidth) / 2; x < roomWidth / 2; x += wallWidth)
         clipSprite(Layout(*this, *completeBg), "ui_event_christmas2021_bg_complete", {x, 312});
 }

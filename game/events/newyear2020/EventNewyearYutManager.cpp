@@ -4,6 +4,7 @@
 #include "engine/world.h"
 #include "game/events/newyear2020/board.h"
 #include "game/kit/AdManager.h"
+#include "game/kit/snowfall.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -22,6 +23,7 @@ void EventNewyearYutManager::layout(Layout& ui)
     drawSequences();
     ui.shade(1);
     ui.sprite("event_newyear_board_yard", {});
+    snowfall(ui, {}, {720, 1280});
     const Layout board = ui.group("window", {0, 10});
     board.sprite("event_newyear_board", {});
     loopedSprite(board, "event_newyear_board_effect", 2, 0.25f, {});

@@ -10,8 +10,7 @@ art::Landscape yard()
     return {.sky = {0xfff4dc, 0xfff4dc, 0xfff4dc, 0xe8f0e0, 0xb8dcf0, 0x90c0ec},
             .ground = {{hills, 0, 140, 12, 0xb8cce0, 0xffffff, 50}, {tiledHouse, 40, 122, 76, 0xfcf0dc, 0x6c7c98, 20},
                        {tiledHouse, 168, 122, 56, 0xf4e4d0, 0x7c84a0, 30}, {bareTree, 108, 122, 44, 0x8c6450, 0x8c6450, 30},
-                       {sand, 0, 124, 0, 0xf4f4fc, 0xc8d0ec, 0}, {snowman, 188, 76, 26, 0xffffff, 0xe8604c, 0},
-                       {pot, 16, 90, 20, 0xa87c68, 0x94685c, 0}}};
+                       {sand, 0, 124, 0, 0xdce8f8, 0xb4c4e8, 0}}};
 }
 
 art::Landscape wideYard()
@@ -20,8 +19,20 @@ art::Landscape wideYard()
     return {.sky = {0xfff4dc, 0xfff4dc, 0xfff4dc, 0xfff4dc, 0xfff4dc, 0xfff4dc, 0xd0e8ec, 0xa8d0f0, 0x88b4e8},
             .ground = {{hills, 0, 420, 20, 0xb8cce0, 0xffffff, 50}, {tiledHouse, 100, 390, 100, 0xfcf0dc, 0x6c7c98, 20},
                        {tiledHouse, 240, 390, 76, 0xf4e4d0, 0x7c84a0, 30}, {bareTree, 180, 390, 58, 0x8c6450, 0x8c6450, 30},
-                       {kite, 206, 464, 18, 0xfcf8ec, 0xe07068, 0}, {sand, 0, 392, 0, 0xf4f4fc, 0xc8d0ec, 0}}};
+                       {kite, 206, 464, 18, 0xfcf8ec, 0xe07068, 0}, {sand, 0, 392, 0, 0xdce8f8, 0xb4c4e8, 0}}};
 }
+
+// What stands in the snow before the board.
+constexpr std::string_view jar =
+    "E 2 15 17 3 silver; o 0 2 14 14 brown; *; &L -14 4 14 4 1 wood; b -10 -15 20 5 brown; e 0 -16 10 3.4 white";
+constexpr std::string_view snowChild =
+    "E 2 19 18 3 silver; |l 10 4 19 -3 1.6 brown; o 0 9 13 11 white; l -8 0 8 0 4 red; l 5 1 8 10 3 red; o 0 -9 11 9 white;"
+    "f 0 -8 5 happy; e 0 -16 10 4 navy; |e 10 -11 2.4 5 navy; e 0 -20 2.4 2.4 gold";
+constexpr std::string_view yardThings =
+    "E -70 122 46 3 white; E 84 128 40 3 white; E 0 204 60 3 white; E -118 186 44 5 white; E 122 190 40 5 white;"
+    "i -132 184 newyear_jar; i -76 186 newyear_jar; i -101 193 newyear_jar; i 94 190 newyear_snow_child; i 134 186 newyear_jar;"
+    "i 58 200 event_newyear; E -44 200 3 1.4 silver; E -32 194 3 1.4 silver; E -18 199 3 1.4 silver; E -6 193 3 1.4 silver;"
+    "E 8 198 3 1.4 silver; E 20 192 3 1.4 silver; E 34 197 3 1.4 silver";
 
 // --- The board: a straw mat with the ring painted on it
 
@@ -110,7 +121,7 @@ constexpr ArtRow pictureRows[] = {
                                           "@4 i 0 1 event_newyear_item; @23 t 14 -14 5", .size = {46, 46}, .frames = 4},
     {.name = "ui_event_chuseok2021_button", .recipe = "o 0 0 20 20 navy; e 0 -2 13 13 yellow; f 0 -3 5 happy; @1 e -7 11 9 4 white;"
                                                       "@24 e -4 11 9 4 white; @3 e -1 11 9 4 white; @23 t 14 -14 5", .size = {46, 46}, .frames = 4},
-    {.name = "ui_event_newyear_yard", .landscape = yard, .recipe = "i 0 22 newyear_small_mat; @1 t -84 -2 3; @2 t 80 -26 3",
+    {.name = "ui_event_newyear_yard", .landscape = yard, .recipe = "i -85 -2 newyear_jar; i 85 -2 newyear_snow_child; i 0 22 newyear_small_mat; @1 t -84 28 3; @2 t 80 -30 3",
      .size = {206, 184}, .corners = 5, .frames = 2, .seconds = 1},
     {.name = "event_newyear_small_cell_coin", .recipe = "e 0 0 13 13 cream; i 0 0 icon_coin"},
     {.name = "event_newyear_small_cell_gem", .recipe = "e 0 0 13 13 cream; i 0 0 icon_gem"},
@@ -121,7 +132,9 @@ constexpr ArtRow pictureRows[] = {
     {.name = "newyear_janggeum_complete", .paint = paintCompletion<false>, .frames = 14, .seconds = 1.5f, .repeat = art::Once},
     {.name = "newyear_kite_complete", .paint = paintCompletion<true>, .frames = 14, .seconds = 1.5f, .repeat = art::Once},
 
-    {.name = "event_newyear_board_yard", .landscape = wideYard, .size = {320, 540}},
+    {.name = "newyear_jar", .recipe = jar},
+    {.name = "newyear_snow_child", .recipe = snowChild},
+    {.name = "event_newyear_board_yard", .landscape = wideYard, .recipe = yardThings, .size = {320, 540}, .outline = false},
     {.name = "event_newyear_board", .recipe = mat},
     {.name = "event_newyear_board_effect", .recipe = matMiddle, .size = {110, 110}, .outline = false, .frames = 2},
     {.name = "event_newyear_board_character", .recipe = rat, .size = {36, 40}, .frames = 2},

@@ -79,8 +79,10 @@ void EventNewyear2021PopupManager::_activeQuestionPanel(const Layout& ui)
         return;
     }
     say(LanguageMgr::Instance()->getEventNewyear2021QuestionText(questionID.get()));
-    if (const std::string_view hint = currentQuestion().hint; !hint.empty())
-        Layout(*this, *speech).sprite(hint, {248, 0}).object().name = "questionIcon";
+    if (const std::string_view hint = currentQuestion().hint; !hint.empty()) {
+        speech->position.x -= 44;
+        Layout(*this, *speech).sprite(hint, {284, 0}).object().name = "questionIcon";
+    }
     layAnswerCells(ui);
     ui.button(selectButton, Kit::buttonGreen, buttonAt, [this] { onSelectCheckResultButton(); },
               {.size = buttonSize, .caption = "정답 확인", .captionSize = 38, .name = "check"})

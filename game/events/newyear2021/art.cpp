@@ -9,7 +9,7 @@ art::Landscape village()
     using namespace art::shape;
     return {.sky = {0x8c78b8, 0x6060a8, 0x404488, 0x2c2c68},
             .ground = {{moon, 30, 112, 15, 0xffe9a8, 0xffffff, 0}, {hills, 0, 56, 22, 0x484c88, 0x484c88, 60},
-                       {tiledHouse, 22, 28, 70, 0xf4d8a0, 0x404870, 50}, {tiledHouse, 190, 28, 60, 0xf4d8a0, 0x404870, 50},
+                       {tiledHouse, 18, 28, 56, 0xf8d890, 0xc0ccf0, 30}, {tiledHouse, 194, 28, 48, 0xf8d890, 0xc0ccf0, 30},
                        {sand, 0, 30, 0, 0xc4c8ec, 0x9ca0d4, 0}},
             .strewn = {{stars, 0.5f, 1, 12, 8, 0xfff3c4, 0xcfe4ff, 10}}};
 }

@@ -9,11 +9,13 @@ namespace {
 constexpr Reward gems = Reward::gems(200), crystals = Reward::crystals(100),
                  points = Reward::customPoints(50);
 
+// What he asks about the game can be found out in it: the cloud in the city's sky, the boxer's line among the
+// sayings between two runs.
 // clang-format off
 constexpr Question questions[EVENT_NEWYEAR2021_MAX_REWARD_COUNT] = {
     {6, Reward::customPart(CUSTOM_ID::hair, CUSTOM_HAIR_ID::littlemaster), {"빨간색", "파란색", "노란색", "초록색"}},
     {3, gems, {"복주머니", "복숭아", "장바구니", "노리개"}, "ui_event_newyear2021_quiz2_hint"},
-    {3, crystals, {"길쭉한 구름", "토끼 구름", "하트 구름", "도넛 구름"}},
+    {3, crystals, {"토끼 구름", "고래 구름", "하트 구름", "도넛 구름"}},
     {6, Reward::customPart(CUSTOM_ID::top, CUSTOM_TOP_ID::littlemaster), {"세배", "두배", "경례", "악수"}},
     {3, points, {"까치", "참새", "비둘기", "까마귀"}},
     {3, gems, {"황금돼지", "고양이", "펭귄", "달팽이"}},
@@ -27,7 +29,7 @@ constexpr Question questions[EVENT_NEWYEAR2021_MAX_REWARD_COUNT] = {
     {6, Reward::customPart(CUSTOM_ID::hair, CUSTOM_HAIR_ID::bridalcrown), {"엘리베이터", "에스컬레이터", "사다리", "열기구"}},
     {3, points, {"유리맨", "복서", "래퍼", "치어리더"}},
     {3, gems, {"열매", "조개", "사탕", "붕대"}},
-    {3, crystals, {"원, 투! 펀치!", "결재 부탁드려요!", "홈런이다!", "수리수리 마수리!"}},
+    {3, crystals, {"헤비급은\n90.71kg 이상이지.", "내 총은\n빠르거든.", "로우킥! 로우킥!\n니킥!", "군인에게\n불가능은 없다!"}},
     {6, Reward::customPart(CUSTOM_ID::top, CUSTOM_TOP_ID::jeogori), {"목욕탕", "정글", "사막", "교실"}},
     {3, points, {"서류 가방", "우산", "커피", "안경"}},
     {3, gems, {"우주 침공", "오염된 도시", "보글보글 지옥", "얼음 동굴"}},

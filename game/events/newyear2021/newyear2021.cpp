@@ -29,7 +29,7 @@ constexpr TemplateRow templates[] = {
      .open = openPopup,
      .sample = sampleVisit<0, 2>},
     {.name = "newyear2021-hint", .open = openPopup, .sample = sampleVisit<1, 3>},
-    {.name = "newyear2021-question", .open = openPopup, .sample = sampleVisit<12, 6>},
+    {.name = "newyear2021-question", .open = openPopup, .sample = sampleVisit<15, 3>},
     {.name = "newyear2021-over", .open = openPopup, .sample = sampleVisit<21, 5>},
     {.name = "newyear2021-run", .preview = [] { showRunPieces(pieces); }},
 };

@@ -2,6 +2,8 @@
 #include "game/events/christmas2022/event.h"
 #include "game/events/christmas2022/level_data.h"
 #include "game/events/christmas2022/snow_run.h"
+#include "game/run/GameMgr.h"
+#include "game/visuals/ScrollingMap.h"
 #include "tests/support/game_test.h"
 #include "tests/support/take_reward.h"
 
@@ -53,6 +55,7 @@ TEST_F(Christmas2022, ThePlayButtonStartsTheCommonEventRunInTheVillage)
     const MAP_ID ownMap = hub().SelectMap;
     ASSERT_TRUE(openEvent() && open("dailyPlays/play"));
     EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_SNOWVILLAGE);
+    EXPECT_FALSE(run().scrollingMap->object().getBelow<Sprite>()->grey) << "the village is lent";
     EXPECT_FALSE(getEventChristmas2022GameUI());
     ASSERT_TRUE(climb(3) && open("pause") && open("home"));
     EXPECT_EQ(hub().SelectMap, ownMap);

@@ -80,7 +80,8 @@ Layout rewardCell(const Layout& ui, const Reward& reward, Vec2 at, RewardState s
     const Layout cell = ui.group("reward", at);
     cell.sprite(papers[static_cast<int>(state)], {}, {size, size});
     const bool isCounted = isAmount(reward);
-    const float room = size * (isCounted ? 0.5f : 0.7f);
+    const bool hasWideMargin = reward.type == MYSTERY_ITEM_TYPE::PET;
+    const float room = size * (isCounted ? 0.5f : hasWideMargin ? 0.92f : 0.7f);
     fittedSprite(cell, rewardPicture(reward), {0, isCounted ? size * 0.13f : 3}, {room, room}).grey =
         state == RewardState::Taken;
     if (isCounted)

@@ -27,7 +27,7 @@ static void rabbitCloud(Scenery& scene, const Tones& t, int x, int y, int)
     {
         int x, y, radiusX, radiusY;
     };
-    constexpr Puff puffs[] = {{6, -8, 21, 14},  {28, -5, 7, 7},   {-16, 5, 13, 11}, {-20, 24, 4, 13},
+    constexpr Puff puffs[] = {{6, -8, 21, 14}, {28, -5, 7, 7},   {-16, 5, 13, 11}, {-20, 24, 4, 13},
                               {-9, 23, 4, 13}, {-14, -18, 9, 5}, {10, -19, 14, 5}};
     const Color shade = mix(t.dark, t.sky, 150);
     for (const Puff& puff : puffs) scene.oval(x + puff.x, y + puff.y, puff.radiusX, puff.radiusY, shade);
@@ -60,7 +60,7 @@ std::vector<Landscape> firstLandscapes()
                     {stars, 7.5f, 30, 44, 20, 0xfff3c4, 0xcfe4ff, 30},
                     {satellite, 9, 30, 420, 16, 0xe8e2f2, 0x6d9be0, 50},
                     {comet, 8.5f, 30, 530, 34, 0xfff6d8},
-                    {rabbitCloud, 3, 4, 130, 30, 0xffffff}},
+                    {rabbitCloud, 3.6f, 3.7f, 40, 30, 0xffffff}},
          .beyond = space(0xc56ab8, 0x5f86e0),
          .landmarks = planets(0x6fb8c9, 0xa5dcd8),
          .beyondSky = {0x3a2c74, 0x243c7c, 0x482c70}},

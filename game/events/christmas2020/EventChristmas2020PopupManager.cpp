@@ -109,7 +109,7 @@ void EventChristmas2020HintPopupManager::layout(Layout& ui)
         titledWindow(ui, {620, 800}, text("산타의 힌트", "Santa's Hint"), {.band = Kit::titleBandGreen});
     window.group(hint, "hint", {0, 170});
     clipSprite(window, "ui_event_christmas2020_hint_bg", {0, -148});
-    window.label(descriptionLabel, "", {0, -156}, within(Type::words, {520, 100}));
+    window.label(descriptionLabel, "", {0, -156}, within(Type::words, {526, 80}));
     clipSprite(window, "ui_event_christmas2020_santa", {-196, 36});
     window.button(Kit::buttonGreen, {0, -304}, [this] { onSelectClose(); },
                   {.size = {280, 100}, .caption = text("확인", "OK"), .name = "ok", .main = true});

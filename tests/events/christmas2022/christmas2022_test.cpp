@@ -55,7 +55,8 @@ TEST_F(Christmas2022, ThePlayButtonStartsTheCommonEventRunInTheVillage)
     const MAP_ID ownMap = hub().SelectMap;
     ASSERT_TRUE(openEvent() && open("dailyPlays/play"));
     EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_SNOWVILLAGE);
-    EXPECT_FALSE(hub().GameManager->scrollingMap->object().child("tile")->get<Sprite>()->grey) << "the village is lent";
+    EXPECT_FALSE(hub().GameManager->scrollingMap->object().child("tile")->get<Sprite>()->grey)
+        << "the village is lent";
     EXPECT_FALSE(getEventChristmas2022GameUI());
     ASSERT_TRUE(climb(3) && open("pause") && open("home"));
     EXPECT_EQ(hub().SelectMap, ownMap);

@@ -1,6 +1,7 @@
 #include "game/platform/server_day.h"
 
 #include "game/core/GameData.h"
+#include "game/platform/AndroidPluginManager.h"
 #include "game/platform/AppVersionManager.h"
 #include "game/platform/ConnectPanel.h"
 #include "game/platform/RequestServer.h"
@@ -11,6 +12,10 @@
 void askServerDay(Callback<std::optional<int>> answered)
 {
     if (hub().nowServerDay != 0) return answered.answer(hub().nowServerDay);
+    if (!AndroidPluginManager::GetInstance()->isNetworkReachable()) {
+        askToCheckNetwork();
+        return answered.answer(std::nullopt);
+    }
     RequstServerDate& service = *RequstServerDate::Instance();
     service.listeners.push_back(std::move(answered));
     if (!hub().isRequestGameInfoHandler) service.onSelectReceiveDate();

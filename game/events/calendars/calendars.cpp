@@ -38,19 +38,19 @@ constexpr TemplateRow templates[] = {
 
 constexpr MenuRow menus[] = {
     {.menu = Menu::NewsMenu,
-     .order = 20,
+     .order = 16,
      .name = "summerCalendar",
      .picture = "menu_summer_calendar",
      .korean = "여름 출석",
-     .english = "Beach days",
+     .english = "Summer Check-in",
      .isNew = [] { return !summer.wasOpened.get(); },
      .path = summerPath},
     {.menu = Menu::NewsMenu,
-     .order = 21,
+     .order = 14,
      .name = "christmasCalendar",
      .picture = "menu_christmas_calendar",
      .korean = "겨울 출석",
-     .english = "Gift days",
+     .english = "Winter Check-in",
      .isNew = [] { return !winter.wasOpened.get(); },
      .path = winterPath},
 };

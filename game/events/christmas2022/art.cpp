@@ -93,7 +93,7 @@ constexpr ArtRow pictureRows[] = {
      .repeat = art::Once},
     {.name = "ui_event_christmas2022_small_snowman", .recipe = smallSnowman, .colors = "gold,blue", .motion = art::Sway},
     {.name = "ui_event_christmas2022_small_snowgirl", .recipe = smallSnowman, .colors = "magenta,pink", .mirrored = true, .motion = art::Breathe},
-    {.name = "menu_christmas2022", .from = "christmas2022_face_1"},
+    {.name = "menu_christmas2022", .recipe = meltingFace, .zoom = 0.82f},
     {.name = "icon_christmas2022_snow", .recipe = "e 0 0 8 8 white; |L -4 -2 4 2 1 sky; L 0 -5 0 5 1 sky"},
 
     {.name = "ui_event_christmas2022_gauge_bg", .recipe = "b -76 -9 152 18 blue; B -73 -6 146 12 navy=", .size = gaugeRoom},

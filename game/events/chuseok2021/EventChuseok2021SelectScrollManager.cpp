@@ -19,8 +19,9 @@ void EventChuseok2021SelectScrollManager::layout(Layout& ui)
     ui.shade(0.88f);
     const Layout inside = ui.group(window, "window");
     inside.sprite("ui_event_chuseok2021_wall", {0, 20});
-    inside.group(title, "title", {0, 370})
-        .label(text("족자를 하나 고르세요!", "Pick a scroll!"), {}, within(Type::title, {620, 60}));
+    const Layout band = inside.group(title, "title", {0, 350});
+    band.sprite(Kit::titleBandGreen, {}, {580, 90});
+    band.label(text("족자를 하나 고르세요!", "Pick a scroll!"), {0, 8}, within(Type::title, {440, 56}));
 
     contents = drawScrolls();
     for (int index = 0; index < std::ssize(contents); ++index) {

@@ -29,6 +29,7 @@ void StagePanel::InitStagePopup()
         ui.button("ui_event_chuseok2022_text_bg", {0, -76},
                   [this] { question->letterSeconds = hurriedLetterTime; }, {.sound = "", .name = "skip"});
     paper.scales = false;
+    paper.object().add<ClipPlayer>().play("ui_event_chuseok2022_text_bg");
     question =
         typedText(Layout(*this, paper.object()), {}, within({.size = 30, .color = Type::ink}, {520, 130}));
     _setDialog();

@@ -50,7 +50,7 @@ constexpr std::string_view judge =
 
 constexpr std::string_view jar =
     "o 0 4 26 24 brown; &L -24 -4 24 -4 1.4 brown=; &R -27 12 54 1 khaki; &R -27 15 54 3 wood; &R -27 20 54 1 khaki; *; b -17 -23 34 7 brown;"
-    "L -19 -14 19 -14 2.4 khaki; r -5 -14 10 19 yellow; R -1 -10 2 12 red; R -3 -7 6 1 red; R -3 -2 6 1 red; o 0 -25 21 5 wood; e 0 -30 5 3 wood";
+    "L -19 -14 19 -14 2.4 khaki; r -5 -14 10 19 yellow; R -1 -10 2 12 red; R -3 -7 6 1 red; R -3 -2 6 1 red; E 0 -23 15 2 ink";
 
 constexpr ArtRow pictureRows[] = {
     {.name = "chuseok2022_farmhand", .person = "face=happy hair=topknot:dark hat=headband:white top=gi:white:khaki legs=puffy:white:khaki shoes=sandals tool=hoe"},
@@ -68,20 +68,25 @@ constexpr ArtRow pictureRows[] = {
     {.name = "ui_event_chuseok2022_court", .landscape = underworld, .recipe = hall, .size = {206, 150}, .corners = 5, .frames = 2, .seconds = 0.8f},
     {.name = "ui_event_chuseok2022_judge", .recipe = judge, .size = {90, 100}, .frames = 2, .seconds = 1.1f},
     {.name = "ui_event_chuseok2022_text_bg",
-     .recipe = "r -96 -26 192 52 cream; R -92 -24 184 1 khaki; R -92 23 184 1 khaki; |b 95 -31 4 62 gold; |b 93 -28 8 56 crimson"},
-    {.name = "ui_event_chuseok2022_success", .recipe = "e 0 0 17 17 green; A 0 0 14 0 360 1 white; L -8 0 -2 7 4 white; L -2 7 9 -7 4 white; t 20 -14 6; t -21 10 4",
+     .recipe = "r -96 -26 192 52 cream; R -92 -24 184 1 khaki; R -92 23 184 1 khaki; |b 95 -31 4 62 gold; |b 93 -28 8 56 crimson;"
+               "@1 P orange 81 14 89 14 85 19; @24 P orange 81 15 89 15 85 20; @3 P orange 81 16 89 16 85 21",
+     .frames = 4, .seconds = 0.8f},
+    {.name = "ui_event_chuseok2022_success", .recipe = "e 0 0 17 17 green; A 0 0 14 0 360 1 white; L -8 0 -2 7 4 white; L -2 7 9 -7 4 white; s 20 -14 6 yellow; s -21 10 4 yellow",
      .motion = art::Appear, .seconds = 1.05f},
     {.name = "ui_event_chuseok2022_fail", .recipe = "p yellow 14 -24 28 -24 21 -12 27 -12 12 4 16 -8 10 -8; e 0 0 17 17 red; A 0 0 14 0 360 1 white; |L -7 -7 7 7 4 white",
      .motion = art::Appear, .seconds = 1.05f},
 
     // The missions
-    {.name = "chuseok2022_jar", .recipe = jar, .zoom = 1.1f},
+    {.name = "chuseok2022_open_jar", .recipe = jar, .zoom = 1.1f},
+    {.name = "chuseok2022_lid", .recipe = "o 0 0 21 5 wood; e 0 -5 5 3 wood", .zoom = 1.1f},
+    {.name = "chuseok2022_jar", .recipe = "i 0 4 chuseok2022_open_jar; i 0 -27 chuseok2022_lid", .outline = false},
     {.name = "ui_event_chuseok2022_yard", .landscape = villageNight, .recipe = "b -46 42 76 8 stone", .size = {206, 108}, .corners = 5},
     {.name = "ui_event_chuseok2022_mission_reward_idle",
      .recipe = "i 0 8 chuseok2022_jar; @1 t 30 -22 5; @2 t 30 -22 3; @3 t -31 -14 5; @4 t -31 -14 3", .size = {110, 106}, .outline = false, .frames = 4, .seconds = 0.6f},
     {.name = "ui_event_chuseok2022_mission_reward_on",
      .recipe = "@5678 P yellow+ -14 -16 -34 -52 34 -52 14 -16; @678 P white -8 -16 -16 -52 16 -52 8 -16;"
-               "@13 i -3 7 chuseok2022_jar; @24 i 3 6 chuseok2022_jar; @5678 i 0 8 chuseok2022_jar;"
+               "@13 i -3 7 chuseok2022_jar; @24 i 3 6 chuseok2022_jar; @5678 i 0 12 chuseok2022_open_jar;"
+               "@5 i -8 -34 chuseok2022_lid; @6 i -22 -44 chuseok2022_lid; @7 i -30 -24 chuseok2022_lid; @8 i -30 34 chuseok2022_lid;"
                "@5 i 0 -32 chuseok2022_flame_1; @6 |i 16 -38 chuseok2022_flame_2; @7 |i 32 -40 chuseok2022_flame_1; @7 t 0 -40 9; @8 |t 44 -36 8; @8 t 0 -38 14",
      .size = {110, 106}, .outline = false, .frames = 8, .seconds = 1.2f, .repeat = art::Once},
 

@@ -1,3 +1,4 @@
+#include "game/core/GameData.h"
 #include "game/events/halloween2022/EventHalloween2022PopupManager.h"
 #include "game/events/halloween2022/art.h"
 #include "game/events/halloween2022/event.h"
@@ -33,11 +34,12 @@ constexpr TemplateRow templates[] = {
 
 constexpr MenuRow menus[] = {
     {.menu = Menu::NewsMenu,
-     .order = 22,
+     .order = 15,
      .name = "halloween2022",
      .picture = "menu_halloween2022",
      .korean = "사탕 교환",
      .english = "Cauldron",
+     .isShown = [] { return !hub().getIsCompleteEventHalloween2022(); },
      .isNew = [] { return !wasOpened.get(); },
      .path = popupPath},
 };

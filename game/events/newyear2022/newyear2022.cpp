@@ -1,3 +1,4 @@
+#include "game/core/GameData.h"
 #include "game/events/newyear2022/EventNewyear2022PopupManager.h"
 #include "game/events/newyear2022/art.h"
 #include "game/events/newyear2022/event.h"
@@ -30,9 +31,20 @@ constexpr TemplateRow templates[] = {
     {.name = "newyear2022-run", .preview = [] { showRunPieces(pieces); }},
 };
 
+constexpr MenuRow menus[] = {
+    {.menu = Menu::NewsMenu,
+     .order = 17,
+     .name = "newyear2022",
+     .picture = "menu_newyear2022",
+     .korean = "호랑이와 떡",
+     .english = "Hungry Tiger",
+     .isShown = [] { return !hub().getIsCompleteEventNewyear2022(); },
+     .path = popupPath},
+};
+
 }
 
 extern constinit const Feature record{
-    .name = "newyear2022", .templates = templates, .art = pictures, .sounds = sounds};
+    .name = "newyear2022", .templates = templates, .menus = menus, .art = pictures, .sounds = sounds};
 
 }

@@ -26,7 +26,7 @@ constexpr std::string_view bag = "p red -6 -11 6 -11 3 -5 -3 -5; o 0 2 9 8 red; 
 constexpr ArtRow pictureRows[] = {
     {.name = "newyear2023_bag", .recipe = bag},
     {.name = "menu_newyear2023", .recipe = "l -5 -8 -7 -16 5 white; l 5 -8 7 -16 5 white; |L 5 -9 7 -15 1.6 pink; o 0 0 11 9 white;"
-                                           "f 0 0 5 cute; |p red 0 10 8 7 8 14; e 0 10 2 2 gold"},
+                                           "f 0 0 5 cute; |p red 0 10 8 7 8 14; e 0 10 2 2 gold", .zoom = 0.8f},
     {.name = "icon_newyear2023_stairs", .recipe = "b -10 2 10 7 red; b -5 -3 10 7 yellow; b 0 -8 10 7 blue"},
     {.name = "ui_event_newyear2023_sunrise", .landscape = dawn,
      .recipe = "@1 t 48 -26 4; @2 t -14 -20 4; @1 t -84 -34 3; @2 t 76 20 3; i -18 34 newyear2023_bag",

@@ -28,7 +28,7 @@ constexpr std::string_view oak =
 constexpr ArtRow pictureRows[] = {
     {.name = "vacation_beetle", .recipe = beetle, .zoom = 1.5f},
     {.name = "icon_vacation_beetle", .recipe = beetle, .zoom = 0.62f},
-    {.name = "vacation_butterfly", .recipe = "@1 |e 4 -2 4 4 yellow; @1 |e 3 3 3 2.4 orange; @2 |e 2 -3 2 4 yellow; @2 |e 2 2 2 2.4 orange; L 0 -3 0 4 1 ink", .frames = 2},
+    {.name = "vacation_butterfly", .recipe = "@1 |e 4 -2 4 4 yellow; @1 |e 3 3 3 2.4 orange; @2 |p yellow 0 0 3 -7 7 -6 5 0; @2 |e 2.4 3 2.4 2 orange; L 0 -3 0 4 1 ink", .frames = 2},
     {.name = "ui_vacation_wood", .landscape = summerWood, .recipe = oak, .size = {206, 106}, .corners = 5, .frames = 2, .seconds = 0.5f},
 };
 // clang-format on

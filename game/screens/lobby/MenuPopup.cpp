@@ -6,10 +6,11 @@
 void MenuPopup::initMenuPopup(Entry opener, const std::vector<const MenuRow*>& rows)
 {
     constexpr Vec2 spacing{292, 202};
-    constexpr int linesInView = 4;
+    constexpr int linesInView = 5;
     const int count = static_cast<int>(rows.size()), lines = (count + 1) / 2;
     const float length = static_cast<float>(lines) * spacing.y + 20;
-    const float view = std::min(length, (linesInView + 0.5f) * spacing.y);
+    // A line that is cut in half shows that there are more.
+    const float view = lines <= linesInView ? length : (linesInView - 0.5f) * spacing.y;
     const Layout window =
         titledWindow(Layout(*this), {650, view + 90}, captionOf(designedRow(opener)),
                      {.band = opener == Entry::specialMenu ? Kit::titleBandPurple : Kit::titleBand});

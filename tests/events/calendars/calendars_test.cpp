@@ -1,6 +1,7 @@
 #include "game/events/calendars/Calendar.h"
 #include "game/platform/RequestServer.h"
 #include "tests/platform/fake_link.h"
+#include "tests/platform/scripted_phone.h"
 #include "tests/support/game_test.h"
 
 namespace calendars {
@@ -57,6 +58,22 @@ TEST_F(ServerCalendars, TheReindeerIsNotDisturbedAndThePageStays)
     EXPECT_TRUE(isShown("day7") && !isShown("day8") && !canTap("claim"));
     back();
     EXPECT_FALSE(isShown("day7"));
+}
+
+TEST_F(ServerCalendars, CloseAtOnceWithoutANetwork)
+{
+    ScriptedPhone& phone = ScriptedPhone::install();
+    phone.isOnline = false;
+    for (const Calendar* calendar : {&summer, &winter}) {
+        phone.calls.clear();
+        ASSERT_TRUE(reachLobby() && visit(*calendar));
+        EXPECT_FALSE(isShown("days"));
+        EXPECT_EQ(hub().nowServerDay, 0);
+        EXPECT_EQ(
+            std::ranges::count_if(
+                phone.calls, [](const std::string& call) { return call.find("MessageBox") != call.npos; }),
+            1);
+    }
 }
 
 TEST_F(ServerCalendars, CloseWhenTheServerIsSilent)

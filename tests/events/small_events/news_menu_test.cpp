@@ -1,0 +1,51 @@
+#include "game/kit/menus.h"
+#include "game/profile/profile_number.h"
+#include "tests/support/game_test.h"
+
+namespace {
+
+class SeasonalOffer : public GameTest
+{
+protected:
+    static bool isOffered(std::string_view event)
+    {
+        const auto rows = shownRows(Menu::NewsMenu);
+        return std::ranges::find(rows, event, &MenuRow::name) != rows.end();
+    }
+};
+
+TEST_F(SeasonalOffer, EndsOnAnEventsLastDay)
+{
+    const struct
+    {
+        std::string_view event;
+        unsigned month, lastDay;
+    } ends[] = {{"newyear2022", 2, 20}, {"halloween2022", 11, 26}};
+    for (const auto& [event, month, lastDay] : ends) {
+        ASSERT_TRUE(setDate(2022, month, lastDay));
+        EXPECT_TRUE(open("newsMenu") && open(event)) << event;
+        ASSERT_TRUE(nextDay());
+        EXPECT_FALSE(isOffered(event)) << event;
+    }
+}
+
+TEST_F(SeasonalOffer, TheTigerGoesWithHisLastReward)
+{
+    ASSERT_TRUE(setDate(2022, 2, 1));
+    for (const int taken : {5, 6}) {
+        ProfileNumber(EVENT_BYTE_ID::EVENT_NEWYEAR2022_REWARD_COUNT).set(taken);
+        EXPECT_EQ(isOffered("newyear2022"), taken == 5);
+    }
+}
+
+TEST_F(SeasonalOffer, EventsWithoutAnEndStayAndTheYoungestComesFirst)
+{
+    ASSERT_TRUE(setDate(2030, 6, 1));
+    std::string offered;
+    for (const MenuRow* row : shownRows(Menu::NewsMenu))
+        if (row->entry == Entry::other) offered += std::string(row->name) + ' ';
+    EXPECT_EQ(offered,
+              "halloween2023 summer2023 newyear2023 christmas2022 christmasCalendar summerCalendar ");
+}
+
+}

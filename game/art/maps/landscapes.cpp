@@ -1,5 +1,7 @@
 #include "game/art/maps/landscapes.h"
 
+#include <algorithm>
+
 namespace art {
 using namespace shape;
 
@@ -29,6 +31,7 @@ static void rabbitCloud(Scenery& scene, const Tones& t, int x, int y, int)
     };
     constexpr Puff puffs[] = {{6, -8, 21, 14}, {28, -5, 7, 7},   {-16, 5, 13, 11}, {-20, 24, 4, 13},
                               {-9, 23, 4, 13}, {-14, -18, 9, 5}, {10, -19, 14, 5}};
+    x = std::clamp(x, 80, 220); // whole on a narrow screen too
     const Color shade = mix(t.dark, t.sky, 150);
     for (const Puff& puff : puffs) scene.oval(x + puff.x, y + puff.y, puff.radiusX, puff.radiusY, shade);
     for (const Puff& puff : puffs)

@@ -23,8 +23,9 @@ struct FeedingPanel
     std::optional<Reward> reward;  // unset: a surprise
     std::string_view caption = {}; // of the button that feeds; '*' stands for the price
     std::function<void()> feed = {}, claim = {};
+    bool keepsFeedButton = false; // grey, beside the reward's, while the gauge is full
 };
 
-// The gauge with what it leads to, and 160 units below the one button that it needs now: "feed" or
+// The gauge with what it leads to, and 160 units below the button that it needs now: "feed" or
 // "levelReward".
 void feedingPanel(const Layout& ui, const Feeding& feeding, const FeedingPanel& panel);

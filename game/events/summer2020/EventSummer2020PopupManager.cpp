@@ -81,11 +81,11 @@ void EventSummer2020PopupManager::showDayCell(const Layout& ui, int day)
 void EventSummer2020PopupManager::showClams(const Layout& ui)
 {
     const Layout lagoon = ui.group("lagoon", lagoonAt);
-    const auto clam = [this](const Goal& goal, std::string_view name) {
-        return beachPicture(name) + (isToday() && goal.taken.get() ? "_complete" : "");
+    const auto clam = [](std::string_view name, bool isOpen) {
+        return beachPicture(name) + (isOpen ? "_complete" : "");
     };
-    clipSprite(lagoon, clam(smallGoal, "gauge_clam"), {-156, -52});
-    clipSprite(lagoon, clam(bigGoal, "gauge_kingclam"), {140, 4});
+    clipSprite(lagoon, clam("gauge_clam", smallGoal.taken.get()), {-156, -52});
+    clipSprite(lagoon, clam("gauge_kingclam", isToday() && bigGoal.taken.get()), {140, 4});
     if (!isToday()) {
         const Layout lock = lagoon.group("lockPanel");
         lock.plate({20, 24, 60, 140}, {}, {606, 288});

@@ -13,9 +13,10 @@ namespace summer2021 {
 void EventSummer2021PopupManager::layout(Layout& ui)
 {
     const Layout window =
-        titledWindow(ui, {660, 940}, text("여름 용사의 모험", "Summer Quest"), {.at = {0, 80}});
-    const Layout camp = window.group(scene, "scene", {0, 135});
+        titledWindow(ui, {666, 1130}, text("여름 용사의 모험", "Summer Quest"), {.at = {0, -10}});
+    const Layout camp = window.group(scene, "scene", {0, 228});
     camp.sprite(picture("bg"), {});
+    clipSprite(camp, picture("gulls"), {-70, 130});
     clipSprite(camp, picture("gate"), {190, -50});
     clipSprite(camp, picture("smithy"), {-195, -70});
     clipSprite(camp, "summer2021_monster_level1_idle", {215, -235});
@@ -25,18 +26,20 @@ void EventSummer2021PopupManager::layout(Layout& ui)
     window.label(
         text("도전하기로 검을 모아 던전을 탐험하세요.\n재료를 모아 상점에서 장비를 만들어 강해지세요.",
              "Collect swords and explore the dungeon.\nGather materials to make equipment in the shop."),
-        {0, -200}, within(Type::words, {600, 84}));
+        {0, -96}, within(Type::words, {600, 84}));
     window.button(
-        Kit::buttonOrange, {-152, -345}, [this] { openOver(shopPath); },
-        {.size = {286, 130}, .caption = text("상점", "Shop"), .icon = picture("hammer"), .name = "shop"});
+        Kit::buttonOrange, {-154, -222}, [this] { openOver(shopPath); },
+        {.size = {292, 130}, .caption = text("상점", "Shop"), .icon = picture("hammer"), .name = "shop"});
     window.button(
-        Kit::buttonPurple, {152, -345}, [this] { openOver(dungeonPath); },
-        {.size = {286, 130}, .caption = text("던전", "Dungeon"), .icon = swords.icon(), .name = "dungeon"});
-    dungeonButtonOn = window.sprite(Kit::badgeNotice, {280, -288}).object();
+        Kit::buttonPurple, {154, -222}, [this] { openOver(dungeonPath); },
+        {.size = {292, 130}, .caption = text("던전", "Dungeon"), .icon = swords.icon(), .name = "dungeon"});
+    dungeonButtonOn = window.sprite(Kit::badgeNotice, {284, -165}).object();
     throb(*dungeonButtonOn);
 
-    ui.button(Kit::roundBlue, {-230, -490}, [this] { onSelectClose(); }, {.icon = Kit::home, .name = "home"});
-    dailyPlayButton(ui, {60, -490}, plays, [this] { onSelectPlayButton(); },
+    window.sprite(picture("surf"), {0, -425});
+    window.button(Kit::roundBlue, {-222, -440}, [this] { onSelectClose(); },
+                  {.icon = Kit::home, .name = "home"});
+    dailyPlayButton(window, {76, -440}, plays, [this] { onSelectPlayButton(); },
                     {.size = {400, 120}, .caption = text("도전하기", "Play")});
 }
 

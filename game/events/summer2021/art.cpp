@@ -62,6 +62,91 @@ art::Landscape heaven()
                        {hills, 0, 10, 6, 0xf4f4ff, 0xffffff, 0}}};
 }
 
+art::Landscape beach()
+{
+    return {.sky = {0xe8fcf4, 0xa8e4f8, 0x70c4f4},
+            .ground = {{cloud, 110, 82, 12, 0xffffff, 0xffffff, 10}, {sea, 0, 46, 12, 0x48b8dc, 0xf0fcf4, 10},
+                       {sand, 0, 26, 0, 0xf4dca4, 0xd8b07c, 0}, {palm, 156, 22, 56, 0x58b068, 0xb08458, 10}}};
+}
+
+art::Landscape surf()
+{
+    return {.sky = {0x48b8dc, 0x70d0e8}, .ground = {{sea, 0, 70, 12, 0x48b8dc, 0xf0fcf4, 0}, {sand, 0, 30, 0, 0xf4dca4, 0xd8b07c, 0}}};
+}
+
+art::Landscape counter()
+{
+    return {.sky = {0xb87860, 0x80586c, 0x584864},
+            .ground = {{torch, 190, 56, 20, 0x7c6c88, 0xf89c50, 0}, {planks, 0, 20, 0, 0xb88860, 0x8c6448, 0},
+                       {crate, 20, 8, 16, 0xc89860, 0x8c6448, 0}, {crate, 40, 6, 13, 0xc89860, 0x8c6448, 0}},
+            .wall = stoneWall, .wallColor = 0x80647c, .wallSecond = 0x5c4860};
+}
+
+art::Landscape workshop()
+{
+    return {.sky = {0xb87860, 0x80586c, 0x584864},
+            .ground = {{archWindow, 112, 118, 44, 0x6c5870, 0xa8d4f0, 10}, {banner, 170, 126, 40, 0xc85858, 0xf4cc7c, 10},
+                       {planks, 0, 46, 0, 0xa87858, 0x7c5840, 0}, {crate, 184, 36, 22, 0xc89860, 0x8c6448, 0},
+                       {crate, 18, 10, 20, 0xc89860, 0x8c6448, 0}},
+            .wall = stoneWall, .wallColor = 0x80647c, .wallSecond = 0x5c4860};
+}
+
+// --- The dungeons from within
+
+art::Landscape deepWoods()
+{
+    return {.sky = {0xf4fcd0, 0xc0ecc8, 0x88d4d0},
+            .ground = {{hills, 0, 56, 24, 0x84c488, 0x84c488, 100}, {tree, 40, 46, 30, 0x68b070, 0x8a6254, 80, 56},
+                       {tree, 6, 38, 52, 0x48985c, 0x8a6254, 20, 188}, {meadow, 0, 42, 0, 0x70b858, 0xfff0a0, 0},
+                       {bush, 100, 36, 12, 0x58a860, 0xf48cb0, 20}, {mushroom, 14, 8, 18, 0xe86c60, 0xfcf0dc, 0, 172},
+                       {flower, 60, 4, 8, 0xf8d858, 0x58a050, 0, 44}}};
+}
+
+art::Landscape graveyard()
+{
+    return {.sky = {0x90b0b8, 0x586898, 0x343868, 0x282850},
+            .ground = {{moon, 104, 120, 16, 0xfff1cf, 0xffffff, 10}, {hills, 0, 56, 18, 0x485080, 0x485080, 70},
+                       {chapel, 164, 50, 50, 0x78808c, 0x54587c, 60}, {bareTree, 20, 40, 90, 0x383058, 0x383058, 20},
+                       {fence, 0, 40, 16, 0x404468, 0x000000, 30}, {meadow, 0, 42, 0, 0x506c6c, 0x80a890, 0},
+                       {bats, 62, 126, 14, 0x1c1434, 0xffffff, 20}, {tomb, 12, 10, 24, 0x98a0ac, 0x6c9c6c, 10, 176}},
+            .strewn = {{stars, 0.6f, 1, 14, 8, 0xfff3c4, 0xcfe4ff, 20}}};
+}
+
+art::Landscape cavern()
+{
+    return {.sky = {0xb088d8, 0x6c50a0, 0x403064, 0x282044},
+            .ground = {{pillars, 0, 44, 80, 0x584488, 0x584488, 90}, {peaks, 0, 40, 56, 0x6c54a0, 0xe0b8fc, 30},
+                       {torch, 22, 96, 24, 0x7c6c88, 0xf89c50, 0, 156}, {paving, 0, 42, 0, 0x84789c, 0x5c5078, 0},
+                       {rock, 10, 8, 16, 0xb888e8, 0xffffff, 0, 180}},
+            .strewn = {{stars, 0.5f, 1, 16, 8, 0xe0b8fc, 0xa8f0f0, 20}}};
+}
+
+art::Landscape lavaField()
+{
+    return {.sky = {0xffd070, 0xe87048, 0x983c50, 0x50284c},
+            .ground = {{wisp, 40, 128, 30, 0x68405c, 0x68405c, 40, 124}, {peaks, 0, 50, 40, 0x80405c, 0x80405c, 80},
+                       {volcano, 100, 46, 76, 0x70404c, 0xfcb058, 20}, {sea, 0, 52, 6, 0xf87830, 0xffe070, 0},
+                       {sand, 0, 40, 0, 0x60404c, 0xf88c38, 0}, {rock, 12, 8, 16, 0x483440, 0xf88c38, 0, 178}}};
+}
+
+art::Landscape cloudCourt()
+{
+    return {.sky = {0xfff0e0, 0xf0c8ec, 0xb0b0f4, 0x8890e8},
+            .ground = {{rainbow, 100, 70, 76, 0xffffff, 0xffffff, 70}, {castle, 100, 44, 70, 0xf4ecfc, 0x9c88d8, 30},
+                       {cloud, 24, 116, 14, 0xffffff, 0xffffff, 10, 156}, {hills, 0, 42, 10, 0xe0dcf8, 0xffffff, 0},
+                       {hills, 50, 26, 8, 0xf8f8ff, 0xffffff, 0}}};
+}
+
+constexpr std::string_view furnace =
+    "r -11 -58 22 36 stone; &R -11 -46 22 1 coal; &R -11 -35 22 1 coal; b -14 -61 28 6 steel; o 0 4 31 34 stone; |&L 18 -18 24 -22 1 coal;"
+    "|&L 22 -2 31 -3 1 coal; |&L 22 14 31 14 1 coal; o 0 10 20 22 coal; &O 0 12 17 19 crimson=;"
+    "@13 P lava -15 28 -13 4 -6 12 0 -6 6 10 12 2 15 28; @24 P lava -15 28 -11 -2 -4 10 2 2 6 8 11 -4 15 28;"
+    "@12 P orange -10 28 -6 12 -1 16 3 6 10 28; @34 P orange -10 28 -4 6 1 16 6 12 10 28; E 0 25 6 5 yellow; b -33 28 66 10 steel";
+
+constexpr std::string_view gulls =
+    "@1 L -6 -3 0 0 1.4 white; @1 L 0 0 6 -3 1.4 white; @2 L -6 1 0 -1 1.4 white; @2 L 0 -1 6 1 1.4 white;"
+    "@2 L 52 -2 57 1 1.4 white; @2 L 57 1 62 -2 1.4 white; @1 L 52 2 57 0 1.4 white; @1 L 57 0 62 2 1.4 white";
+
 constexpr std::string_view sword =
     "p silver 0 -15 3 -11 3 5 -3 5 -3 -11; &R -0.5 -11 1 15 white; l 0 7 0 12 3 brown; l -6 6 6 6 3 gold; e 0 13 2 2 red";
 
@@ -90,9 +175,11 @@ constexpr ArtRow chest(std::string_view name, std::string_view colors, art::Moti
     return {.name = name, .recipe = openChest, .colors = colors, .zoom = 1.4f, .motion = motion};
 }
 
-constexpr ArtRow dungeon(std::string_view name, art::Landscape (*landscape)())
+constexpr art::Size lowCell{98, 56}, tallCell{98, 88}, stage{200, 150};
+
+constexpr ArtRow dungeon(std::string_view name, art::Landscape (*landscape)(), art::Size size = lowCell)
 {
-    return {.name = name, .landscape = landscape, .size = {98, 56}, .corners = 3};
+    return {.name = name, .landscape = landscape, .size = size, .corners = 3};
 }
 
 constexpr ArtRow pictureRows[] = {
@@ -103,6 +190,12 @@ constexpr ArtRow pictureRows[] = {
      .recipe = "|l -9 9 9 5 4 brown; @1 p lava -7 4 -4 -6 0 -13 3 -5 7 4; @2 p lava -7 4 -5 -9 0 -5 4 -12 7 4; E 0 2 4 4 orange; E 0 3 2 3 yellow",
      .frames = 2, .seconds = 0.3f},
     {.name = "ui_event_summer2021_shop_bg", .landscape = forge, .size = {102, 114}, .corners = 4},
+    {.name = "ui_event_summer2021_gulls", .recipe = gulls, .size = {130, 12}, .outline = false, .frames = 2, .seconds = 0.7f},
+    {.name = "ui_event_summer2021_surf", .landscape = surf, .size = {200, 72}, .corners = 5},
+    {.name = "ui_event_summer2021_newitem_bg", .landscape = beach, .size = {168, 98}, .corners = 5},
+    {.name = "ui_event_summer2021_shop_counter", .landscape = counter, .size = {204, 92}, .corners = 4},
+    {.name = "ui_event_summer2021_make_bg", .landscape = workshop, .size = {200, 160}, .corners = 5},
+    {.name = "ui_event_summer2021_furnace", .recipe = furnace, .frames = 4, .seconds = 0.5f},
     {.name = "ui_event_summer2021_shop_make", .recipe = anvil, .zoom = 1.2f, .frames = 4, .seconds = 0.55f},
     {.name = "ui_event_summer2021_hammer", .recipe = "l -6 8 3 -3 3 brown; l -2 -7 7 1 7 silver"},
     {.name = "ui_event_summer2021_shop_icon_make", .from = "ui_event_summer2021_hammer", .motion = art::Sway, .seconds = 0.6f},
@@ -116,6 +209,16 @@ constexpr ArtRow pictureRows[] = {
     dungeon("ui_event_summer2021_dungeon_level3", mine),
     dungeon("ui_event_summer2021_dungeon_level4", crater),
     dungeon("ui_event_summer2021_dungeon_level5", heaven),
+    dungeon("ui_event_summer2021_dungeon_tall_level1", woods, tallCell),
+    dungeon("ui_event_summer2021_dungeon_tall_level2", graves, tallCell),
+    dungeon("ui_event_summer2021_dungeon_tall_level3", mine, tallCell),
+    dungeon("ui_event_summer2021_dungeon_tall_level4", crater, tallCell),
+    dungeon("ui_event_summer2021_explore_level1", deepWoods, stage),
+    dungeon("ui_event_summer2021_explore_level2", graveyard, stage),
+    dungeon("ui_event_summer2021_explore_level3", cavern, stage),
+    dungeon("ui_event_summer2021_explore_level4", lavaField, stage),
+    dungeon("ui_event_summer2021_explore_level5", cloudCourt, stage),
+    {.name = "ui_event_summer2021_dungeon_select", .recipe = "B -10 -10 20 20 yellow; B -7 -7 14 14 clear", .borders = {7, 7, 7, 7}},
     {.name = "summer2021_monster_level1", .as = art::Creature,
      .recipe = "|e 11 10 6 3 pink; o 0 0 16 13 pink; *; f -2 1 6 angry; l 1 -12 2 -17 1.6 forest; e 6 -18 5 2.4 lime"},
     {.name = "summer2021_monster_level2", .as = art::Creature,

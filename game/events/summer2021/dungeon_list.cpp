@@ -40,19 +40,21 @@ void EventSummer2021DungeonPopupManager::addCell(const Layout& ui, DungeonID id)
 {
     const bool isChosen = id == _dungeonID, hasLast = isListed(DungeonID::level5);
     Vec2 at = hasLast ? gridCell(number(id), 2, {312, 200}, {0, 328})
-                      : gridCell(number(id), 2, {312, 220}, {0, 240});
+                      : gridCell(number(id), 2, {312, 300}, {0, 278});
     if (id == DungeonID::level5) at.x = 0;
-    Button& button =
-        ui.button(isChosen ? Kit::buttonYellow : Kit::buttonDark, at, [this, id] { _onSelectCell(id); },
-                  {.size = {308, 194}, .name = "level" + std::to_string(number(id) + 1)});
+    Button& button = ui.button(
+        isChosen ? Kit::buttonYellow : Kit::buttonDark, at, [this, id] { _onSelectCell(id); },
+        {.size = {308, hasLast ? 194.0f : 290.0f}, .name = "level" + std::to_string(number(id) + 1)});
     const Layout cell(*this, button.object());
-    cell.sprite(dungeonPicture("dungeon", id), {0, 4}).grey = !isOpen(id);
-    ClipPlayer& monster = clipSprite(cell, monsterOf(id) + "_idle", {isOpen(id) ? 0.0f : 50.0f, -66});
+    const float drop = hasLast ? 0 : 48; // four cells share the room of five
+    cell.sprite(dungeonPicture(hasLast ? "dungeon" : "dungeon_tall", id), {0, 4}).grey = !isOpen(id);
+    ClipPlayer& monster = clipSprite(cell, monsterOf(id) + "_idle", {isOpen(id) ? 0.0f : 50.0f, -66 - drop});
     monster.pause(!isChosen);
     monster.sprite().grey = !isOpen(id);
-    cell.label(std::to_string(number(id) + 1), {-118, 58}, Type::number);
+    cell.label(std::to_string(number(id) + 1), {-118, 58 + drop}, Type::number);
+    if (isChosen) cell.sprite(picture("dungeon_select"), {0, 2}, {318, 204 + 2 * drop});
     if (isOpen(id)) return;
-    clipSprite(cell, picture("explore_lock_on"), {-70, -12}).pause(!isLockHinting(id));
+    clipSprite(cell, picture("explore_lock_on"), {-70, -12 - drop}).pause(!isLockHinting(id));
 }
 
 void EventSummer2021DungeonPopupManager::showLock(const Layout& ui)
@@ -132,9 +134,11 @@ void EventSummer2021NewItemPopupManager::layout(Layout& ui)
 {
     const Layout window =
         titledWindow(ui, {560, 660}, text("새 아이템", "New items"), {.band = Kit::titleBandYellow});
-    window.sprite(Kit::shine, {0, 100}, {340, 340});
-    clipSprite(window, picture("smithy"), {0, 100});
-    throb(window.sprite(Kit::badgeNew, {110, 190}).object());
+    const Layout shop = window.group("shop", {0, 112});
+    shop.sprite(picture("newitem_bg"), {});
+    clipSprite(shop, picture("smithy"), {-90, -2});
+    blacksmith(shop, {110, -124}, 1.5f);
+    throb(shop.sprite(Kit::badgeNew, {-170, 96}).object());
     window.label(
         text("상점에서 새로운 아이템을\n만들 수 있어요!", "There are new things\nto make in the shop!"),
         {0, -105}, within(Type::words, {480, 90}));

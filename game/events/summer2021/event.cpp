@@ -158,7 +158,7 @@ Difficulty difficulty(DungeonID id)
 std::optional<Exploration> explore(DungeonID id)
 {
     if (!isOpen(id) || !pay(explorationPrice(id))) return std::nullopt;
-    Exploration result{.grade = drawGrade(difficulty(id))};
+    Exploration result{.dungeon = id, .grade = drawGrade(difficulty(id))};
     const Finds& finds = findsByGrade[number(id)][number(result.grade)];
     std::map<Material, int> drawn;
     for (int draw = 0; draw < finds.draws; ++draw)

@@ -96,6 +96,7 @@ Difficulty difficulty(DungeonID id);
 
 struct Exploration
 {
+    DungeonID dungeon{};
     Grade grade{};
     std::vector<EventSummerRewardInfo> found;
 };

@@ -28,16 +28,17 @@ void EventSummer2021ExplorePopupManager::initEventSummer2021ExplorePopup(Dungeon
     _completeExplore = std::move(completeExplore);
     const Dungeon& dungeon = dungeons[number(id)];
     const Layout window =
-        titledWindow(Layout(*this), {660, 560}, text(dungeon.korean, dungeon.english),
+        titledWindow(Layout(*this), {660, 700}, text(dungeon.korean, dungeon.english),
                      {.band = Kit::titleBandPurple, .paper = Kit::windowDark, .closes = false});
-    const Layout stage = window.group("stage", {0, 36});
-    stage.root().scale = {2, 2};
-    stage.sprite(dungeonPicture("dungeon", id), {});
-    monster = clipSprite(stage, monsterOf(id) + "_idle", {-54, -70});
+    const Layout stage = window.group("stage", {0, 44});
+    stage.sprite(dungeonPicture("explore", id), {});
+    const Layout fighters = stage.group("fighters", {0, -40});
+    fighters.root().scale = {2, 2};
+    monster = clipSprite(fighters, monsterOf(id) + "_idle", {-50, -70});
     monster->object().scale.x = -1;
-    hero = clipSprite(stage, warrior().clip("_attack"),
-                      {74, -120}); // a climbing pose hangs a stair above its place
-    throb(window.label(text("탐험 중...", "Exploring..."), {0, -196}, Type::title).object());
+    // A climbing pose hangs a stair above its place.
+    hero = clipSprite(fighters, warrior().clip("_attack"), {84, -120});
+    throb(window.label(text("탐험 중...", "Exploring..."), {0, -268}, Type::title).object());
 
     playSound("sound_summer2021_level" + std::to_string(number(id) + 1));
     run(&EventSummer2021ExplorePopupManager::fight, monsterOf(id));
@@ -66,13 +67,18 @@ void EventSummer2021RewardPopupManager::initEventSummer2021RewardPopup(const Exp
 {
     closed = std::move(completeClosePopup);
     const GradeLook& look = gradeLooks[number(result.grade)];
-    const Layout window = titledWindow(Layout(*this), {660, 780}, text(look.korean, look.english),
+    const Layout window = titledWindow(Layout(*this), {660, 940}, text(look.korean, look.english),
                                        {.band = look.band, .closes = false});
-    if (result.grade != Grade::fail) throb(window.sprite(Kit::shine, {0, 180}, {320, 320}).object());
-    clipSprite(window, picture(look.chest), {0, 180});
+    const Layout place = window.group("place", {0, 168});
+    Sprite& backdrop = place.sprite(dungeonPicture("explore", result.dungeon), {});
+    if (result.grade == Grade::fail)
+        backdrop.tint = rgb(0x9890b0);
+    else
+        throb(place.sprite(Kit::shine, {0, -30}, {360, 360}).object());
+    clipSprite(place, picture(look.chest), {0, -66});
 
     const auto count = static_cast<int>(result.found.size());
-    grid(window, count, std::max(count, 1), {146, 0}, {0, -65}, [&](const Layout& cell, int index) {
+    grid(window, count, std::max(count, 1), {146, 0}, {0, -154}, [&](const Layout& cell, int index) {
         const EventSummerRewardInfo& line = result.found[static_cast<std::size_t>(index)];
         cell.sprite(Kit::windowCell, {}, {140, 160});
         fittedSprite(cell, material(line.itemID).icon(), {0, 22}, {92, 92});
@@ -85,13 +91,13 @@ void EventSummer2021RewardPopupManager::initEventSummer2021RewardPopup(const Exp
     descriptionText =
         window
             .label(text("더 좋은 장비를 만들어 다시 도전하세요.", "Make better equipment and try again."),
-                   {0, -190}, within(Type::words, {580, 44}))
+                   {0, -274}, within(Type::words, {580, 44}))
             .object();
     descriptionText->setActive(false);
     if (result.grade == Grade::fail) after(0.6f, {this, [this] { descriptionText->setActive(true); }});
 
     okButton = window
-                   .button(Kit::buttonGreen, {0, -290}, [this] { onSelectClose(); },
+                   .button(Kit::buttonGreen, {0, -370}, [this] { onSelectClose(); },
                            {.size = {280, 100}, .caption = text("확인", "OK"), .name = "ok", .main = true})
                    .object();
     okButton->setActive(false);

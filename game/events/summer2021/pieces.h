@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/tween.h"
 #include "game/events/summer2021/event.h"
+#include "game/kit/figures.h"
 #include "game/kit/widgets.h"
 
 // What several of the event's screens show.
@@ -18,6 +19,11 @@ inline void attackPlate(const Layout& ui, Vec2 at)
     plate.sprite(Kit::panelNumber, {}, {150, 60});
     plate.sprite(picture("attack"), {-50, 2});
     plate.label(std::to_string(getCharacterAttackPoint()), {24, 0}, Type::number);
+}
+
+inline void blacksmith(const Layout& ui, Vec2 at, float size)
+{
+    characterFigure(ui, CHAR_ID::CHAR_BLACKSMITH, 0, at, size);
 }
 
 inline void throb(Object& object)

@@ -23,6 +23,16 @@ void showMaterialColumn(const Layout& ui)
     }
 }
 
+// Where the chosen item would be.
+void showGreeting(const Layout& ui, std::string_view words)
+{
+    const Layout counter = ui.group("greeting", {0, -390});
+    counter.sprite(picture("shop_counter"), {});
+    blacksmith(counter, {172, -120}, 1.5f);
+    counter.sprite(Kit::window, {-116, 30}, {340, 140});
+    counter.label(words, {-116, 33}, within(Type::words, {300, 96}));
+}
+
 }
 
 void EventSummer2021ShopPopupManager::layout(Layout& ui)
@@ -71,12 +81,13 @@ void EventSummer2021ShopPopupManager::show()
         addCell(cell, *items[static_cast<std::size_t>(index)], index);
     });
     if (items.empty())
-        ui.label(text("새 던전을 열면 아이템이 들어와요.", "Unlock more dungeons to find items here."),
-                 {0, -84}, within(Type::words, {540, 80}));
+        showGreeting(
+            ui, text("새 던전을 열면\n아이템이 들어온다네.", "Unlock more dungeons\nto find items here."));
     else if (selected)
         showItem(ui.group("item", {0, -390}), *selected);
     else
-        ui.label(text("아이템을 골라 보세요.", "Choose an item."), {0, -390}, Type::words);
+        showGreeting(
+            ui, text("무엇을 만들어 줄까?\n아이템을 골라 보게.", "What shall I forge?\nChoose an item."));
 }
 
 void EventSummer2021ShopPopupManager::addCell(const Layout& place, const ShopItem& item, int index)
@@ -156,9 +167,12 @@ void EventSummer2021MakePopupManager::initEventSummer2021MakePopup(Callback<> co
 {
     closed = std::move(completeAnimationPopup);
     const Layout window =
-        titledWindow(Layout(*this), {520, 520}, text("제작 중...", "Forging..."),
+        titledWindow(Layout(*this), {660, 620}, text("제작 중...", "Forging..."),
                      {.band = Kit::titleBandRed, .paper = Kit::windowDark, .closes = false});
-    clipSprite(window, picture("shop_make"), {0, -20});
+    const Layout forge = window.group("forge", {0, -12});
+    forge.sprite(picture("make_bg"), {});
+    clipSprite(forge, picture("furnace"), {-176, 54});
+    clipSprite(forge, picture("shop_make"), {70, -44});
     playSound("sound_summer2021_make");
     after(1.65f, {this, [this] { Popup::onSelectClose(); }});
 }

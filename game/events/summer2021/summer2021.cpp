@@ -28,9 +28,16 @@ void openExploration(Object& object, const Opening& with)
                                                                                      with.closed);
 }
 
+void openFailure(Object& object, const Opening& with)
+{
+    const Exploration result{DungeonID::level2, Grade::fail, {{Material::bone, 1}}};
+    object.add<EventSummer2021RewardPopupManager>().initEventSummer2021RewardPopup(result, with.closed);
+}
+
 void openFinds(Object& object, const Opening& with)
 {
-    const Exploration result{Grade::legend,
+    const Exploration result{DungeonID::level4,
+                             Grade::legend,
                              {{Material::amethyst, 3}, {Material::bone, 1}, {Material::lava, 2}}};
     object.add<EventSummer2021RewardPopupManager>().initEventSummer2021RewardPopup(result, with.closed);
 }
@@ -79,6 +86,7 @@ constexpr TemplateRow templates[] = {
     {.name = "summer2021-new-items", .open = addTemplate<EventSummer2021NewItemPopupManager>},
     {.name = "summer2021-explore", .open = openExploration, .sample = sampleVeteran, .staysOnBack = true},
     {.name = "summer2021-finds", .open = openFinds},
+    {.name = "summer2021-failure", .open = openFailure},
     {.name = "summer2021-shop", .path = shopPath, .open = addTemplate<EventSummer2021ShopPopupManager>},
     {.name = "summer2021-recipe", .open = openRecipe, .sample = sampleVeteran},
     {.name = "summer2021-make", .open = openMaking, .staysOnBack = true},

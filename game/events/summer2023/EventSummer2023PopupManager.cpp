@@ -3,6 +3,7 @@
 #include "engine/world.h"
 #include "game/events/summer2023/fish.h"
 #include "game/events/summer2023/poseidon.h"
+#include "game/kit/templates.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
 #include "game/visuals/MapEffect.h"
@@ -26,6 +27,15 @@ constexpr Decoration seabedDecorations[] = {
     {"stingrayboy", {290, -75}}, {"clam", {-300, -160}},       {"turtle", {-305, 50}},
     {"whale", {190, 230}},       {"orcagirl", {-290, -65}},    {"conch", {305, -160}},
     {"fishshoal", {-150, 225}},  {"ship", {265, 5}},           {"starfishman", {195, -80}},
+};
+
+// Only a tap goes on: the back key is the popup's.
+class PoseidonOpening : public DialogueBox
+{
+public:
+    void onSelectClose() override { leave.answer(); }
+
+    Callback<> leave;
 };
 
 std::string seaPicture(std::string_view name) { return "ui_event_summer2023_" + std::string(name); }
@@ -103,7 +113,11 @@ void EventSummer2023PopupManager::showPopup()
 void EventSummer2023PopupManager::showOpening()
 {
     talkPanel->setActive(false);
-    showDialogue(object(), openingLines, {this, [this] { showTalkLine(); }}).words->letterSeconds = 0;
+    auto& opening = instantiate<PoseidonOpening>("opening", object());
+    opening.closed = {this, [this] { showTalkLine(); }};
+    opening.leave = {this, [this] { onSelectClose(); }};
+    opening.initDialogue(openingLines);
+    opening.words->letterSeconds = 0;
 }
 
 void EventSummer2023PopupManager::showTalkLine()
@@ -121,7 +135,8 @@ void EventSummer2023PopupManager::updateReward()
                  {.reward = currentForm().reward,
                   .caption = text("진주 *개 주기", "Give * pearls"),
                   .feed = [this] { onSelectItemUse(); },
-                  .claim = [this] { onRewardItem(); }});
+                  .claim = [this] { onRewardItem(); },
+                  .keepsFeedButton = true});
 }
 
 void EventSummer2023PopupManager::updateMap()

@@ -18,20 +18,26 @@ void feedingPanel(const Layout& ui, const Feeding& feeding, const FeedingPanel& 
     rewardCell(ui, panel.reward.value_or(Reward{MYSTERY_ITEM_TYPE::HIDDEN}), {240, 0},
                feeding.isFull() ? RewardState::Due : RewardState::Waiting);
 
-    constexpr Vec2 buttonAt{0, -160}, buttonSize{440, 120};
+    const bool hasBoth = feeding.isFull() && panel.keepsFeedButton;
+    const float aside = hasBoth ? 172 : 0;
+    const Vec2 buttonSize{hasBoth ? 332.0f : 440.0f, 120};
+    const float captionSize = hasBoth ? 30 : 38;
     if (feeding.isFull()) {
-        ui.button(Kit::buttonYellow, buttonAt, panel.claim,
+        ui.button(Kit::buttonYellow, {aside, -160}, panel.claim,
                   {.size = buttonSize,
                    .caption = text("보상 받기", "Get reward"),
                    .icon = Kit::gift,
-                   .captionSize = 38,
+                   .captionSize = captionSize,
                    .name = "levelReward"});
-        return;
+        if (!hasBoth) return;
     }
     const auto& [money, amount] = feeding.helping;
     const std::string caption = replaced(panel.caption, '*', std::to_string(amount));
-    ui.button(
-          Kit::buttonOrange, buttonAt, panel.feed,
-          {.size = buttonSize, .caption = caption, .icon = money.icon(), .captionSize = 38, .name = "feed"})
-        .setUsable(isAffordable(feeding.helping));
+    ui.button(Kit::buttonOrange, {-aside, -160}, panel.feed,
+              {.size = buttonSize,
+               .caption = caption,
+               .icon = money.icon(),
+               .captionSize = captionSize,
+               .name = "feed"})
+        .setUsable(!feeding.isFull() && isAffordable(feeding.helping));
 }

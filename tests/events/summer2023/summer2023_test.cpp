@@ -32,6 +32,26 @@ TEST_F(Summer2023, PoseidonOpensOnceAndNeverRepeatsHimself)
     EXPECT_EQ(heard.size(), 5u);
 }
 
+TEST_F(Summer2023, TheBackKeyLeavesTheOpeningForGood)
+{
+    ASSERT_TRUE(openEvent() && open("dialogue"));
+    back();
+    wait(0.1f);
+    EXPECT_FALSE(isShown("creature") || isShown("dialogue") || hub().isShowGameUI);
+    EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
+    ASSERT_TRUE(restart() && openEvent());
+    EXPECT_TRUE(canTap("talk"));
+}
+
+TEST_F(Summer2023, ARunThatIsGivenUpLeavesTheLobbyAsItWas)
+{
+    wasOpened.set(true);
+    const MAP_ID own = hub().SelectMap;
+    ASSERT_TRUE(openEvent() && open("dailyPlays/play") && climb(3) && open("pause") && open("home"));
+    EXPECT_EQ(hub().SelectMap, own);
+    EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
+}
+
 TEST_F(Summer2023, EveryFormPaysOnceAndThenTheBox)
 {
     constexpr int goals[] = {15, 15, 30, 30, 15, 15, 30, 40, 20, 20, 40, 40, 20, 20, 40, 20};
@@ -46,6 +66,7 @@ TEST_F(Summer2023, EveryFormPaysOnceAndThenTheBox)
             ASSERT_TRUE(tap("feed"));
             wait(0.05f);
         }
+        EXPECT_TRUE(isShown("feed") && !canTap("feed"));
         ASSERT_TRUE(tap("levelReward"));
         tap("levelReward");
         tap("creature");

@@ -191,7 +191,7 @@ constexpr PetRow rows[] = {
     {"hyeonrang", Quad, "blue,white,gold", "p a 11 6 17 8 19 0 15 -5 15 1;p a -7 -2 -7 -11 -1 -6;p a 1 -6 7 -11 7 -2", "P b -7 2 -4 1 0 6 -4 6;R -7 3 2 1 ink;E 0 -4 1.6 1.6 c;b -1 6 7 2 c"},
     {"computer", Thing, "cream,sky,grey", "b -4 5 8 3 c;b -8 7 16 2 c", "b -9 -9 18 15 a;b -7 -7 14 10 b;R 5 4 2 1 lime", NoFeet | HighFace},
     {"mirror", Thing, "gold,ice,magenta", "e 0 -11 2.4 2.4 c;l 0 6 0 9 3 a", "o 0 -2 8.4 9 a;o 0 -2 6 6.8 b;L -4 -4 -1 -7 1 white", NoFeet},
-    {"lala", Blob, "pink,white,yellow", "e -4 -10 2 4.4 a;e 4 -10 2 4.4 a", "E 0 4 4.4 3.6 b;p c -1 -9 -5 -11 -5 -6;p c -1 -9 3 -11 3 -6"},
+    {"lala", Float, "peach,yellow,ice,purple", "e -9 1 4 3 c;e 9 0 5 3.4 c;e 8 6 3.4 2.4 c;p d -3 4 3 4 6 11 -6 11;R -5 10 10 1 b;o 0 -3 8 7.4 b;l 1 -9 4 -12 1.4 b;s 5 -13 3.4 orange", "o -0.5 0 6.4 5.2 a;p b -7 -2 -5 -7 5 -7 7 -1 2 -4 -1 -3 -3 -4"},
     {"taiyaki", Thing, "wood,khaki,brown", "p a 5 1 12 -5 13 6", "e -1 1 9 6.4 a;L 1 -4 3 -1 1 a-;L 3 -1 1 2 1 a-;L 5 -2 6 1 1 a-;L 6 1 5 4 1 a-;R -9 4 3 1 c", LeftFace},
     {"pot", Thing, "brown,gold,cream", "e 0 -9 2 1.6 b", "p a -8 -3 8 -3 9 3 5 8 -5 8 -9 3;b -8 -7 16 4 a;R -8 -3 16 1 a+;E 5 5 1.4 1 a+", LowFace | NoFeet},
     {"crane", Blob, "white,black,red,orange", "p b 4 2 13 4 11 9 4 7;l -1 0 -4 -7 3 a", "o 1 2 7 5.4 a;o -4 -8 4 3.4 a;p orange -7 -8 -13 -7 -7 -6;E -4 -11 2.4 1 c;R -5 -9 1 2 ink;p a- 2 1 9 3 5 6", NoFace},

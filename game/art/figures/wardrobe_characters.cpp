@@ -459,8 +459,8 @@ constexpr Outfit outfits[] = {
     {"gothloli", "skin=pale face=doll hair=drills:black extra=bow:crimson top=maid:black:crimson legs=ballgown:black:crimson:white tool=parasol:black:crimson"},
     {"halloweenscarecrow", "head=pumpkin face=none hat=witch:black:orange top=rags:khaki:red legs=long:brown shoes=boots tool=scythe gloves=khaki"},
     {"babyghost", "hands=wide size=kid head=ghost face=happy top=plain:white legs=ghostskirt tool=rattle gloves=white"},
-    {"luna", "face=lashes hair=flow:lilac extra=bunnyears:lilac:white top=gown:navy:yellow:white legs=gown:navy:lilac:yellow back=moon tool=moonstaff"},
-    {"walter", "face=old hair=sides:white extra=monocle extra2=bigstache top=tux:crimson:white:gold legs=long:black tool=cane"},
+    {"luna", "face=lashes hair=flow:mint hat=nightcap:navy:yellow top=gown:navy:yellow:white legs=gown:navy:lilac:yellow tool=lantern:gold:yellow"},
+    {"walter", "face=old hair=short:silver extra=glasses extra2=bigstache top=tux:forest:white:gold legs=long:black tool=cane"},
     {"nemesis", "face=angry hair=long:red extra=domino:black top=armor:black:red:red legs=skirt:black:red shoes=armor:black:red back=dark:black:red tool=scythe:black:red"},
     // On the back of the pet that belongs to them.
     {"santa2", "as=santa legs=reindeer tool=none"},

@@ -59,8 +59,6 @@ void EventDancingkingJudgedManager::layout(Layout& ui)
 
 void EventDancingkingJudgedManager::initEventDancingkingJudge(DancingkingStatus paid)
 {
-    world().tweens().stop(object()); // it fills the screen, and doesn't jump
-    object().scale = {1, 1};
     stopBGM();
     run(&EventDancingkingJudgedManager::_runJudge, paid);
 }

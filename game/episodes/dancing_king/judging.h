@@ -1,12 +1,12 @@
 #pragma once
 #include "engine/clip_player.h"
 #include "game/episodes/dancing_king/rounds.h"
-#include "game/kit/Popup.h"
+#include "game/kit/ScenePopup.h"
 
 namespace dancing_king {
 
 // The three judges give their verdicts one after the other. Nothing cuts it short; it ends by itself.
-class EventDancingkingJudgedManager : public Popup
+class EventDancingkingJudgedManager : public ScenePopup
 {
 public:
     void layout(Layout& ui) override;

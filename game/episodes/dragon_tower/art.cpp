@@ -12,6 +12,14 @@ namespace {
 namespace views {
 using namespace art::shape;
 
+// From the gate down to the lower edge, wider as it comes nearer.
+void carpet(art::Scenery& scene, const art::Tones& t, int x, int y, int size)
+{
+    scene.wedge(x, 0, size * 6, size, y, t.dark);
+    scene.wedge(x, 0, size * 6 - 4, size - 2, y, t.other);
+    scene.wedge(x, 0, size * 6 - 14, size - 6, y, t.base);
+}
+
 art::Landscape moor()
 {
     return {.sky = {0xf8c080, 0xf8c080, 0xf8c080, 0xf8a070, 0xc86880, 0x70488c, 0x382c68, 0x241c50},
@@ -19,7 +27,9 @@ art::Landscape moor()
                        {cloud, 262, 340, 20, 0xe09090, 0xf8c0a0, 40}, {peaks, 0, 250, 50, 0x8c5888, 0xf8d0c0, 90},
                        {hills, 0, 238, 16, 0x584878, 0x584878, 50}, {fir, 8, 224, 30, 0x384868, 0x384868, 40, 23},
                        {meadow, 0, 228, 0, 0x50785c, 0xf0c060, 0}, {paving, 0, 196, 0, 0x9c8494, 0x7c6478, 0},
-                       {rock, 56, 198, 12, 0x988ca0, 0xffffff, 0, 206}},
+                       {fence, 0, 222, 11, 0x685878, 0xffffff, 20, 90}, {bareTree, 54, 206, 58, 0x483858, 0x483858, 10},
+                       {bareTree, 270, 208, 50, 0x483858, 0x483858, 10}, {bush, 4, 198, 9, 0x487058, 0xf0c060, 0, 44},
+                       {rock, 56, 194, 12, 0x988ca0, 0xffffff, 0, 206}, {carpet, 160, 222, 26, 0xa84058, 0xe8b050, 0}},
             .strewn = {{stars, 0.66f, 1, 12, 8, 0xfff3c4, 0xcfe4ff, 10}}};
 }
 
@@ -179,11 +189,11 @@ constexpr ArtRow pictureRows[] = {
      .recipe = "l -13 6 -13 -12 2.4 silver; l -16 3 -10 3 2 brown; |l 3 9 4 15 2.4 cream; l -4 2 -12 6 2 cream; o 0 5 5 5 cream; &R -5 3 10 1 ink; &R -5 6 10 1 ink;"
                "e 8 5 5 6 brown; E 8 5 1.6 1.6 steel; r -5 -3 9 4 cream; o 0 -8 9 7 cream; E -4 -8 2 2.4 ink; E 3 -8 2 2.4 ink; R -4 -8 1 1 red; R 2 -8 1 1 red; G -4 -2 #.#.#.#"},
     {.name = "event_dragontower_plant", .as = art::Creature,
-     .recipe = "l 0 10 3 -2 3 green; |p lime 1 8 8 0 14 3 8 8; p brown -7 9 7 9 5 16 -5 16; o 0 -8 11 9 purple; &E 5 -13 2 2 yellow; &E 8 -6 1.6 1.6 yellow;"
-               "&P ink -12 -9 2 -5 -12 -1; G -9 -8 w.w../..w.w; G -9 -3 w.w; E -3 -12 2 2 white; R -4 -12 1 2 ink"},
+     .recipe = "|l 4 9 7 16 2.4 khaki; |l 9 2 15 -3 2 khaki; |p green 1 -7 6 -18 13 -19 10 -11; p lime -3 -7 -4 -16 0 -22 4 -16 3 -7;"
+               "p cream -7 6 7 6 0 15; o 0 1 11 9 cream; &R -11 -8 22 4 magenta; f -1 2 5 angry"},
     {.name = "event_dragontower_wizard", .as = art::Creature,
-     .recipe = "l -13 16 -13 -6 2 wood; e -13 -9 3.4 3.4 lime; *; p purple -6 0 6 0 11 16 -10 16; &R -11 13 22 2 gold; l -4 4 -12 5 4 purple; o 0 -4 7 6 black;"
-               "R -5 -4 2 2 yellow; R 0 -4 2 2 yellow; p purple -7 -9 0 -19 11 -21 6 -16 7 -9; e 0 -9 11 2.4 purple; S 1 -14 2 gold"},
+     .recipe = "l -13 16 -13 -6 2 wood; e -13 -9 3.4 3.4 lime; *; p purple -6 0 6 0 11 16 -10 16; &R -11 13 22 2 gold; l -4 4 -12 5 4 purple;"
+               "|p moss 6 -8 14 -11 7 -3; o 0 -6 8 7 moss; p white -6 -2 5 -2 -1 11; f -1 -6 4 evil; o 0 -14 8 4 crimson; e 0 -19 4 3 crimson; e -1 -14 2 2 gold"},
     {.name = "event_dragontower_knight", .as = art::Creature,
      .recipe = "p crimson 2 -2 14 15 2 15; l -14 6 -14 -16 3 silver; l -18 3 -10 3 2 gold; |l 4 10 4 16 4 coal; o 0 5 8 7 coal; &R -8 8 16 2 gold; |e 8 0 4 3 steel;"
                "e -13 6 3 3 coal; |p cream 6 -12 12 -21 9 -8; o 0 -8 8 8 coal; *; R -7 -8 11 3 ink; R -5 -7 2 1 red; R 0 -7 2 1 red"},

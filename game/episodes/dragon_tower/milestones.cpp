@@ -74,6 +74,8 @@ void EventDragontowerManager::setActiveUI(bool isActive)
 Layout EventDragontowerManager::stageFor(const Milestone& milestone)
 {
     const Layout ui = Layout(*this).group(presenter, "presenter");
+    topUI->setActive(false); // it would show through; the hub closes after this scene
+    selectCharacter->parent()->setActive(false);
     ui.shade(0.72f);
     announce(ui, milestone.floor, announcement(milestone));
     Object& rays = ui.sprite(Kit::shine, {0, 20}, {560, 560}).object();
@@ -134,7 +136,7 @@ void EventDragontowerManager::presentLevelUp(const Milestone& milestone)
         playSound("eventdragontower/sound_dragontower_levelup");
         showEffect(ui, "event_dragontower_levelup", {}, {this, complete});
     };
-    completeButton(ui.group(getButton, "sign", {0, 290}), {}, text("레벨 업!", "Level up!"), levelUp,
+    completeButton(ui.group(getButton, "sign", {0, 290}), {}, text("레벨 업!", "Lv. up!"), levelUp,
                    "levelUp");
 }
 

@@ -98,8 +98,6 @@ void EventFightMinigameManager::addAttackButton(const Layout& ui, EVENT_FIGHT_AT
 void EventFightMinigameManager::initEventFightMinigame(Callback<bool> ended)
 {
     whenEnded = std::move(ended);
-    world().tweens().stop(object()); // it fills the screen, and doesn't jump
-    object().scale = {1, 1};
     world().input().multiTouch = true; // two thumbs
     run(&EventFightMinigameManager::play);
 }

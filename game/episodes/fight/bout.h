@@ -1,6 +1,6 @@
 #pragma once
 #include "game/episodes/fight/ring.h"
-#include "game/kit/Popup.h"
+#include "game/kit/ScenePopup.h"
 
 namespace fight {
 
@@ -19,7 +19,7 @@ private:
 
 // A bout: each row of kicks and punches is pressed in order and in time, or the opponent strikes. It can't be
 // left.
-class EventFightMinigameManager : public Popup
+class EventFightMinigameManager : public ScenePopup
 {
 public:
     void layout(Layout& ui) override;

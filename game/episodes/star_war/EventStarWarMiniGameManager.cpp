@@ -33,14 +33,6 @@ void EventStarWarMiniGameManager::layoutBattle(int stage)
     layoutControls(ui.group(controls, "controls"));
 }
 
-// It fills the screen, and doesn't jump.
-void EventStarWarMiniGameManager::shown()
-{
-    Popup::shown();
-    world().tweens().stop(object());
-    object().scale = {1, 1};
-}
-
 void EventStarWarMiniGameManager::onSelectClose()
 {
     if (!isActiveHome || object().isDying()) return;

@@ -1,16 +1,15 @@
 #pragma once
 #include "game/episodes/star_war/BattleField.h"
 #include "game/episodes/star_war/TimingTurn.h"
-#include "game/kit/Popup.h"
+#include "game/kit/ScenePopup.h"
 
 namespace star_war {
 
 // A battle: the player aims, the heroes strike once for each hit, and the monsters strike back.
-class EventStarWarMiniGameManager : public Popup
+class EventStarWarMiniGameManager : public ScenePopup
 {
 public:
     void initStarWarMiniGame(int stage, bool tellsStory);
-    void shown() override;
     void frame() override;
     void onSelectClose() override; // only after the last banner
 

@@ -48,7 +48,7 @@ void EventStarWarPopupManager::initEventStarWar()
     settleSquad();
     addTitle();
     currencyBar(topEdge(), {107, -140}, {starStock});
-    addBottomBar();
+    addBottomBar({.caption = text("도전 시작", "Start")}); // as the opening talk calls it
     refresh();
     if (ProfileNumber(episode.seen).get()) return onCheckDialog();
     showCutScene(object(), openingFilm, episode.seen,
@@ -59,7 +59,7 @@ void EventStarWarPopupManager::refresh()
 {
     const int level = stageLevel.get();
     const Layout ui = renewedGroup(scene(), camp, "camp");
-    ui.sprite(level < MAX_STAGE ? "starwar_camp_night" : "starwar_camp_dawn", {});
+    ui.sprite(level < 3 ? "starwar_camp_dark" : level < MAX_STAGE ? "starwar_camp_night" : "starwar_camp_dawn", {});
     layoutSky(ui, level);
     layoutFigures(ui, level);
     layoutButtons(renewedGroup(controls(), buttons, "buttons"), level);

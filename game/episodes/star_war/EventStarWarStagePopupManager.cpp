@@ -51,14 +51,6 @@ void EventStarWarStagePopupManager::initStagePopup()
                                                 : STAGE_DIFFICULT::normal);
 }
 
-// It fills the screen, and doesn't jump.
-void EventStarWarStagePopupManager::shown()
-{
-    Popup::shown();
-    world().tweens().stop(object());
-    object().scale = {1, 1};
-}
-
 void EventStarWarStagePopupManager::onSelectClose()
 {
     if (informationpanel && !informationpanel->isDying()) return informationpanel->destroy();

@@ -1,17 +1,16 @@
 #pragma once
 #include "engine/layout.h"
-#include "game/kit/Popup.h"
+#include "game/kit/ScenePopup.h"
 
 namespace star_war {
 
 enum class STAGE_DIFFICULT { normal, hard, hidden };
 
 // The map of the stages. A stage opens a panel with its monsters and the button that pays for the battle.
-class EventStarWarStagePopupManager : public Popup
+class EventStarWarStagePopupManager : public ScenePopup
 {
 public:
     void initStagePopup();
-    void shown() override;
     void onSelectClose() override; // the panel first
     void onSelectButtonIndex(int stage);
 

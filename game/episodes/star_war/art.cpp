@@ -1,124 +1,11 @@
 #include "game/episodes/star_war/art.h"
 
+#include "game/episodes/star_war/places.h"
+
 namespace star_war {
 namespace {
 
 // clang-format off
-namespace views {
-using namespace art::shape;
-
-// A skyline that is low enough to leave room for the sky; the size is the width of a house.
-void roofs(art::Scenery& scene, const art::Tones& tones, int, int y, int size)
-{
-    for (int x = -size / 2, house = size; x < 320; x += size, ++house) {
-        const int height = tones.random(house, size, size * 3);
-        scene.box(x, y, size - 1, height, house % 2 ? tones.base : tones.dark);
-        scene.box(x + tones.random(house + 50, 0, size / 2), y + height, size / 3, size / 4, tones.dark);
-        for (int up = 5; up < height - 4; up += 7)
-            for (int along = 2; along < size - 4; along += 5)
-                if (tones.random(house * 977 + up * 31 + along, 0, 3) == 0) scene.box(x + along, y + up, 2, 3, tones.other);
-    }
-}
-
-art::Landscape campNight()
-{
-    return {.sky = {0xb868a8, 0xb868a8, 0xa05ca8, 0x4c3c90, 0x28205c, 0x181440},
-            .ground = {{roofs, 0, 240, 26, 0x584890, 0x8870b0, 90}, {roofs, 0, 236, 18, 0x383068, 0xf8d890, 20},
-                       {paving, 0, 240, 0, 0x686090, 0x484070, 0}, {lamp, 52, 232, 56, 0x403860, 0x8880a8, 0, 216},
-                       {crate, 36, 150, 24, 0x987868, 0xffffff, 20, 250}},
-            .strewn = {{stars, 0.6f, 1, 30, 14, 0xfff3c4, 0xcfe4ff, 120}}};
-}
-art::Landscape campDawn()
-{
-    return {.sky = {0xffe0a0, 0xffe0a0, 0xffc898, 0xd888b0, 0x7868b8, 0x484898},
-            .ground = {{sun, 190, 272, 22, 0xfff4c0, 0xffffff, 0}, {roofs, 0, 240, 26, 0xb888a8, 0xffe0b0, 90},
-                       {roofs, 0, 236, 18, 0x806898, 0xfff0a0, 20}, {paving, 0, 240, 0, 0xb898a8, 0x887090, 0},
-                       {lamp, 52, 232, 56, 0x584870, 0xffe890, 0, 216}, {crate, 36, 150, 24, 0xb89070, 0xffffff, 20, 250}}};
-}
-art::Landscape city()
-{
-    return {.sky = {0xa860a0, 0xa860a0, 0xa860a0, 0xa860a0, 0x584090, 0x201c58},
-            .ground = {{moon, 90, 425, 22, 0xe8e0ff, 0xffffff, 10}, {roofs, 0, 338, 28, 0x685098, 0x9878b8, 90},
-                       {roofs, 0, 336, 18, 0x403870, 0xf8d890, 20}, {paving, 0, 340, 0, 0x706898, 0x504878, 0},
-                       {lamp, 70, 312, 64, 0x383058, 0x8880a8, 0}, {rock, 258, 262, 18, 0x888098, 0xffffff, 10}},
-            .strewn = {{stars, 0.8f, 1, 20, 12, 0xfff3c4, 0xcfe4ff, 40}}};
-}
-art::Landscape junkyard()
-{
-    return {.sky = {0xe09060, 0xe09060, 0xe09060, 0xe09060, 0x905078, 0x382850},
-            .ground = {{crescent, 80, 430, 18, 0xfff1cf, 0xffffff, 10}, {factory, 220, 340, 70, 0x684860, 0xa87068, 80},
-                       {hills, 0, 340, 30, 0x705060, 0x705060, 40}, {gear, 110, 352, 30, 0x987868, 0xc8a078, 30},
-                       {sand, 0, 342, 0, 0x987868, 0x685058, 0}, {car, 72, 318, 40, 0xb86058, 0xa8c8d8, 20},
-                       {crate, 262, 262, 22, 0xb08460, 0xffffff, 10}, {fence, 0, 338, 16, 0x786068, 0xffffff, 30, 90}}};
-}
-art::Landscape forest()
-{
-    return {.sky = {0x58a8a0, 0x58a8a0, 0x58a8a0, 0x58a8a0, 0x306080, 0x182848},
-            .ground = {{moon, 120, 430, 20, 0xe8fff0, 0xffffff, 10}, {fir, 10, 338, 80, 0x306878, 0x58a0a0, 90, 38},
-                       {meadow, 0, 342, 0, 0x407870, 0x90e8c8, 0}, {fir, 52, 312, 110, 0x285c60, 0x58a090, 10},
-                       {mushroom, 258, 258, 24, 0x9880e8, 0xe8f8ff, 0}},
-            .strewn = {{flakes, 0.5f, 1, 30, 30, 0xe8f8a8, 0xa8f8e0, 0}}};
-}
-art::Landscape space()
-{
-    return {.sky = {0x483888, 0x483888, 0x483888, 0x483888, 0x201850, 0x100c30},
-            .ground = {{planet, 85, 415, 26, 0x58a8e8, 0x78d098, 0}, {peaks, 0, 338, 34, 0x787098, 0xd8d0f0, 60},
-                       {sand, 0, 342, 0, 0x9890b8, 0x686090, 0}, {rock, 66, 305, 22, 0x8078a8, 0xffffff, 10},
-                       {rock, 256, 262, 16, 0x8078a8, 0xffffff, 10}},
-            .strewn = {{stars, 0.7f, 1, 14, 14, 0xfff3c4, 0xcfe4ff, 0}}};
-}
-art::Landscape beyond()
-{
-    return {.sky = {0xa83870, 0xa83870, 0xa83870, 0x882868, 0x381848, 0x100820},
-            .ground = {{galaxy, 80, 420, 44, 0xf0a0d0, 0xffe3ee, 20}, {pillars, 0, 338, 60, 0x401c50, 0x602860, 60},
-                       {checker, 0, 342, 0, 0x503068, 0x382050, 0}},
-            .strewn = {{stars, 0.7f, 1, 14, 14, 0xffd0a0, 0xffb0d0, 0}}};
-}
-art::Landscape route()
-{
-    return {.sky = {0x584890, 0x584890, 0x484080, 0x305070, 0x201c58, 0x141038},
-            .ground = {{moon, 76, 372, 30, 0xe8e0ff, 0xffffff, 0}, {fir, 130, 330, 40, 0x306878, 0x58a0a0, 50, 26},
-                       {meadow, 0, 334, 0, 0x38686c, 0x90e8c8, 0}, {fir, 70, 292, 44, 0x285c60, 0x58a090, 10},
-                       {fir, 185, 306, 36, 0x285c60, 0x58a090, 10}, {sand, 0, 288, 0, 0x806870, 0x685058, 0},
-                       {factory, 220, 212, 48, 0x785068, 0xc08068, 20}, {car, 150, 206, 28, 0xb86058, 0xa8c8d8, 10},
-                       {crate, 62, 254, 18, 0xb08460, 0xffffff, 10}, {roofs, 0, 138, 14, 0x484078, 0xf8d890, 10},
-                       {paving, 0, 142, 0, 0x686090, 0x484070, 0}},
-            .strewn = {{stars, 0.7f, 1, 16, 12, 0xfff3c4, 0xcfe4ff, 0}}};
-}
-art::Landscape nightView()
-{
-    return {.sky = {0xb868a8, 0x584090, 0x201c58},
-            .ground = {{roofs, 0, 36, 12, 0x484078, 0x786098, 60}, {paving, 0, 38, 0, 0x706898, 0x504878, 0}},
-            .strewn = {{stars, 0.6f, 1, 12, 10, 0xfff3c4, 0xcfe4ff, 60}}};
-}
-art::Landscape brightTown()
-{
-    return {.sky = {0x8868b8, 0x484090, 0x201c58},
-            .ground = {{roofs, 0, 44, 22, 0x504888, 0xffe890, 20}, {paving, 0, 46, 0, 0x8880a8, 0x605888, 0},
-                       {lamp, 30, 36, 60, 0x403860, 0xffe890, 0, 160}},
-            .strewn = {{stars, 0.5f, 1, 8, 14, 0xfff3c4, 0xcfe4ff, 0}}};
-}
-art::Landscape darkTown()
-{
-    return {.sky = {0x503068, 0x281c48, 0x100c28},
-            .ground = {{moon, 150, 165, 40, 0xd8c8f8, 0xffffff, 0}, {roofs, 0, 44, 22, 0x201838, 0x302850, 0},
-                       {paving, 0, 46, 0, 0x484068, 0x302850, 0}}};
-}
-art::Landscape morningTown()
-{
-    return {.sky = {0xffe8b0, 0xf8b8a8, 0x88a8e8},
-            .ground = {{sun, 110, 110, 30, 0xfff4c0, 0xffffff, 0}, {roofs, 0, 44, 18, 0xb890b0, 0xfff0c0, 60},
-                       {paving, 0, 46, 0, 0xd0b0b0, 0xa08898, 0}}};
-}
-art::Landscape moonPlain()
-{
-    return {.sky = {0x483888, 0x201850, 0x100c30},
-            .ground = {{planet, 50, 170, 22, 0x58a8e8, 0x78d098, 0}, {peaks, 0, 48, 30, 0x787098, 0xd8d0f0, 60},
-                       {sand, 0, 52, 0, 0x9890b8, 0x686090, 0}},
-            .strewn = {{stars, 0.4f, 1, 12, 14, 0xfff3c4, 0xcfe4ff, 0}}};
-}
-}
-
 // The stepping stones from each stage to the next.
 Image paintRoad(int)
 {
@@ -155,6 +42,7 @@ constexpr std::string_view owl =
     "|p a 6 -18 19 -30 19 -10; |e 9 -6 8 8 cream; |E 8 -6 4 4 orange; |E 8 -6 2 2 ink; |L 2 -11 16 -15 2 ink; p gold -3 -1 3 -1 0 7; s 0 18 4 yellow";
 
 constexpr ArtRow pictureRows[] = {
+    {.name = "starwar_camp_dark", .landscape = views::campDark, .size = wholeScreen},
     {.name = "starwar_camp_night", .landscape = views::campNight, .size = wholeScreen},
     {.name = "starwar_camp_dawn", .landscape = views::campDawn, .size = wholeScreen},
     {.name = "ui_episode_starwar_battle_bg_city", .landscape = views::city, .size = wholeScreen},

@@ -130,7 +130,7 @@ void EventStarWarMiniGameManager::showTouch(const TimingTurn::Touch& touch)
 void EventStarWarMiniGameManager::showBanner(std::string_view band, const char* words, std::string_view sound,
                                              Callback<> ended)
 {
-    const Layout ui = renewedGroup(Layout(*this), banner, "banner", {0, 300});
+    const Layout ui = renewedGroup(Layout(*this), banner, "banner", {0, 380});
     ui.sprite(band, {}, {600, 120});
     ui.label(words, {0, 8}, {.size = 64, .outline = Type::ink, .outlineWidth = 6});
     popIn(*banner, 0.2f);
@@ -145,11 +145,12 @@ Layout EventStarWarMiniGameManager::outcomePanel()
     controls->setActive(false);
     ui.shade(0.5f);
     ui.button(
-          Kit::buttonGreen, {0, -330}, [this] { onSelectClose(); },
+          Kit::buttonGreen, {0, -380}, [this] { onSelectClose(); },
           {.size = {320, 110}, .caption = text("확인", "OK"), .captionSize = 38, .name = "ok", .main = true})
         .setUsable(false);
-    const Layout panel = ui.group("outcome", {0, -10});
-    panel.window(Kit::window, {620, 440});
+    const Layout panel = ui.group("outcome", {0, 70});
+    panel.window(Kit::window, {640, 480});
+    panel.sprite("starwar_result", {0, 55});
     panel.root().setActive(stageIndex < hiddenStage);
     return panel;
 }
@@ -163,14 +164,15 @@ void EventStarWarMiniGameManager::openExit()
 void EventStarWarMiniGameManager::showWin(const Spoils& spoils)
 {
     const Layout panel = outcomePanel();
-    panel.sprite(Kit::shine, {-130, 95}, {230, 230});
-    clipSprite(panel, "starwar_stone_large", {-130, 95});
-    panel.label(text("쥬얼 획득", "Jewels won"), {130, 145}, Type::heading);
-    panel.label(rewardCount, "", {130, 70},
-                {.size = 76, .outline = Type::ink, .outlineWidth = 6, .room = {270, 100}});
+    Object& rays = panel.sprite(Kit::shine, {-130, 50}, {270, 270}).object();
+    world().tweens().rotate(rays, 360, 16, {.ease = Ease::Linear, .repeats = -1});
+    clipSprite(panel, "starwar_stone_large", {-130, 50});
+    panel.label(text("쥬얼 획득", "Jewels won"), {130, 115}, within(Type::number, {250, 50}));
+    panel.label(rewardCount, "", {130, 35},
+                {.size = 76, .outline = Type::ink, .outlineWidth = 6, .room = {250, 100}});
     showStones(spoils.stones);
-    panel.label(text("보유", "You have"), {-110, -45}, within(Type::words, {180, 44}, Align::Right));
-    currencyBar(panel, {214, -45}, {starStones});
+    panel.label(text("보유", "You have"), {-110, -160}, within(Type::words, {180, 44}, Align::Right));
+    currencyBar(panel, {214, -160}, {starStones});
 
     // The video pays even when the battle has gone by then.
     const auto again = [battle = Ref<EventStarWarMiniGameManager>(*this), stones = spoils.stones] {
@@ -180,7 +182,7 @@ void EventStarWarMiniGameManager::showWin(const Spoils& spoils)
         if (battle) battle->showStones(2 * stones);
     };
     if (spoils.stones > 0 && isPaidFor)
-        offerVideo(panel, {0, -140},
+        offerVideo(panel, {0, -310},
                    {.video = VIDEO_TYPE::starwar_upgrade_item,
                     .reportedAs = REWARDED_VIDEO_TYPE::episode_starwar_upgrade_item_double,
                     .caption = text("2배 받기", "Get x2"),
@@ -205,14 +207,14 @@ void EventStarWarMiniGameManager::showDefeat()
 {
     field->fall(false);
     const Layout panel = outcomePanel();
-    cast::lala.figure.show(panel, {-130, 30}, 2);
-    clipSprite(panel, "starwar_upgrade_sign", {110, 120});
-    panel.label(text("강화하기", "Upgrade"), {110, 35}, Type::heading);
+    cast::lala.figure.show(panel, {-130, -50}, 2.5f);
+    clipSprite(panel, "starwar_upgrade_sign", {120, 95});
+    panel.label(text("강화하기", "Upgrade"), {120, 0}, Type::number);
     panel.label(text("적이 너무 강력한 거 같아요…\n이전 스테이지를 재도전하여 쥬얼을 모으고\n충분히 강화한 "
                      "뒤, 다시 도전 볼까요?",
                      "Enemy is too powerful...\nShould I retry the previous stage to collect jewels,\n"
                      "upgrade enough, and then attempt it again?"),
-                {0, -95}, within(Type::words, {560, 112}));
+                {0, -155}, within({.size = 22, .color = Type::words.color}, {600, 104}));
     showBanner(Kit::titleBandRed, text("패배…", "DEFEAT"), "battle_defeat", {this, [this] { openExit(); }});
 }
 

@@ -70,9 +70,9 @@ constexpr DialogueLine battle6[] = {
 
 constexpr DialogueLine battle7[] = {
     {luna, "복서? 왜 그쪽에 서 있어?", "Boxer? Why are you on their side?"},
-    {boxer, "눈이 좀 뜨였거든, 공주님.", "I had my eyes opened, Princess.", otherSide},
+    {boxer, "눈이 좀 뜨였거든, 아가씨.", "I had my eyes opened, miss.", otherSide},
     {luna, "너도 내 등불을 뺏으러 왔구나.", "So you've come for my lamps too.", otherSide},
-    {middleboss, "공주님, 여긴 제게 맡기십시오!", "Leave them to me, Your Highness!", otherSide},
+    {middleboss, "아가씨, 여긴 제게 맡기십시오!", "Leave them to me, my lady!", otherSide},
     {luna, "아무도 들이지 마. 부탁이야.", "Don't let anybody in. Please.", otherSide},
     {salesman, "잠깐! …지금 울고 있었나?", "Wait! ...Was she crying?", otherSide},
     {middleboss, "쿠쿵! 이번엔 안 도망간다!", "Rrrumble! This time I won't run!", otherSide},

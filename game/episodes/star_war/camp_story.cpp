@@ -121,8 +121,8 @@ constexpr DialogueLine level7[] = {
     {cheerleader, "팬이니까! 이따 사인해 줘!", "Because I'm a fan! Sign my pompom later!", otherSide},
     {sheriff, "벌은 봉사 활동으로 하지.\n우리와 함께.", "I sentence you to community service. With us.", otherSide},
     {boxer, "하. 좋아, 한 라운드 더 뛰지.", "Ha. All right, one more round.", otherSide},
-    {boxer, "빛은 숲으로 실려 가.\n달의 공주가 거기 있어.",
-     "The light goes to the forest. The moon's princess is there."},
+    {boxer, "빛은 숲으로 실려 가.\n루나틱의 아가씨가 거기 있어.",
+     "The light goes to the forest. Their young mistress lives there."},
     {lala, "표식을 전부 맞히면\n복서가 한 번 더 공격해요!", "Hit every mark, and the boxer adds a punch!", otherSide},
     {lala, "강화하면 치명타도 터진답니다.", "Upgrade him for critical hits."},
 };
@@ -138,7 +138,7 @@ constexpr DialogueLine level8[] = {
 
 constexpr DialogueLine level9[] = {
     {luna, "안 돼, 끄지 마!\n제발 하나만 남겨 줘!", "No, don't put them out! Please, leave me one!"},
-    {sheriff, "달의 공주가 어둠을 무서워한다고?", "The princess of the moon, afraid of the dark?", otherSide},
+    {sheriff, "루나틱의 아가씨가\n어둠을 무서워한다고?", "The mistress of the Lunatic, afraid of the dark?", otherSide},
     {salesman, "아무도 안 꺼. 얘기해 줄래?", "Nobody's putting them out. Will you tell us?", otherSide},
     {luna, "달에는 제 빛이 없어.\n밤이 보름씩 이어진다고.",
      "The moon has no light of its own. Our nights last two weeks.", otherSide},
@@ -197,7 +197,7 @@ constexpr DialogueLine level12[] = {
     {walter, "이런 귀한 것을…", "Something so precious...", otherSide},
     {walter, "실례지만, 이자는 얼마입니까?", "Forgive me, but at what interest?"},
     {salesman, "없어요. 이번엔 진짜 선물이에요.", "None. This one really is a present.", otherSide},
-    {walter, "…외알 안경에 김이 서리는군요.", "...My monocle seems to have misted up.", otherSide},
+    {walter, "…안경에 김이 서리는군요.", "...My spectacles seem to have misted up.", otherSide},
     {monster, "데굴… 우리도 쬐어도 돼?", "Rrroll... May we sit by it too?", otherSide},
     {salesman, "물론이지. 먹지만 마.", "Of course. Just don't eat it.", otherSide},
     {cheerleader, "보름마다 놀러 올게!", "We'll visit every full moon!", otherSide},

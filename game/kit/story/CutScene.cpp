@@ -16,8 +16,6 @@ void CutScene::initCutScene(std::span<const Cut> cuts, std::optional<ONOFF_ID> s
 {
     seenFlag = seen;
     stopBGM();
-    world().tweens().stop(object()); // it fills the screen, and doesn't jump
-    object().scale = {1, 1};
 
     const Layout ui(*this);
     ui.shade(1);

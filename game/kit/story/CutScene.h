@@ -1,6 +1,6 @@
 #pragma once
 #include "game/core/ids/profile_keys.h"
-#include "game/kit/Popup.h"
+#include "game/kit/ScenePopup.h"
 #include "game/kit/story/StoryFigure.h"
 
 #include <span>
@@ -36,7 +36,7 @@ struct Cut
 };
 
 // It silences the music and can't be skipped: only "ok", which comes after the last cut, ends it.
-class CutScene : public Popup
+class CutScene : public ScenePopup
 {
 public:
     void initCutScene(std::span<const Cut> cuts, std::optional<ONOFF_ID> seen);

@@ -24,14 +24,6 @@ void EpisodeHub::layout(Layout& ui)
     ui.group(controlsRoot, "controls");
 }
 
-// A scene doesn't jump like a window.
-void EpisodeHub::shown()
-{
-    Popup::shown();
-    world().tweens().stop(object());
-    object().scale = {1, 1};
-}
-
 void EpisodeHub::onSelectClose()
 {
     if (isBusy() || object().isDying()) return;

@@ -1,5 +1,5 @@
 #pragma once
-#include "game/kit/Popup.h"
+#include "game/kit/ScenePopup.h"
 #include "game/screens/episodes/episodes.h"
 
 // The scene that an episode is entered by, in the lobby's place; also any other that fills the screen, such
@@ -12,11 +12,10 @@
 //         addTitle(); addShareButton(); addBottomBar();
 //     }
 //     void onSelectPlayButton() override { startRun({CHAR_ID::CHAR_SALESMAN, 4}); }
-class EpisodeHub : public Popup
+class EpisodeHub : public ScenePopup
 {
 public:
     void layout(Layout& ui) final; // takes the lobby's place and starts the episode's music
-    void shown() override;
     void onSelectClose() override; // by the back key and the bar's home button: to the lobby
 
 protected:

@@ -113,6 +113,21 @@ TEST_F(DragonTowerEpisode, ARunCountsFloorsOnAndGivesTheCostumeBack)
     EXPECT_EQ(ProfileNumber(EPISODE_DATA_ID::DRAGONTOWER_CHALLENGE_COUNT).get(), 1);
 }
 
+TEST_F(DragonTowerEpisode, ARunThatIsLeftKeepsNothingAndARetryGoesOnFromTheResult)
+{
+    standOn(10);
+    hub().nGameCount = 0;
+    ASSERT_TRUE(visit());
+    hub().contentsSetnum = 0;
+    ASSERT_TRUE(open("dailyPlays/play") && climb(55) && finishRun() && open("dailyPlays/play") && climb(50));
+    EXPECT_EQ(textOf("score"), "12");
+    ASSERT_TRUE(open("pause") && open("home"));
+    wait(1);
+    EXPECT_EQ(floorReached.get(), 11);
+    EXPECT_EQ(episodeDef(EPISODE_ID::DRAGONTOWER).plays.counter.get(), 1);
+    EXPECT_EQ(hub().CharacterPath.at(CHAR_ID::CHAR_SALESMAN).selectedSkinIndex, 0);
+}
+
 TEST_F(DragonTowerEpisode, TheTowerEndsAtItsTopWhateverIsStored)
 {
     standOn(999);

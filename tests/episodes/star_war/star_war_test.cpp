@@ -170,6 +170,27 @@ TEST_F(StarWar, AReplayPaysItsOwnStonesWhichAVideoDoubles)
     EXPECT_EQ(stageLevel.get(), 9);
 }
 
+TEST_F(StarWar, TheHiddenStageWaitsForThreeHeroesAtTheirTop)
+{
+    startAt(hiddenStage, topUpgrade);
+    Squad squad = storedSquad();
+    squad[boxer].upgradeLevel = 0;
+    squad[sheriff].upgradeLevel = topUpgrade - 1;
+    storeSquad(squad);
+    starStones.set(785);
+    ASSERT_TRUE(open("starWar") && open("stages"));
+    EXPECT_TRUE(canTap("stage23") && !isShown("top/hidden") && !isShown("stage24"));
+    back();
+    ASSERT_TRUE(open("upgrade") && open("page/sheriff") && open("buy"));
+    wait(1);
+    EXPECT_EQ(readDialogue(), 12);
+    back();
+    ASSERT_TRUE(open("stages") && open("stage24"));
+    EXPECT_TRUE(shows("?????"));
+    EXPECT_EQ(entryPrice(hiddenStage).amount, 2000);
+    EXPECT_FALSE(isOwned(squadReward));
+}
+
 TEST_F(StarWar, AnUpgradeIsPaidOnceAndADamagedRecordIsReplaced)
 {
     startAt(3, 21);

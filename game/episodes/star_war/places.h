@@ -1,0 +1,11 @@
+#pragma once
+#include "game/art/feature_art.h"
+
+// The landscapes behind the camp, the map, the battles and the films.
+namespace star_war::views {
+
+art::Landscape campDark(), campNight(), campDawn(), route();
+art::Landscape city(), junkyard(), forest(), space(), beyond();
+art::Landscape nightView(), brightTown(), darkTown(), morningTown(), moonPlain();
+
+}

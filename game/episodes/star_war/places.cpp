@@ -311,7 +311,7 @@ art::Landscape nightView()
             .strewn = {{stars, 0.6f, 1, 8, 10, 0xfff3c4, 0xcfe4ff, 30}}};
 }
 
-// One street: in its glory, robbed, and on the morning after.
+// The town: in its glory, robbed, and on the morning after.
 art::Landscape brightTown()
 {
     return {.sky = {0xe8a078, 0x8858a8, 0x282068},
@@ -325,8 +325,9 @@ art::Landscape brightTown()
 art::Landscape darkTown()
 {
     return {.sky = {0x382858, 0x281c48, 0x100c28},
-            .ground = {{moon, 178, 192, 22, 0xd8c8f8, 0xffffff, 0}, {townHouses, 0, 44, 0, 0xffffff, 0xffffff, 205},
-                       {cobbles, 0, 46, 0, 0x403860, 0x504068, 0}, {garland, -10, 150, 120, 0x181430, 0x504870, 0}}};
+            .ground = {{moon, 150, 165, 40, 0xd8c8f8, 0xffffff, 0}, {roofs, 0, 44, 34, 0x382c60, 0x484070, 40},
+                       {roofs, 0, 44, 22, 0x201838, 0x383060, 0}, {lamp, 24, 36, 76, 0x181430, 0x504870, 0},
+                       {cobbles, 0, 46, 0, 0x403860, 0x504068, 0}}};
 }
 
 art::Landscape morningTown()

@@ -78,7 +78,7 @@ const char* floorWord() { return text("층", "FLOOR"); }
 
 void EventDragontowerGameUIManager::layout(Layout& ui)
 {
-    dragontowerFloorText = ui.label(floorWord(), {iconX(), -272}, Type::onPicture).object();
+    dragontowerFloorText = ui.label(floorWord(), {iconX(), -288}, Type::onPicture).object();
     monsterGauge = monsterCount(ui.group("monsters", {0, -322}), 240);
 }
 

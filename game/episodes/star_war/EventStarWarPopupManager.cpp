@@ -59,7 +59,10 @@ void EventStarWarPopupManager::refresh()
 {
     const int level = stageLevel.get();
     const Layout ui = renewedGroup(scene(), camp, "camp");
-    ui.sprite(level < 3 ? "starwar_camp_dark" : level < MAX_STAGE ? "starwar_camp_night" : "starwar_camp_dawn", {});
+    ui.sprite(level < 3           ? "starwar_camp_dark"
+              : level < MAX_STAGE ? "starwar_camp_night"
+                                  : "starwar_camp_dawn",
+              {});
     layoutSky(ui, level);
     layoutFigures(ui, level);
     layoutButtons(renewedGroup(controls(), buttons, "buttons"), level);

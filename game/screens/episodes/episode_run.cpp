@@ -67,7 +67,8 @@ void EpisodeHud::ready()
     }
     const std::string picture = icon();
     if (picture.empty()) return;
-    ui.sprite("episode_icon_plate", {iconX(), 0}).object().alpha = 0.75f; // or it would seem to lie on a stair
+    ui.sprite("episode_icon_plate", {iconX(), 0}).object().alpha =
+        0.75f; // or it would seem to lie on a stair
     iconObject = ui.sprite(picture, {iconX(), 0}).object();
     iconEffect = ui.group("iconEffect", {iconX(), 0}).root().add<ClipPlayer>();
 }

@@ -60,7 +60,7 @@ public:
     void playIconEffect();
 
 protected:
-    virtual std::string icon() const = 0; // a picture of some 26 pixels; empty: none
+    virtual std::string icon() const = 0;        // a picture of some 26 pixels; empty: none
     virtual float iconX() const { return -170; } // clear of a count of two or three digits
     virtual bool showsComplete() const { return currentEpisode().isComplete(); }
 

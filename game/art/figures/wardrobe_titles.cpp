@@ -149,7 +149,7 @@ constexpr Outfit titleOutfitsRows[] = {
     {"wolf", "head=wolf face=none hair=none hat=none top=fur:grey back=dogtail:grey"},
     {"blackrose", "hat=tophat:black:purple top=tux:black:purple tool=rose:black back2=roses:black"},
     {"hanbok", "hair=braids:raven hat=none top=hanbok:yellow legs=hanbok:pink tool=tray"},
-    {"dragon", "hair=bowl:raven top=tracksuit:yellow:black legs=long:yellow tool=flail back=dragontail"},
+    {"dragon", "hair=short:raven top=tracksuit:red:gold legs=long:black tool=flail back=dragontail"},
     {"seaweed", "hair=dreads:forest extra=gills top=fishnet tool=fish"},
     {"broken", "face=x extra=bandage extra2=facepaint top=rags:ice back=spikes:ice"},
     {"exterminator", "hat=gasmask top=hivis tool=hose back=tank"},

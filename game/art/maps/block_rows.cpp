@@ -45,7 +45,7 @@ constexpr BlockLook stairs[] = {
     {"treasureisland", 0xffeb9c, 0xb46c3c, 0xffcc48, barrel},
     {"pumpkinvillage", 0xe4f07c, 0xf0842c, 0xc85c24, upright},
     {"collapsedcity", 0xfff4d0, 0xf8b83c, 0x544c60, stripes},
-    {"redlight", 0xfff2a8, 0xf06c9c, 0x6cd0b8, checks},
+    {"redlight", 0xfff2a8, 0xd84848, 0xfff0dc, checks},
     {"zombie", 0xe0f890, 0x9864b8, 0xc494dc, stones},
     {"demon", 0xffd870, 0x8c2c44, 0xff7c2c, flames},
     {"space", 0xf0fff0, 0x6ccc54, 0xf0ff90, lights},

@@ -128,7 +128,7 @@ constexpr Outfit topLookRows[] = {
     {"warriorarmor", "top=plates legs=tassets shoes=armor:crimson gloves=coal"},
     {"wolf", "top=fluff:grey legs=long:grey shoes=claws:grey back+=foxtail:grey gloves=grey"},
     {"dracula", "top=tux:black:white:crimson back+=vampire"},
-    {"traininggreen", "top=tracksuit:teal top+=nametag:white"},
+    {"traininggreen", "top=tracksuit:lime:yellow"},
     {"snowman", "top=scarf:white:green top+=buttons:black legs=ball shoes=none gloves=red"},
     {"graylong", "top=coat:grey:black:coal legs=longcoat:grey"},
     {"whitesuit", "top=suit:white:black:gold"},

@@ -9,49 +9,7 @@
 // In the save the missions are a dictionary of records, in the form of its other collections.
 template <> inline constexpr std::string_view savedOwner<board_game::Mission> = "EventBoardGame2023Manager";
 
-namespace save_format {
-template <> std::string makeClassName<board_game::EventBoardGame2023SaveInfo>()
-{
-    return "EventBoardGame2023Manager+EventBoardGame2023SaveInfo";
-}
-template <> std::string qualifiedName<board_game::EventBoardGame2023SaveInfo>()
-{
-    return "[" + className<board_game::EventBoardGame2023SaveInfo>() + std::string(programLibrary) + "]";
-}
-template <> Type typeOf<board_game::EventBoardGame2023SaveInfo>()
-{
-    return {Kind::ProgramClass, 0, className<board_game::EventBoardGame2023SaveInfo>()};
-}
-}
-
 namespace board_game {
-
-static const std::initializer_list<save_format::Member> savedMembers = {
-    {"_mission_count", save_format::typeOf<int>()},
-    {"_mission_clear", save_format::typeOf<bool>()},
-    {"_mission_maxcount", save_format::typeOf<int>()},
-    {"_mission_maxnum", save_format::typeOf<int>()}};
-
-static void writeObject(save_format::Writer& out, std::int32_t id, const EventBoardGame2023SaveInfo& record)
-{
-    using namespace save_format;
-    out.object(id, className<EventBoardGame2023SaveInfo>(), savedMembers, Kind::ProgramClass);
-    writeValue(out, record.mission_count);
-    writeValue(out, record.mission_clear);
-    writeValue(out, record.mission_maxcount);
-    writeValue(out, record.mission_maxnum);
-}
-
-static void readObject(save_format::Reader& in, EventBoardGame2023SaveInfo& record)
-{
-    using namespace save_format;
-    in.object(savedMembers);
-    readValue(in, record.mission_count);
-    readValue(in, record.mission_clear);
-    readValue(in, record.mission_maxcount);
-    readValue(in, record.mission_maxnum);
-}
-
 namespace {
 
 constexpr EVENT_STRING_ID recordsKey = EVENT_STRING_ID::EVENT_BOARDGAME2023_MISSION;

@@ -4,6 +4,7 @@
 #include "game/profile/profile_number.h"
 
 #include <map>
+#include <tuple>
 
 namespace board_game {
 
@@ -23,6 +24,14 @@ struct EventBoardGame2023SaveInfo
     int mission_maxnum = 0;     // how often that may still grow
 
     bool isDue() const { return mission_count >= mission_maxcount && !mission_clear; }
+
+    static constexpr std::string_view savedClass = "EventBoardGame2023Manager+EventBoardGame2023SaveInfo";
+    static constexpr std::string_view savedNames[] = {"_mission_count", "_mission_clear", "_mission_maxcount",
+                                                      "_mission_maxnum"};
+    static auto savedMembers(auto& self)
+    {
+        return std::tie(self.mission_count, self.mission_clear, self.mission_maxcount, self.mission_maxnum);
+    }
 };
 
 struct EventBoardGame2023MissionInfo

@@ -1,9 +1,8 @@
 #include "game/events/board_game/EventBoardGame2023PopupManager.h"
 
-#include "engine/tween.h"
-#include "engine/world.h"
 #include "game/events/board_game/EventBoardGame2023MissionPopupManager.h"
 #include "game/events/board_game/art.h"
+#include "game/events/board_game/panels.h"
 #include "game/events/board_game/stories.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
@@ -101,20 +100,14 @@ void EventBoardGame2023PopupManager::onClosereward()
     updatedice();
 }
 
-// The reward rises out of the book; each but the last is followed by its chapter.
+// Each reward but the last is followed by its chapter.
 void EventBoardGame2023PopupManager::onSelectRewardBook()
 {
     const int level = nowBookLevel();
     const std::optional<Reward> reward = isMoveNum ? std::nullopt : takeBookReward();
     if (!reward) return;
     isMoveNum = true;
-    soundCilp("reward");
-    const Layout ui = openPanel(text("책이 펼쳐진다!", "The book opens!"));
-    clipSprite(ui, picture("open_book"), {0, -90});
-    Object& prize = fittedSprite(ui, rewardPicture(*reward), {0, -60}, {220, 240}).object();
-    prize.scale = {0.1f, 0.1f};
-    world().tweens().scale(prize, {1, 1}, 0.6f, {.ease = Ease::BackOut});
-    world().tweens().move(prize, {0, 110}, 0.6f);
+    showOpenBook(openPanel(), *reward);
 
     const auto onStartDialog = [this, level] {
         onClosereward();

@@ -13,14 +13,6 @@ public:
     void showPopup();
     void onSelectClose() override;
 
-    // --- throw.cpp: each shows its panel, and goes on from there
-    void onSelectPlayDice();
-    void onRollingDice();
-    void _completeVideo();
-    void onCardOpen();
-    void teasutreBoxOpen(const Reward& reward);
-    void CrossOpen();
-
 private:
     void updatedice();
     void updatebook();
@@ -31,19 +23,21 @@ private:
     void onSelectComicBookPopup();
 
     // --- throw.cpp
-    Layout openPanel(std::string_view title); // over the board, in place of the one before
+    Layout openPanel(); // an empty one over the board, in place of the one before
     void closePanel();
+    void onSelectPlayDice();
+    void onRollingDice();
     Routine rollDice(bool offersVideo);
-    void offerNumber(const Layout& ui);
-    void onVideoDiceSetting(int chosen);
+    void _completeVideo();
     void startWalk(bool beginsThrow);
     Routine moveUnit(bool beginsThrow);
     void rewardItem();
-    Routine turnCard();
+    Routine onCardOpen();
+    void teasutreBoxOpen(const Reward& reward);
+    void CrossOpen();
 
     int locationNum = 0;
-    int DiceNum = 0;      // steps still to walk; below 0: backwards
-    int videoDiceNum = 0; // 0: none is chosen
+    int DiceNum = 0; // steps still to walk; below 0: backwards
     BOARDGAME_CARD_TYPE cardType{};
     bool isMoveNum = false; // a throw or a reward is under way: no other button answers, nor the back key
 

@@ -18,8 +18,12 @@ art::Landscape lane()
 {
     using namespace art::shape;
     return {.sky = {0xfff0c8, 0xb8e8f8, 0x78c0f0},
-            .ground = {{hills, 0, 22, 26, 0x78b8a0, 0x78b8a0, 70}, {fence, 0, 16, 16, 0xf8f0e0, 0xf8f0e0, 10},
-                       {meadow, 0, 18, 0, 0x70c060, 0xfff0a0, 0}}};
+            .ground = {{hills, 0, 26, 26, 0x78b8a0, 0x78b8a0, 70}, {tree, 6, 16, 70, 0x58a860, 0x906848, 30},
+                       {cottage, 158, 18, 34, 0xf8e0b0, 0xe07060, 30}, {fence, 0, 16, 12, 0xe0b078, 0xe0b078, 20},
+                       {meadow, 0, 18, 0, 0x70c060, 0xfff0a0, 0}, {bush, 172, 6, 14, 0x48a058, 0xf880a0, 0},
+                       {flower, 76, 3, 12, 0xf880a0, 0x48a058, 0}, {flower, 104, 5, 10, 0xffe060, 0x48a058, 0},
+                       {flower, 136, 2, 12, 0xffffff, 0x48a058, 0}},
+            .strewn = {{cloud, 0.75f, 1, 10, 12, 0xffffff, 0xffffff, 20}}};
 }
 
 constexpr std::string_view board =
@@ -44,10 +48,14 @@ constexpr std::string_view castle =
     "P pink -7 19 -15 15 -26 14 -28 26 -15 27 -7 30; P mint -29 14 -46 13 -52 26 -31 26; H -17 22 4 red; E -40 19 6 3 white;"
     "p gold -2 35 3 35 4 44 0 41 -3 44; @1 t 44 -24 4; @2 t -38 -14 3; @2 t 36 -40 3; @1 t -22 -44 3";
 
+// The frame is the number in front; the one is a star.
 constexpr std::string_view die =
-    "b -19 -15 38 38 lilac; b -19 -19 38 38 white;"
-    "@1 E 0 0 6.5 6.5 red; @35 E 0 0 3.6 3.6 navy; @23456 E -10 -10 3.6 3.6 navy; @23456 E 10 10 3.6 3.6 navy;"
-    "@456 E 10 -10 3.6 3.6 navy; @456 E -10 10 3.6 3.6 navy; @6 |E 10 0 3.6 3.6 navy";
+    "p lilac 13 -12 22 -22 24 -19 24 12 14 22; p ice -20 -11 -11 -21 -8 -22 21 -22 13 -11;"
+    "p white -18 -13 12 -13 15 -10 15 20 12 23 -18 23 -21 20 -21 -10;"
+    "@2345 E 2 -17.5 4 1.8 orange; @16 E -6 -16 3 1.4 navy; @16 E 10 -19 3 1.4 navy;"
+    "E 18 10 1.4 2.6 purple; E 21.4 -10 1.4 2.6 purple; @1256 E 19.7 0 1.4 2.6 purple;"
+    "@1 s -3 6 12 gold; @1 E -5 3 1.4 1.4 white; @35 e -3 5 3.6 3.6 red; @23456 e -12.5 -4.5 3.6 3.6 blue; @23456 e 6.5 14.5 3.6 3.6 blue;"
+    "@456 e 6.5 -4.5 3.6 3.6 blue; @456 e -12.5 14.5 3.6 3.6 blue; @6 e -12.5 5 3.6 3.6 blue; @6 e 6.5 5 3.6 3.6 blue";
 
 // Shut, ajar, open, and with the book above it.
 constexpr std::string_view chest =
@@ -64,7 +72,8 @@ constexpr std::string_view signpost =
     "p wood 12 -1 -12 -1 -20 5 -12 11 12 11; L -10 5 6 5 1.4 wood=; e 11 23 3 3 pink; e -10 24 2.4 2.4 white";
 
 constexpr std::string_view shoe =
-    "p red -13 -3 -9 1 2 0 10 -6 13 -4 13 7 -8 7 -13 3; &E 5 -3 6 2.6 cream; b -10 6 24 3 white; E -5 3 2 2 yellow; E 7 4 1.2 1.2 pink+";
+    "p red -14 5 -12 0 -3 -2 2 -10 6 -8 12 -9 14 -5 14 6; &E -12 4 6 5 white; &R 11 -9 3 15 crimson; E 8 -8 4 1.4 ink; H 6 0 3 pink;"
+    "L -4 -2 -1 1 1.2 white; L -1 -5 2 -2 1.2 white; b -15 5 30 5 white; R -14 7 28 1 sky";
 constexpr std::string_view bag =
     "a 0 -10 4 270 90 2 brown; |b 8 0 5 9 orange; o 0 1 10 11 yellow; o 0 -4 10 6 orange; b -6 4 12 6 orange; b -1.5 -1 3 4 silver";
 constexpr std::string_view mark =
@@ -113,7 +122,7 @@ constexpr ArtRow rows[] = {
 
     // --- What a throw shows
     {.name = "ui_event_boardgame2023_dice", .recipe = die, .zoom = 1.8f, .frames = 6, .seconds = 0.32f},
-    {.name = "ui_event_boardgame2023_dice_select", .recipe = "b -28 -29 56 58 yellow", .motion = art::Flash},
+    {.name = "ui_event_boardgame2023_dice_select", .recipe = "b -32 -32 65 65 yellow", .motion = art::Flash},
     {.name = "ui_event_boardgame2023_card",
      .recipe = "b -46 -64 92 128 white; b -41 -59 82 118 purple; P purple- 0 -54 37 0 0 54 -37 0; a 0 0 25 0 360 2 gold; s 0 1 20 yellow; f 0 2 5 cute;"
                "|S 31 -48 5 gold; |S 31 48 5 gold"},
@@ -138,7 +147,9 @@ constexpr ArtRow rows[] = {
              "boardgame2023_special_2 boardgame2023_special_3 boardgame2023_special_4 boardgame2023_special_4", .seconds = 1.35f, .repeat = art::Once},
     {.name = "ui_event_boardgame2023_cross", .recipe = signpost, .zoom = 2, .motion = art::Sway},
     {.name = "ui_event_boardgame2023_open_book",
-     .recipe = "|p blue 0 0 52 -10 62 18 0 26; |p cream 0 -4 14 -14 47 -15 57 13 14 14 0 21; R 0 -4 1 25 khaki; |P yellow+ 6 -3 15 -10 44 -11 51 10 14 10 6 14",
+     .recipe = "|p blue 0 0 52 -10 62 18 0 26; |p cream 0 -4 14 -14 47 -15 57 13 14 14 0 21; R 0 -4 1 25 khaki; "
+               "P sky 5 -2 15 -10 27 -10 30 10 14 10 5 15; P lime 5 9 14 5 29 5 30 10 14 10 5 15; E 20 -4 5 2.6 white; P yellow 30 -10 45 -11 52 10 33 10; S 40 1 6 red;"
+               "P pink -5 -2 -15 -10 -24 -10 -27 10 -14 10 -5 15; H -16 1 5 red; P mint -27 -10 -45 -11 -52 10 -30 10; E -38 -2 8 4.4 white; P white -38 1 -33 1 -33 7",
      .zoom = 1.2f, .motion = art::Sparkle},
     {.name = "ui_event_boardgame2023_talk_book",
      .recipe = "b -13 -17 32 40 cream; b -17 -20 32 40 blue; &R -17 -20 5 40 navy; B -9 -16 21 7 yellow; S 1.5 -12.5 3 red; o 1.5 4 10 9 cream; f 1.5 3 4 wide;"

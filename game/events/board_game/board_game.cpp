@@ -3,7 +3,9 @@
 #include "game/events/board_game/EventBoardGame2023PopupManager.h"
 #include "game/events/board_game/art.h"
 #include "game/events/board_game/comic_run.h"
+#include "game/events/board_game/panels.h"
 #include "game/kit/feature.h"
+#include "game/kit/named_screens.h"
 #include "game/localisation/device_locale.h"
 #include "game/profile/UserData.h"
 #include "game/results/score_panel.h"
@@ -22,11 +24,24 @@ void openBoard(Object& object, const Opening& with)
     popup.showPopup();
 }
 
-void openThrow(Object& object, const Opening& with)
+// A panel of a throw by itself: it stays until it is answered or closed, and nothing follows from it.
+template <void (*show)(const Layout& panel, Callback<> close)>
+void openPanelAlone(Object& object, const Opening& with)
 {
     openBoard(object, with);
-    object.get<BoardPopup>()->onSelectPlayDice();
+    auto& panel = instantiate<Popup>("panel", object);
+    show(Layout(panel), {&panel, [&panel] { panel.onSelectClose(); }});
 }
+
+void numberPanel(const Layout& panel, Callback<> close) { showNumberOffer(showRoll(panel, 5), close, close); }
+void choicePanel(const Layout& panel, Callback<> close)
+{
+    showDieChoice(panel, {&panel.root(), [close](int) mutable { close.answer(); }});
+}
+void cardPanel(const Layout& panel, Callback<>) { showCard(panel, BOARDGAME_CARD_TYPE::treasurebox); }
+void chestPanel(const Layout& panel, Callback<>) { showChest(panel, true, {}); }
+void crossPanel(const Layout& panel, Callback<>) { showCrossroad(panel); }
+void rewardPanel(const Layout& panel, Callback<>) { showOpenBook(panel, nextBookReward().reward); }
 
 void openResult(Object& object, const Opening&)
 {
@@ -70,11 +85,20 @@ void previewComicRun() { previewRun(MODE_ID::COMICBOOK_MISSION); }
 constexpr TemplateRow templates[] = {
     {.name = "board-game", .open = openBoard, .sample = sampleBoard},
     {.name = "board-game-story", .open = openBoard, .staysOnBack = true},
-    {.name = "board-game-throw", .open = openThrow, .sample = sampleBoard, .staysOnBack = true},
+    {.name = "board-game-throw", .open = openPanelAlone<showWaitingDie>, .sample = sampleBoard},
+    {.name = "board-game-number", .open = openPanelAlone<numberPanel>, .sample = sampleBoard},
+    {.name = "board-game-choice", .open = openPanelAlone<choicePanel>, .sample = sampleBoard},
+    {.name = "board-game-card", .open = openPanelAlone<cardPanel>, .sample = sampleBoard},
+    {.name = "board-game-chest", .open = openPanelAlone<chestPanel>, .sample = sampleBoard},
+    {.name = "board-game-crossroad", .open = openPanelAlone<crossPanel>, .sample = sampleBoard},
+    {.name = "board-game-book", .open = openPanelAlone<rewardPanel>, .sample = sampleBoard},
     {.name = "board-game-missions",
      .path = missionPopupPath,
      .open = addTemplate<EventBoardGame2023MissionPopupManager>,
      .sample = sampleMissions},
+    {.name = "comic-mission-offer",
+     .preview = [] { previewScreen(*screenNamed("result")); },
+     .sample = qualify},
     {.name = "comic-mission", .preview = previewComicRun, .sample = sampleLevel<0, true>},
     {.name = "comic-mission-story",
      .preview = previewComicRun,
@@ -91,7 +115,6 @@ constexpr RunRules runs[] = {
      .items = lostThings,
      .commonItems = false,
      .buffs = false,
-     .gaugeFlash = false,
      .hud = makeHud<MissionComicBookGameUIManager>,
      .counter = Counter::Items,
      .result = {.show = [](Object& parent) { openTemplate(comicResultPath, {}, parent); },

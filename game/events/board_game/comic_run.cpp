@@ -55,7 +55,7 @@ void takeLostThing(StageMgr&, int)
 {
     ++hub().limitedItemCount;
     if (auto* hud = dynamic_cast<MissionComicBookGameUIManager*>(hub().GameManager->modeHud()))
-        hud->getIconAnimation();
+        hud->itemFound();
 }
 
 class MissionComicBookButtonManager : public Component
@@ -106,10 +106,7 @@ void offerComicBookMission(const Layout& place)
 
 // --- The run
 
-void MissionComicBookGameUIManager::layout(Layout& ui)
-{
-    itemIcon = ui.sprite(itemPicture(playedLevel()), {-170, -216}).object().add<ClipPlayer>();
-}
+void MissionComicBookGameUIManager::layout(Layout& ui) { showIcon(ui, itemPicture(playedLevel())); }
 
 void MissionComicBookGameUIManager::ready()
 {
@@ -131,9 +128,9 @@ void MissionComicBookGameUIManager::begun()
     if (missionPanel) missionPanel->setActive(false);
 }
 
-void MissionComicBookGameUIManager::getIconAnimation()
+void MissionComicBookGameUIManager::itemFound()
 {
-    itemIcon->play(itemPicture(playedLevel()));
+    getIconAnimation();
     if (hub().Failed || hub().limitedItemCount < levels[playedLevel()].MAX_COUNT - itemsFound.get()) return;
     hub().isClearStage = true;
     climber().endRunAfter(1.2f);

@@ -1,10 +1,7 @@
 #pragma once
-#include "game/hud/ModeHud.h"
+#include "game/hud/counted_items.h"
 #include "game/kit/stair_items.h"
 #include "game/profile/profile_number.h"
-
-class ClipPlayer;
-class CountGauge;
 
 // The comic-book mission: three friends have each lost something on the stairs. What a run finds counts on in
 // the next. The common result offers it.
@@ -21,17 +18,16 @@ extern const StairItemRow lostThings[1];
 
 void offerComicBookMission(const Layout& place);
 
-class MissionComicBookGameUIManager : public ModeHud
+class MissionComicBookGameUIManager : public CountedItemHud
 {
 public:
     void layout(Layout& ui) override;
     void ready() override;
     void begun() override;
-    void getIconAnimation();
+    void itemFound(); // the last one ends the run
 
 private:
     Ref<Object> missionPanel;
-    Ref<ClipPlayer> itemIcon;
 };
 
 class MissionComicBookResultUIManager : public Component

@@ -37,7 +37,7 @@ void EventRedlight2021GameUIManager::layout(Layout& ui)
 
 void EventRedlight2021GameUIManager::placeActors()
 {
-    auto& owl = addProp("watcher", {3.6f, 7.3f}).add<EventRedlight2021YoungheeManager>();
+    auto& owl = addProp("watcher", {3.6f, 7.7f}).add<EventRedlight2021YoungheeManager>();
     owl.initEventRedlightYounghee();
     owl.looks = {this, [this] { showDanger(); }};
     owl.looksAway = {this, [this] {

@@ -7,6 +7,10 @@ void EventRedlight2021YoungheeManager::initEventRedlightYounghee()
     anim = object().add<ClipPlayer>();
     anim->onEvent = {this, [this](int) { _animationEventTrigger(); }};
     anim->play("event_redlight_idle");
+    object()
+        .addChild("cloud", {0, -1.86f})
+        .add<ClipPlayer>()
+        .play("redlight_owl_cloud"); // it follows the race
 }
 
 void EventRedlight2021YoungheeManager::turnAround()

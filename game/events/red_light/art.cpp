@@ -68,6 +68,10 @@ constexpr ArtRow rows[] = {
              "redlight_owl_side redlight_owl_back redlight_owl_back redlight_owl_back redlight_owl_alert redlight_owl_side",
      .seconds = 3.6f, .repeat = art::Loop},
 
+    {.name = "redlight_owl_cloud",
+     .recipe = "|E 44 3 11 7 ice; |E 26 6 16 9 ice; E 0 7 20 9 ice; |E 43 1 10 6 white; |E 29 -1 13 10 white; |E 11 2 14 9 white",
+     .outline = false, .motion = art::Breathe},
+
     // --- The run's interface
     {.name = "event_redlight_guage_idle", .recipe = "e 0 0 7 7 green; E 0 0 4 4 lime; *"},
     {.name = "event_redlight_guage_off", .recipe = "@1 e 0 0 9 9 white; @2 e 0 0 8 8 yellow; @3 e 0 0 7 7 coal",

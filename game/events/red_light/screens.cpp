@@ -70,7 +70,9 @@ void EventRedlight2021PopupManager::_updateRedlightPopup()
     constexpr float gaugeY = -290;
     const TrackStep* step = nextStep();
     if (!step) {
-        ui.label(text("모든 보상을 받았어요!", "All rewards collected!"), {0, gaugeY}, Type::heading);
+        ui.sprite(Kit::titleBandYellow, {0, gaugeY}, {580, 72});
+        ui.label(text("모든 보상을 받았어요!", "All rewards collected!"), {0, gaugeY + 6},
+                 within(Type::title, {440, 50}));
         return;
     }
     CountGauge& gauge = countGauge(ui, {-105, gaugeY}, 310);

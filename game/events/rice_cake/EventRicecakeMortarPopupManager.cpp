@@ -19,18 +19,17 @@ void EventRicecakeMortarPopupManager::initRicecakeMortarPopup(Callback<> closeMo
 {
     closed = std::move(closeMortarPanel);
     const Layout ui = titledWindow(
-        Layout(*this), {660, 660}, text("달토끼의 절구", "THE MORTARS"),
+        Layout(*this), {660, 690}, text("달토끼의 절구", "THE MORTARS"),
         {.band = Kit::titleBandYellow, .paper = Kit::windowDark, .at = {0, 60}, .closes = false});
     window = ui.root();
     ui.sprite("ricecake_night", {0, 20});
     waitingRabbit = clipSprite(ui, "ricecake_rabbit_idle", {90, 0}).object();
+    moonRabbit = window->addChild("moonRabbit").add<ClipPlayer>();
+    moonRabbit->object().setActive(false);
     for (std::size_t index = 0; index < giftList.size(); ++index)
         ui.button("ricecake_mortar", mortarAt(index) - Vec2{0, 50}, [this, index] { onSelectGift(index); },
                   {.name = "mortar" + std::to_string(index + 1)});
-    moonRabbit = window->addChild("moonRabbit").add<ClipPlayer>();
-    moonRabbit->object().setOrder(1);
-    moonRabbit->object().setActive(false);
-    ui.label(descriptionLabel, text("절구를 하나 고르세요!", "Pick a mortar!"), {0, -270}, Type::title);
+    ui.label(descriptionLabel, text("절구를 하나 고르세요!", "Pick a mortar!"), {0, -274}, Type::title);
     askForPick();
 }
 
@@ -38,7 +37,6 @@ void EventRicecakeMortarPopupManager::askForPick()
 {
     isSelectMortar = true;
     descriptionLabel->object().setActive(true);
-    waitingRabbit->setActive(true);
     if (buttons) buttons->destroy();
 }
 
@@ -58,6 +56,7 @@ void EventRicecakeMortarPopupManager::onSelectGift(std::size_t index)
 void EventRicecakeMortarPopupManager::_completeMoonRabbitAnimation(std::size_t index)
 {
     moonRabbit->object().setActive(false);
+    waitingRabbit->setActive(true);
     const bool isFirst = rewardCount++ == 0;
     const std::optional<Reward> gift = drawGift(isFirst);
     if (gift) showRewards({*gift}, {this, [this, index, gift] { showOpened(index, *gift); }});
@@ -76,11 +75,11 @@ void EventRicecakeMortarPopupManager::showOpened(std::size_t index, const Reward
 
 void EventRicecakeMortarPopupManager::showButtons(bool offersVideo)
 {
-    const Layout ui = renewedGroup(Layout(*this), buttons, "buttons", {0, -360});
-    ui.button(Kit::buttonBlue, {0, offersVideo ? -125.0f : 0}, [this] { Popup::onSelectClose(); },
-              {.size = {300, 100}, .caption = text("닫기", "Close"), .name = "close", .main = true});
+    const Layout ui = renewedGroup(Layout(*this, *window), buttons, "buttons", {0, -274});
+    ui.button(Kit::buttonBlue, {}, [this] { Popup::onSelectClose(); },
+              {.size = {300, 90}, .caption = text("닫기", "Close"), .name = "close", .main = true});
     if (offersVideo)
-        offerVideo(ui, {},
+        offerVideo(ui, {0, -145},
                    {.video = VIDEO_TYPE::event_ricecake,
                     .caption = text("한 번 더", "Pick again"),
                     .size = {360, 104}},

@@ -83,7 +83,8 @@ void EventRicecakePopupManager::initEventRicecakePopup()
         rewardCell(ui, treasure.reward, at,
                    isOwned(treasure.reward) ? RewardState::Taken
                    : &treasure == &current  ? RewardState::Due
-                                            : RewardState::Waiting);
+                                            : RewardState::Waiting,
+                   144);
         if (index < 3) ui.sprite(Kit::arrowRight, at + Vec2{100, 0});
     }
 
@@ -111,7 +112,7 @@ void EventRicecakePopupManager::onSelectItemComplete()
     setBusy(true);
     playSound("sound_ricecake_complete");
     const Layout panel = Layout(*this).group("itemCompletePanel");
-    panel.shade();
+    panel.shade(0.9f);
     panel.sprite(Kit::shine, {}, {600, 600});
     Object& shown = panel.root();
     const auto grant = [this, &shown] {

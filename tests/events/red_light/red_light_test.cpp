@@ -81,6 +81,26 @@ TEST_F(RedLight, IsLostByMovingAtRedOrByDawdling)
     EXPECT_TRUE(waitFor([] { return plays.left() == 10; }));
 }
 
+TEST_F(RedLight, APauseHoldsTheLampsAndLeavingItGivesTheSelectionBack)
+{
+    const MAP_ID ownMap = hub().SelectMap;
+    hub().SelectCharacter = CHAR_ID::CHAR_BOXER;
+    openScreen("red-light");
+    ASSERT_TRUE(play() && climb(2));
+    back();
+    const float left = hub().timeModeStartTime;
+    wait(12); // longer than any green light
+    EXPECT_EQ(hub().timeModeStartTime, left);
+    EXPECT_FALSE(WatchedRace::isWatched() || hub().redlightModeInfo.youngheeManager->isCritically());
+
+    ASSERT_TRUE(open("home"));
+    EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
+    EXPECT_EQ(hub().SelectMap, ownMap);
+    EXPECT_EQ(hub().SelectCharacter, CHAR_ID::CHAR_BOXER);
+    EXPECT_EQ(hub().CharacterPath.at(CHAR_ID::CHAR_SALESMAN).selectedSkinIndex, 0);
+    EXPECT_FALSE(hub().redlightModeInfo.youngheeManager);
+}
+
 TEST_F(RedLight, TheTrackTakesOnlyWhatEachStepNeeds)
 {
     medals.set(1110 + 500);

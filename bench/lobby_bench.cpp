@@ -30,3 +30,9 @@ BENCHMARK_CAPTURE(drawnScreen, full_stage, "dancing-king-final")
     ->Unit(benchmark::kMillisecond)
     ->Iterations(300);
 BENCHMARK_CAPTURE(drawnScreen, bout, "fight-bout")->Unit(benchmark::kMillisecond)->Iterations(300);
+BENCHMARK_CAPTURE(drawnScreen, dark_room, "ghost-house-search")
+    ->Unit(benchmark::kMillisecond)
+    ->Iterations(300);
+BENCHMARK_CAPTURE(drawnScreen, haunted_room, "ghost-house-reward")
+    ->Unit(benchmark::kMillisecond)
+    ->Iterations(300);

@@ -14,7 +14,7 @@ constexpr Outfit outfits[] = {
     {"vampire", "skin=pale face=fangs hair=slick:raven top=vest:black:white:red legs=long:black back=vampire"},
     {"taekwondo", "hands=guard face=girl hair=twin:dark hat=headband:red top=gi:white:black legs=long:white shoes=bare"},
     {"bunny", "face=lashes hair=bob:pink extra=bunnyears:white top=leotard:black:pink legs=stockings:black:coal shoes=heels:black back=rabbittail gloves=white"},
-    {"plumber", "face=smile hair=sides:dark extra=moustache:dark hat=cap:yellow:white top=overalls:teal:cream legs=long:teal shoes=boots:brown tool=wrench tool2=plunger gloves=orange"},
+    {"plumber", "face=smile hair=short:ginger extra=beard:ginger hat=beanie:teal top=hivis:steel:orange:silver legs=long:coal shoes=boots:brown tool=wrench tool2=plunger gloves=orange"},
     {"rapper", "skin=dusk face=cool hair=dreads hat=backcap:purple extra=sunglasses top=necklace:purple:gold legs=long:black shoes=sneakers:yellow tool=mic tool2=boombox"},
     {"saleswoman", "face=girl hair=bun:dark extra=glasses top=suit:crimson:white:gold legs=stockings:crimson:coal shoes=heels:black tool=clipboard"},
     {"nutcracker", "face=grin hair=short:white extra=goatee:white hat=shako:red top=uniform:red:gold:white legs=long:white shoes=boots:black tool=musket"},

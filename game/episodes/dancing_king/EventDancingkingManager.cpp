@@ -83,6 +83,7 @@ void EventDancingkingManager::_updateStage()
         const std::string name = "bg_dance_stage" + std::to_string(id + 1);
         ui.sprite(name + "_top", {0, 390});
         ui.sprite(name + "_bottom", {0, -375});
+        clipSprite(ui, name + "_lamps", {0, 330});
     }
     if (const int id = selection(LIGHT).get(); id >= 1 && id <= 3)
         clipSprite(ui, "dancingking_stage_light" + std::to_string(id), {0, 165});
@@ -92,17 +93,15 @@ void EventDancingkingManager::_updateStage()
     effect = nullptr;
     const int effectID = selection(EFFECT).get();
     if (effectID < 1 || effectID > 3) return;
-    _stageEffectAniName = "dancingking_stage_effect" + std::to_string(effectID);
-    effect = ui.group("effect", {0, 130}).root().add<ClipPlayer>();
-    effect->object().setActive(false);
+    effect = ui.group("effect", {0, 130}).root().add<StageEffect>();
+    effect->kind = static_cast<StageEffect::Kind>(effectID);
 }
 
 void EventDancingkingManager::frame()
 {
     if (!effect) return;
     if (_stageEffectTime > stageEffectSeconds) {
-        effect->object().setActive(true);
-        effect->play(_stageEffectAniName, {effect.get(), [this] { effect->object().setActive(false); }});
+        effect->play();
         _stageEffectTime = 0;
     }
     _stageEffectTime += world().time.delta;

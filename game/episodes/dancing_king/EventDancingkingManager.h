@@ -1,4 +1,5 @@
 #pragma once
+#include "game/episodes/dancing_king/StageEffect.h"
 #include "game/episodes/dancing_king/rounds.h"
 #include "game/kit/NewEffectManager.h"
 #include "game/kit/widgets.h"
@@ -26,8 +27,7 @@ private:
     void _updateJudgedButton();
 
     Ref<Object> stage, roundPanel, judgedUI;
-    Ref<ClipPlayer> effect; // nothing while none is chosen
-    std::string _stageEffectAniName;
+    Ref<StageEffect> effect; // nothing while none is chosen
     float _stageEffectTime = 0;
     Ref<NewEffectManager> settingNewEffect;
 };

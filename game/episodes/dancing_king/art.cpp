@@ -1,5 +1,7 @@
 #include "game/episodes/dancing_king/art.h"
 
+#include "game/art/interface/brush.h"
+
 namespace dancing_king {
 namespace {
 
@@ -9,8 +11,8 @@ using namespace art::shape;
 art::Landscape park()
 {
     return {.sky = {0xf0906c, 0x9c58a0, 0x443880, 0x28245c},
-            .ground = {{crescent, 230, 150, 16, 0xfff1cf, 0xffffff, 10}, {hills, 0, 30, 20, 0x584890, 0x584890, 110},
-                       {wheel, 110, 16, 110, 0x6c58a8, 0xf8d078, 70}, {tree, 236, 14, 76, 0x487868, 0x584058, 50}, {fence, 0, 14, 22, 0x8c6c8c, 0xa888a0, 30}, {lamp, 56, 12, 84, 0x40385c, 0xffe8a0, 0}, {lamp, 264, 12, 84, 0x40385c, 0xffe8a0, 0},
+            .ground = {{crescent, 250, 168, 12, 0xfff1cf, 0xffffff, 10}, {hills, 0, 44, 20, 0x584890, 0x584890, 90},
+                       {wheel, 100, 26, 96, 0x8c78d0, 0xf8d078, 15}, {tree, 240, 24, 36, 0x388868, 0x584058, 10}, {bush, 0, 26, 14, 0x307860, 0xf8a8c8, 10, 34}, {fence, 0, 14, 22, 0x8c6c8c, 0xa888a0, 30}, {lamp, 56, 12, 84, 0x40385c, 0xffe8a0, 0}, {lamp, 264, 12, 84, 0x40385c, 0xffe8a0, 0},
                        {paving, 0, 16, 0, 0x70648c, 0x5c5078, 0}},
             .strewn = {{stars, 0.45f, 1, 22, 8, 0xfff3c4, 0xcfe4ff, 20}}};
 }
@@ -18,8 +20,7 @@ art::Landscape park()
 art::Landscape club()
 {
     return {.sky = {0x8c3c9c, 0x54308c, 0x2c2060, 0x1c1848},
-            .ground = {{neon, 80, 112, 30, 0xf880c0, 0x70e8e8, 0}, {neon, 240, 112, 30, 0x70e8e8, 0xf8e070, 0},
-                       {mirrorBall, 160, 126, 34, 0xd8d0f8, 0xf8a8d8, 0}, {speaker, 66, 12, 72, 0x443470, 0xe880c0, 0, 188},
+            .ground = {{mirrorBall, 160, 126, 34, 0xd8d0f8, 0xf8a8d8, 0}, {speaker, 66, 12, 72, 0x443470, 0xe880c0, 0, 188},
                        {checker, 0, 16, 0, 0xa060c0, 0x5c84c8, 0}},
             .strewn = {{notes, 0.2f, 1, 44, 14, 0xf8c8e8, 0xa0f0f0, 60}}};
 }
@@ -78,7 +79,7 @@ template <int beams> Image paintLight(int frame)
     Image light(200, 190);
     for (int beam = 0; beam < beams; ++beam) {
         const int x = 100 + (2 * beam - beams + 1) * 41;
-        const float slope = static_cast<float>(100 - x) / 300 + 0.12f * std::sin(0.698f * static_cast<float>(frame + 3 * beam));
+        const float slope = static_cast<float>(100 - x) / 300 + 0.1f * std::sin(1.047f * static_cast<float>(frame + 2 * beam));
         for (int down = 0; down < 170; ++down) {
             const int half = 4 + down / 6;
             light.fillRect(x + static_cast<int>(slope * static_cast<float>(down)) - half, 18 + down, 2 * half, 1, colors[beam]);
@@ -88,24 +89,36 @@ template <int beams> Image paintLight(int frame)
     return light;
 }
 
-enum class Shower { Paper, Sparks, Fireworks };
-template <Shower kind> Image paintShower(int frame)
+// The park's garland, whose bulbs take turns.
+Image paintGarland(int frame)
 {
-    constexpr Color colors[] = {rgb(0xffe060), rgb(0xff78c8), rgb(0x70e8ff), rgb(0xa0f070), rgb(0xffffff)};
-    Image shower(240, 170);
-    const float time = static_cast<float>(frame + 1) / 9;
-    for (int bit = 0; bit < 96; ++bit) {
-        const float a = static_cast<float>(bit * 37 % 96) / 96, b = static_cast<float>(bit * 59 % 31) / 31;
-        Vec2 at{240 * a + 5 * std::sin(9 * time + 20 * b), 70 * b - 50 + 150 * time};
-        if (kind == Shower::Sparks)
-            at = {static_cast<float>(18 + bit % 4 * 68) + (a - 0.5f) * 44 * time, 165 - (90 + 230 * b) * time * (1 - 0.6f * time)};
-        if (kind == Shower::Fireworks)
-            at = Vec2{static_cast<float>(45 + bit % 3 * 75), (bit % 3 == 1 ? 42 : 62) + 14 * time * time} +
-                 Vec2{std::cos(6.283f * a), std::sin(6.283f * a)} * ((bit % 2 ? 42 : 26) * std::sqrt(time));
-        const int color = kind == Shower::Sparks ? bit / 4 % 2 * 4 : kind == Shower::Fireworks ? bit % 3 : bit % 5;
-        shower.fillRect(static_cast<int>(at.x), static_cast<int>(at.y), frame < 7 ? 3 : 2, 2 + (bit + frame) % 2, colors[color]);
+    constexpr Color bulbs[] = {rgb(0xffe070), rgb(0xff88b8), rgb(0x80e8f0)}, wire = rgb(0x28204c);
+    Image garland(320, 60);
+    for (int x = 0; x < 320; ++x) {
+        const int aside = (x + 28) % 94 - 47, y = 16 - aside * aside / 150;
+        garland.fillRect(x, y, 1, 1, wire);
+        if (x % 12 != 4) continue;
+        const Color bulb = bulbs[x / 12 % 3];
+        garland.fillRect(x - 1, y + 1, 3, 2, wire);
+        if ((x / 12 + frame) % 2) art::fillDisc(garland, static_cast<float>(x) + 0.5f, static_cast<float>(y) + 5.5f, 5, {bulb.r, bulb.g, bulb.b, 70});
+        art::fillRounded(garland, x - 2, y + 3, 5, 5, 2, (x / 12 + frame) % 2 ? bulb : art::mix(bulb, wire, 0.4f));
     }
-    return shower;
+    return garland;
+}
+
+// The club's two level meters.
+Image paintMeters(int frame)
+{
+    constexpr Color levels[] = {rgb(0x70e8e8), rgb(0x70e8e8), rgb(0xa0f070), rgb(0xa0f070), rgb(0xf8e070), rgb(0xf8a060), rgb(0xf880c0)};
+    Image meters(228, 42);
+    for (const int left : {0, 178}) {
+        art::fillRounded(meters, left, 0, 50, 42, 3, rgb(0x8878c0));
+        meters.fillRect(left + 2, 2, 46, 38, rgb(0x181438));
+        for (int bar = 0; bar < 6; ++bar)
+            for (int level = 0, lit = 2 + (bar * bar + left + frame * (bar + 2)) % 6; level < 7; ++level)
+                meters.fillRect(left + 4 + 7 * bar, 34 - 5 * level, 6, 4, level < lit ? levels[level] : rgb(0x2c2458));
+    }
+    return meters;
 }
 
 #define STAGE_FLOOR "R -160 -145 320 290 coal=; p a -122 -145 122 -145 156 -92 -156 -92;"
@@ -139,19 +152,19 @@ constexpr ArtRow pictureRows[] = {
      .colors = "wood,khaki,brown,orange", .size = {320, 290}, .outline = false},
     {.name = "bg_dance_stage2_bottom", .recipe = STAGE_FLOOR STAGE_TILES STAGE_FRONT, .colors = "purple,teal,navy,pink", .size = {320, 290}, .outline = false},
     {.name = "bg_dance_stage3_bottom", .recipe = STAGE_FLOOR STAGE_TILES STAGE_FRONT, .colors = "cream,gold,crimson,yellow", .size = {320, 290}, .outline = false},
+    {.name = "bg_dance_stage1_lamps", .paint = paintGarland, .outline = false, .frames = 2, .seconds = 1},
+    {.name = "bg_dance_stage2_lamps", .paint = paintMeters, .outline = false, .frames = 4, .seconds = 0.5f},
+    {.name = "bg_dance_stage3_lamps", .recipe = "@1 |t 12 -6 5; @2 |t 24 12 4; @3 |t 46 4 5", .size = {110, 40}, .outline = false, .frames = 3, .seconds = 0.75f},
     {.name = "bg_dance_shadow", .recipe = "E 0 0 22 5 ink", .outline = false},
     {.name = "bg_dance_booth", .recipe = "|l 14 8 14 -70 0.8 steel; b -24 -6 48 16 coal; |e 13 -6 9 3 black; |E 13 -6 2 1 red; @1 R -18 1 20 3 lime; @2 R -18 1 34 3 pink", .frames = 2, .seconds = 0.5f, .pivot = {0.5f, 0.1f}},
     {.name = "bg_dance_judged_light", .recipe = "P white -4 0 4 0 38 168 -38 168; E 0 168 38 9 white", .outline = false, .pivot = {0.5f, 1}},
-    {.name = "dancingking_stage_light1", .paint = paintLight<1>, .outline = false, .frames = 9, .seconds = 1.35f},
-    {.name = "dancingking_stage_light2", .paint = paintLight<2>, .outline = false, .frames = 9, .seconds = 1.35f},
-    {.name = "dancingking_stage_light3", .paint = paintLight<3>, .outline = false, .frames = 9, .seconds = 1.35f},
+    {.name = "dancingking_stage_light1", .paint = paintLight<1>, .outline = false, .frames = 6, .seconds = 1},
+    {.name = "dancingking_stage_light2", .paint = paintLight<2>, .outline = false, .frames = 6, .seconds = 1},
+    {.name = "dancingking_stage_light3", .paint = paintLight<3>, .outline = false, .frames = 6, .seconds = 1},
     {.name = "dancingking_fan1", .paint = paintFans<3>, .outline = false, .frames = 2, .seconds = 0.5f},
     {.name = "dancingking_fan2", .paint = paintFans<7>, .outline = false, .frames = 2, .seconds = 0.5f},
     {.name = "dancingking_fan3", .paint = paintFans<12>, .outline = false, .frames = 2, .seconds = 0.5f},
     {.name = "dancingking_fan4", .paint = paintFans<26>, .outline = false, .frames = 2, .seconds = 0.5f},
-    {.name = "dancingking_stage_effect1", .paint = paintShower<Shower::Paper>, .outline = false, .frames = 9, .seconds = 1.1f, .repeat = art::Once},
-    {.name = "dancingking_stage_effect2", .paint = paintShower<Shower::Sparks>, .outline = false, .frames = 9, .seconds = 0.9f, .repeat = art::Once},
-    {.name = "dancingking_stage_effect3", .paint = paintShower<Shower::Fireworks>, .outline = false, .frames = 9, .seconds = 0.9f, .repeat = art::Once},
 
     // Its settings
     {.name = "ui_dance_setting_icon_stage1", .recipe = TILE "&R -19 -2 38 12 orange; A -7 -3 8 0 360 1.5 lilac; L -7 -3 -11 9 1.5 lilac; L -7 -3 -3 9 1.5 lilac; r 9 2 3 8 brown; e 10 -1 6 6 forest; E 9 -13 3 3 cream; r -17 9 34 8 wood"},
@@ -170,7 +183,11 @@ constexpr ArtRow pictureRows[] = {
      .recipe = "R -160 -270 320 540 navy=; R -160 -270 320 290 crimson-; |R 8 -270 12 290 crimson; |R 40 -270 12 290 crimson; |R 72 -270 12 290 crimson; |R 104 -270 12 290 crimson; |R 136 -270 12 290 crimson;"
                "|R 28 -270 2 290 crimson=; |R 60 -270 2 290 crimson=; |R 92 -270 2 290 crimson=; |R 124 -270 2 290 crimson=; R -160 -270 320 72 crimson=;"
                "|E 24 -200 26 18 gold; |E 72 -200 26 18 gold; |E 120 -200 26 18 gold; |E 24 -204 26 18 crimson=; |E 72 -204 26 18 crimson=; |E 120 -204 26 18 crimson=;"
-               "R -160 16 320 4 gold-; E 0 172 96 26 navy; E 0 172 66 17 purple; E 0 172 40 10 lilac",
+               "R -160 16 320 4 gold-; R -160 88 320 182 purple=; |P navy- 0 88 22 88 28 112 0 112; |P navy- 44 88 66 88 84 112 56 112; |P navy- 88 88 110 88 140 112 112 112;"
+               "|P navy- 28 112 56 112 74 148 37 148; |P navy- 84 112 112 112 148 148 111 148; |P navy- 0 148 37 148 49 196 0 196; |P navy- 74 148 111 148 147 196 98 196;"
+               "|P navy- 49 196 98 196 134 270 67 270; R -160 82 320 6 coal; R -160 82 320 1 gold; |E 16 85 2 2 yellow; |E 48 85 2 2 pink; |E 80 85 2 2 yellow; |E 112 85 2 2 pink;"
+               "E 0 178 58 17 crimson=; R -58 170 116 8 crimson=; E 0 170 58 17 gold; E 0 170 54 15 crimson; E 0 171 36 9 pink;"
+               "|B 82 112 32 58 black; |B 84 114 28 54 coal; |E 98 127 7 7 black; |E 98 127 3 3 pink; |E 98 151 11 11 black; |E 98 151 5 5 sky",
      .size = {320, 540}, .outline = false},
     {.name = "bg_dance_judged_desk", .recipe = "r -112 -18 224 42 navy; &R -112 19 224 2 magenta; b -116 -24 232 8 silver; b -28 -9 56 23 purple; |b 44 -9 56 23 purple; |s 36 2 5 gold"},
     judge("bg_dance_judged_rapper_idle", RAPPER "hands=down", art::Breathe),

@@ -237,6 +237,7 @@ Routine EventFightMinigameManager::finish(bool isWin)
     if (isWin) throwConfetti(Layout(*this), {0, 200}, 40);
     playSound(isWin ? "sound_fight_win" : "sound_fight_lose");
     co_await seconds(showSeconds);
+    world().input().multiTouch = false;
     object().destroy();
     whenEnded.answer(isWin && !reward);
     if (reward) showRewards({*reward});

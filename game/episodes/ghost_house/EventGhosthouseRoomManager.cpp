@@ -18,6 +18,7 @@ void EventGhosthouseRoomManager::initEventGhosthouseRoom()
     scene().group("search").root().add<RoomSearch>().initRoomSearch(
         {this, [this](EVENT_GHOSTHOUSE_ROOM_ITEM_ID itemID) { onFound(itemID); }});
     ghost = scene().group("ghost", {0, 50}).root().add<ClipPlayer>();
+    ghost->object().scale = {4.0f / 3, 4.0f / 3};
     ghost->object().setActive(false);
 
     addTitle();

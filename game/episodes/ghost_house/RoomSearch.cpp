@@ -31,6 +31,11 @@ constexpr Furnishing furnishings[] = {
     {"table", {-160, -330}}, {"armchair", {1050, -330}}, {"table", {1450, -330}},
     {"rug", {-1150, -700}}};
 
+constexpr Vec2 watchers[] = {{210, 440},   {-250, -440}, {-620, 700},  {-1180, 800}, {-1700, 640}, {-1250, -160},
+                             {760, 820},   {260, 860},   {-380, 880},  {820, -120},  {1280, 780},  {1680, -260},
+                             {640, -860},  {-80, -900},  {-900, -940}, {1400, -900}, {-1650, -950}};
+
+constexpr Vec2 lightSize{860, 860};
 constexpr Vec2 reach{1560, 640}; // of the room's middle
 constexpr float touchingDistance = 95, detectSeconds = 3, findSeconds = 2;
 
@@ -62,10 +67,12 @@ void RoomSearch::initRoomSearch(Callback<ItemID> found)
 {
     whenFound = std::move(found);
     const Layout ui(*this);
-    layoutRoom(ui.group(bg, "bg"));
-    Darkness& night = ui.group("light").root().add<EventGhosthouseLightManager>();
-    night.size = {780, 780};
-    night.tint.a = 215;
+    // The night is solid, and the room is drawn only where the light can reach: blending is slow without a GPU.
+    const Layout lit = ui.group("lit");
+    lit.root().add<Window>().size = lightSize * 1.08f;
+    layoutRoom(lit.group(bg, "bg"));
+    ui.group("light").root().add<EventGhosthouseLightManager>().size = lightSize;
+    layoutDark(ui.group(inTheDark, "inTheDark", bg->position));
     if (!hauntedItem() && ghostsLeft() > 0) layoutTools(ui.group(tools, "tools"));
 }
 
@@ -80,6 +87,17 @@ void RoomSearch::layoutRoom(const Layout& room)
         if (!hub().getIsOnGhosthouseItem(itemID))
             itemList.push_back({itemID, clipSprite(room, stillPicture(itemID), position)});
     }
+}
+
+// What shows without light: eyes that blink, and a glimmer over whatever still hides a ghost.
+void RoomSearch::layoutDark(const Layout& dark)
+{
+    for (const Vec2 at : watchers)
+        clipSprite(dark, "bg_ghosthouse_room_eyes", at).speed = world().random.range(0.5f, 1.2f);
+    if (hauntedItem()) return;
+    for (Item& item : itemList)
+        item.glimmer =
+            clipSprite(dark, "bg_ghosthouse_room_glimmer", item.player->object().position).object();
 }
 
 void RoomSearch::layoutTools(const Layout& ui)
@@ -104,6 +122,7 @@ void RoomSearch::onDrag(const Drag& drag)
     if (drag.phase == Drag::Began) bgPosition = bg->position;
     const Vec2 to = bgPosition + drag.place - drag.start;
     bg->position = {std::clamp(to.x, -reach.x, reach.x), std::clamp(to.y, -reach.y, reach.y)};
+    inTheDark->position = bg->position;
     tutorialPanel->setActive(false);
 }
 
@@ -149,6 +168,7 @@ void RoomSearch::search()
     if (heldTime < detectSeconds + findSeconds) return;
     tools->setActive(false);
     onItem->player->object().setActive(false);
+    for (const Item& item : itemList) item.glimmer->setActive(false);
     whenFound.answer(onItem->itemID);
 }
 

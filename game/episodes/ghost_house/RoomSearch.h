@@ -29,9 +29,11 @@ private:
     {
         EVENT_GHOSTHOUSE_ROOM_ITEM_ID itemID;
         Ref<ClipPlayer> player;
+        Ref<Object> glimmer{};
     };
 
     void layoutRoom(const Layout& room);
+    void layoutDark(const Layout& dark);
     void layoutTools(const Layout& ui);
     void onDrag(const Drag& drag);
     const Item* itemUnderPoint() const;
@@ -40,7 +42,7 @@ private:
     void setHands(EVENT_GHOSTHOUSE_HANDS_TYPE type);
 
     Callback<EVENT_GHOSTHOUSE_ROOM_ITEM_ID> whenFound;
-    Ref<Object> bg, tools, tutorialPanel;
+    Ref<Object> bg, inTheDark, tools, tutorialPanel;
     Ref<ClipPlayer> hands;
     Ref<Sprite> progress;
     std::vector<Item> itemList; // those that haven't been searched

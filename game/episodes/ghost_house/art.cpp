@@ -28,6 +28,29 @@ template <int width, int height, int floor> Image paintWall(int)
     return image;
 }
 
+// Courses of stones or shingles in three tones, wherever the picture has the given colour.
+void layCourses(Image& image, Color of, Color joint, int width, int height)
+{
+    const Color tones[] = {of, art::mix(of, joint, 0.18f), of, art::mix(of, rgb(0xffffff), 0.12f), of};
+    const Color seam = art::mix(of, joint, 0.5f);
+    Color* pixel = image.data();
+    for (int y = 0; y < image.height(); ++y)
+        for (int x = 0, row = y / height, end = image.width(); x < end; ++x, ++pixel) {
+            if (pixel->r != of.r || *pixel != of) continue;
+            const int along = x + row % 2 * width / 2, stone = along / width;
+            *pixel = y % height == 0 || along % width == 0 ? seam : tones[(stone * stone + row * 3 + stone * row) % 5];
+        }
+}
+
+void growIvy(Image& image, int x, int top)
+{
+    constexpr Color leaves[] = {rgb(0x285840), rgb(0x387848), rgb(0x58985c)};
+    for (int y = 198; y > top; --y) {
+        const int spread = 3 + (y - top) / 9;
+        image.fillRect(x + y * y * 7 % 31 % spread - spread / 2, y, 3, 2, leaves[y * y % 7 % 3]);
+    }
+}
+
 // Too large for a recipe to be quick. Its windows are pictures of their own.
 Image paintHouse(int)
 {
@@ -38,8 +61,7 @@ Image paintHouse(int)
     image.fillRect(10, 112, 184, 94, wall);
     for (const int y : {112, 153, 201}) image.fillRect(10, y, 184, 4, joint);
     art::fillPolygon(image, {{20, 82}, {184, 82}, {203, 112}, {1, 112}}, roof);
-    for (int row = 1; row <= 3; ++row)
-        image.fillRect(20 - 6 * row, 81 + 10 * row, 164 + 12 * row, 1, roofShade);
+    image.fillRect(2, 110, 200, 2, roofShade);
     for (const float x : {22.0f, 182.0f}) art::fillPolygon(image, {{x - 3, 82}, {x, 70}, {x + 3, 82}}, joint);
 
     image.fillRect(78, 36, 48, 170, joint);
@@ -50,8 +72,17 @@ Image paintHouse(int)
     art::fillPolygon(image, {{71, 38}, {105, 2}, {133, 38}}, roof);
     art::fillPolygon(image, {{118, 38}, {105, 2}, {133, 38}}, roofShade);
 
+    layCourses(image, wall, joint, 12, 6);
+    layCourses(image, tower, joint, 10, 7);
+    layCourses(image, roof, rgb(0x40246c), 6, 5);
+    for (const auto& [x, top] : {std::pair{13, 118}, {76, 140}, {127, 166}, {189, 128}}) growIvy(image, x, top);
+    image.fillRect(158, 68, 17, 3, joint);
+
+    art::fillRounded(image, 83, 158, 38, 60, 16, rgb(0xb8b8c8));
     art::fillRounded(image, 86, 161, 32, 60, 14, doorFrame);
     art::fillRounded(image, 88, 163, 28, 60, 12, door);
+    for (const int x : {94, 109}) image.fillRect(x, 166, 1, 38, art::mix(door, doorFrame, 0.5f));
+    for (const int y : {175, 195}) image.fillRect(88, y, 28, 2, joint);
     image.fillRect(102, 163, 1, 42, doorFrame);
     for (const int x : {97, 106}) image.fillRect(x, 186, 2, 3, rgb(0xf8c840));
     image.fillRect(76, 203, 52, 5, rgb(0x687088));
@@ -143,7 +174,7 @@ constexpr ArtRow rods(std::string_view name, std::string_view recipe, float seco
 
 constexpr ArtRow pictureRows[] = {
     // Outside
-    {.name = "bg_ghosthouse_yard", .landscape = views::yard, .size = {320, 540}},
+    {.name = "bg_ghosthouse_yard", .landscape = views::yard, .size = {320, 540}, .outline = false},
     {.name = "bg_ghosthouse_house", .paint = paintHouse, .outline = false, .pivot = {0.5f, 0.015f}},
     {.name = "bg_ghosthouse_window", .recipe = hauntedWindow, .frames = 3, .seconds = 1.8f},
     {.name = "bg_ghosthouse_window_on", .recipe = "b -11 -14 22 28 brown; R -9 -12 18 24 yellow; R -1 -12 2 24 brown; R -9 -2 18 2 brown; |P red 9 -12 3 -12 9 4; b -13 12 26 4 steel"},
@@ -159,6 +190,10 @@ constexpr ArtRow pictureRows[] = {
     {.name = "bg_ghosthouse_room_strip", .paint = paintWall<128, 980, 573>, .outline = false},
     standing("bg_ghosthouse_room_window", "b -32 -96 64 92 brown; R -27 -91 54 82 navy; E 10 -72 10 10 cream; E 14 -75 8 8 navy; R -1 -91 2 82 brown; R -27 -52 54 2 brown;"
                                           "@1 |p crimson 38 -100 14 -100 28 -50 26 -8 38 -4; @2 |p crimson 38 -100 14 -100 26 -50 21 -12 38 -4; l -42 -100 42 -100 3 gold; b -36 -6 72 6 wood", 2),
+    {.name = "bg_ghosthouse_room_eyes", .recipe = "@1234 |P yellow 3 2 11 -3 10 3 5 4; @12 R 6 0 2 4 ink; @12 R -7 0 2 4 ink; @34 R 4 1 2 3 ink; @34 R -9 -1 2 4 ink; @5 |L 3 3 10 2 1 gold-",
+     .size = {26, 12}, .outline = false, .frames = 6, .seconds = 3},
+    {.name = "bg_ghosthouse_room_glimmer", .recipe = "@1 S -14 -10 3 mint; @2 S -14 -13 4 mint; @23 S 15 4 3 ice; @3 S 4 -20 3 mint; @4 S 4 -23 4 ice; @4 S -8 14 3 mint",
+     .size = {44, 56}, .outline = false, .frames = 4, .seconds = 1},
     {.name = "bg_ghosthouse_room_web", .recipe = "L 0 -34 0 44 1 silver; L -34 0 34 0 1 silver; |L -24 -24 24 24 1 silver; A 0 0 10 0 360 1 silver; A 0 0 19 0 360 1 silver;"
                                                  "A 0 0 28 0 360 1 silver; |L 0 48 9 44 1 ink; |L 0 48 9 53 1 ink; E 0 48 5 5 black; |R 1 47 2 2 red", .outline = false, .pivot = art::feet},
     standing("bg_ghosthouse_room_shelf", "|p brown 22 -8 30 -8 26 2; b -40 -12 80 5 wood"),

@@ -1,3 +1,4 @@
+#include "game/episodes/dancing_king/StageEffect.h"
 #include "game/episodes/dancing_king/dance_run.h"
 #include "game/episodes/dancing_king/rounds.h"
 #include "game/run/GameMgr.h"
@@ -69,7 +70,10 @@ TEST_F(DancingKingEpisode, OnlySettingsThatWereWonCanBeChosen)
     using enum DANCINGKING_SETTING_TYPE;
     for (const auto type : {STAGE, LIGHT, EFFECT}) EXPECT_EQ(selection(type).get(), 1);
     back();
-    EXPECT_TRUE(waitFor([&] { return isShown("stage/effect"); }, 3));
+    const StageEffect& effect = *find("stage/effect")->get<StageEffect>();
+    EXPECT_FALSE(effect.isPlaying());
+    EXPECT_TRUE(waitFor([&] { return effect.isPlaying(); }, 3));
+    EXPECT_TRUE(waitFor([&] { return !effect.isPlaying(); }, 2));
 }
 
 TEST_F(DancingKingEpisode, ARunYieldsOneLetterAndFiveOpenFreeBonusRuns)
@@ -103,9 +107,8 @@ TEST_F(DancingKingEpisode, ARunYieldsOneLetterAndFiveOpenFreeBonusRuns)
 
 TEST_F(DancingKingEpisode, TheBonusRunIsPlayedByItsGuide)
 {
-    const std::vector<const RunRules*> rules = allRules();
-    RunPlayer run(*this, **std::ranges::find_if(
-                             rules, [](const RunRules* row) { return row->items.data() == bonusItems; }));
+    for (const RunRules* rules : allRules()) EXPECT_EQ(runNamed(runName(*rules)), rules) << runName(*rules);
+    RunPlayer run(*this, *runNamed("LIMITED_MODE/DANCINGKING/BONUS"));
     ASSERT_TRUE(run.enter() && run.climb() && run.finish()) << run.trouble;
     EXPECT_GT(user().gemCount, gems);
 }

@@ -1,3 +1,4 @@
+#include "engine/world.h"
 #include "game/core/records/characters.h"
 #include "game/episodes/fight/bout.h"
 #include "game/episodes/fight/fist_run.h"
@@ -98,6 +99,7 @@ TEST_F(FightEpisode, TheScarecrowNeverHurts)
     }
     EXPECT_EQ(playOut(true), 4);
     EXPECT_EQ(enemyLevel.get(), 1);
+    EXPECT_FALSE(world().input().multiTouch) << "two fingers could press two of the hub's buttons";
 }
 
 TEST_F(FightEpisode, TheCounterLeadsFromFistToFist)

@@ -21,7 +21,7 @@ protected:
     // Drags the room until this place of it lies in the ring.
     void lookAt(Vec2 place)
     {
-        const Vec2 way = place * -1.0f - find("search/bg")->position;
+        const Vec2 way = place * -1.0f - find("lit/bg")->position;
         Input& input = world().input();
         input.touchDown(1, {});
         input.touchMove(1, way);
@@ -77,7 +77,7 @@ TEST_F(GhostHouseEpisode, LookingAwayBeginsTheSearchAnew)
     lookAt(roomItems()[0].position);
     wait(4.8f);
     lookAt({5000, 5000});
-    EXPECT_EQ(find("search/bg")->position, (Vec2{-1560, -640}));
+    EXPECT_EQ(find("lit/bg")->position, (Vec2{-1560, -640}));
     wait(0.1f);
     lookAt(roomItems()[0].position);
     wait(4.8f);
@@ -86,6 +86,25 @@ TEST_F(GhostHouseEpisode, LookingAwayBeginsTheSearchAnew)
     EXPECT_EQ(ghostNumber.get(), 1);
     back();
     EXPECT_TRUE(canTap("room"));
+}
+
+TEST_F(GhostHouseEpisode, AVideoThatBeatsTheGhostEndsTheRetries)
+{
+    openAllEpisodes();
+    findGhost(EVENT_GHOSTHOUSE_ROOM_ITEM_ID::jug);
+    halfTaken.set(1);
+    damage.set(37);
+    ASSERT_TRUE(visit() && enter() && open("dailyPlays/play") && catchGhost() && catchGhost());
+    ASSERT_TRUE(waitFor([&] { return shows("LEVEL 3"); }));
+    wait(0.5f);
+    ASSERT_TRUE(climb(2));
+    pressWrong();
+    ASSERT_TRUE(finishRun());
+    EXPECT_TRUE(canTap("dailyPlays/play"));
+    ASSERT_TRUE(open("double") && watchAdvert());
+    wait(1);
+    EXPECT_TRUE(shows("x3") && shows("0/40") && !canTap("dailyPlays/play"));
+    EXPECT_EQ(damage.get(), 40);
 }
 
 TEST_F(GhostHouseEpisode, CatchesChainForOnePlayAndAVideoDealsThemAgain)

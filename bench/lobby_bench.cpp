@@ -11,18 +11,22 @@ static void drawnScreen(benchmark::State& state, const char* screen)
 {
     setQuiet(true);
     SampleGame game;
-    previewScreen(*screenNamed(screen));
+    const TemplateRow& row = *screenNamed(screen);
+    if (row.sample) row.sample();
+    previewScreen(row);
     game.wait(1);
     const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface(
         SDL_CreateRGBSurfaceWithFormat(0, 720, 1280, 32, SDL_PIXELFORMAT_RGB888), SDL_FreeSurface);
     const std::unique_ptr<SDL_Renderer, void (*)(SDL_Renderer*)> renderer(
         SDL_CreateSoftwareRenderer(surface.get()), SDL_DestroyRenderer);
     SdlCanvas canvas(renderer.get());
-    for (auto _ : state) {
+    const auto frame = [&] {
         game.world().step();
         canvas.draw(game.world(), WindowFit::of(720, 1280));
         SDL_RenderFlush(renderer.get());
-    }
+    };
+    for (int warming = 0; warming < 90; ++warming) frame(); // painting belongs to the opening's figure
+    for (auto _ : state) frame();
 }
 BENCHMARK_CAPTURE(drawnScreen, full_lobby, "lobby-full")->Unit(benchmark::kMillisecond)->Iterations(300);
 BENCHMARK_CAPTURE(drawnScreen, run, "run")->Unit(benchmark::kMillisecond)->Iterations(300);
@@ -34,5 +38,8 @@ BENCHMARK_CAPTURE(drawnScreen, dark_room, "ghost-house-search")
     ->Unit(benchmark::kMillisecond)
     ->Iterations(300);
 BENCHMARK_CAPTURE(drawnScreen, haunted_room, "ghost-house-reward")
+    ->Unit(benchmark::kMillisecond)
+    ->Iterations(300);
+BENCHMARK_CAPTURE(drawnScreen, opening, "dancing-king-opening")
     ->Unit(benchmark::kMillisecond)
     ->Iterations(300);

@@ -21,7 +21,8 @@ bool isReadied() { return hub().UIScene == UI_SCENE::UI_GAMEING && hub().GamePla
 std::string runName(const RunRules& rules)
 {
     const std::string mode(enumName(rules.mode));
-    if (rules.episode) return mode + "/" + std::string(enumName(*rules.episode)) + (rules.when ? "/BONUS" : "");
+    if (rules.episode)
+        return mode + "/" + std::string(enumName(*rules.episode)) + (rules.when ? "/BONUS" : "");
     if (rules.set) return mode + "/" + std::string(enumName(*rules.set));
     const auto isOfMode = [&](const RunRules* other) { return other->mode == rules.mode; };
     const bool isOneOfSeveral = std::ranges::count_if(allRules(), isOfMode) > 1;

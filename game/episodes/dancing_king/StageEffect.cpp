@@ -24,9 +24,9 @@ Vec2 StageEffect::placeOf(int bit) const
     if (kind == Sparks)
         return {static_cast<float>(bit % 4 * 204 - 306) + (a - 0.5f) * 132 * age,
                 (270 + 690 * b) * age * (1 - 0.6f * age) - 240};
-    const Vec2 middle{static_cast<float>(bit % 3 * 225 - 225),
-                      (bit % 3 == 1 ? 200 : 140) - 42 * age * age};
-    return middle + Vec2{std::cos(6.283f * a), std::sin(6.283f * a)} * ((bit % 2 ? 126 : 78) * std::sqrt(age));
+    const Vec2 middle{static_cast<float>(bit % 3 * 225 - 225), (bit % 3 == 1 ? 200 : 140) - 42 * age * age};
+    return middle +
+           Vec2{std::cos(6.283f * a), std::sin(6.283f * a)} * ((bit % 2 ? 126 : 78) * std::sqrt(age));
 }
 
 Color StageEffect::colorOf(int bit) const

@@ -76,11 +76,11 @@ template <int beams> Image paintLight(int frame)
 {
     constexpr Color colors[] = {{255, 242, 168, 80}, {255, 138, 216, 80}, {124, 240, 255, 80}};
     const Image lamp = art::pictureOf({.recipe = "r -1 -12 3 8 steel; p coal -6 -7 6 -7 9 4 -9 4; e 0 4 8 3 cream"}).image;
-    Image light(200, 190);
+    Image light(196, 164);
     for (int beam = 0; beam < beams; ++beam) {
-        const int x = 100 + (2 * beam - beams + 1) * 41;
-        const float slope = static_cast<float>(100 - x) / 300 + 0.1f * std::sin(1.047f * static_cast<float>(frame + 2 * beam));
-        for (int down = 0; down < 170; ++down) {
+        const int x = 98 + (2 * beam - beams + 1) * 41;
+        const float slope = static_cast<float>(98 - x) / 300 + 0.1f * std::sin(1.047f * static_cast<float>(frame + 2 * beam));
+        for (int down = 0; down < 146; ++down) {
             const int half = 4 + down / 6;
             light.fillRect(x + static_cast<int>(slope * static_cast<float>(down)) - half, 18 + down, 2 * half, 1, colors[beam]);
         }

@@ -36,6 +36,7 @@ template <int level, int wins, int losses> void sampleRound()
 // clang-format off
 constexpr TemplateRow templates[] = {
     {.name = "fight", .path = "EventFight/EventFightPrefab", .open = openHub, .sample = sampleRound<0, 0, 0>},
+    {.name = "fight-plumber", .open = openHub, .sample = sampleRound<1, 0, 0>},
     {.name = "fight-rematch", .open = openHub, .sample = sampleRound<5, 1, 2>},
     {.name = "fight-final", .open = openHub, .sample = sampleRound<9, 2, 0>},
     {.name = "fight-champion", .open = openHub, .sample = sampleRound<10, 0, 0>},

@@ -31,11 +31,12 @@ constexpr Furnishing furnishings[] = {
     {"table", {-160, -330}}, {"armchair", {1050, -330}}, {"table", {1450, -330}},
     {"rug", {-1150, -700}}};
 
-constexpr Vec2 watchers[] = {{210, 440},   {-250, -440}, {-620, 700},  {-1180, 800}, {-1700, 640}, {-1250, -160},
-                             {760, 820},   {260, 860},   {-380, 880},  {820, -120},  {1280, 780},  {1680, -260},
-                             {640, -860},  {-80, -900},  {-900, -940}, {1400, -900}, {-1650, -950}};
+constexpr Vec2 watchers[] = {{210, 440},    {-250, -440}, {-620, 700}, {-1180, 800}, {-1700, 640},
+                             {-1250, -160}, {760, 820},   {260, 860},  {-380, 880},  {820, -120},
+                             {1280, 780},   {1680, -260}, {640, -860}, {-80, -900},  {-900, -940},
+                             {1400, -900},  {-1650, -950}};
 
-constexpr Vec2 lightSize{860, 860};
+constexpr Vec2 lightSize{750, 750};
 constexpr Vec2 reach{1560, 640}; // of the room's middle
 constexpr float touchingDistance = 95, detectSeconds = 3, findSeconds = 2;
 
@@ -67,12 +68,15 @@ void RoomSearch::initRoomSearch(Callback<ItemID> found)
 {
     whenFound = std::move(found);
     const Layout ui(*this);
-    // The night is solid, and the room is drawn only where the light can reach: blending is slow without a GPU.
+    // The night is solid, and the room is drawn only where the light can reach: blending is slow without a
+    // GPU.
     const Layout lit = ui.group("lit");
     lit.root().add<Window>().size = lightSize * 1.08f;
     layoutRoom(lit.group(bg, "bg"));
-    ui.group("light").root().add<EventGhosthouseLightManager>().size = lightSize;
-    layoutDark(ui.group(inTheDark, "inTheDark", bg->position));
+    Darkness& night = ui.group("light").root().add<EventGhosthouseLightManager>();
+    night.light = "bg_ghosthouse_light";
+    night.size = lightSize;
+    layoutDark(ui.group(inTheDark, "inTheDark"));
     if (!hauntedItem() && ghostsLeft() > 0) layoutTools(ui.group(tools, "tools"));
 }
 
@@ -92,12 +96,24 @@ void RoomSearch::layoutRoom(const Layout& room)
 // What shows without light: eyes that blink, and a glimmer over whatever still hides a ghost.
 void RoomSearch::layoutDark(const Layout& dark)
 {
-    for (const Vec2 at : watchers)
-        clipSprite(dark, "bg_ghosthouse_room_eyes", at).speed = world().random.range(0.5f, 1.2f);
+    for (const Vec2 at : watchers) {
+        ClipPlayer& pair = clipSprite(dark, "bg_ghosthouse_room_eyes", at);
+        pair.speed = world().random.range(0.5f, 1.2f);
+        eyes.emplace_back(pair.object());
+    }
+    moveDark();
     if (hauntedItem()) return;
     for (Item& item : itemList)
         item.glimmer =
             clipSprite(dark, "bg_ghosthouse_room_glimmer", item.player->object().position).object();
+}
+
+// The eyes shun the light.
+void RoomSearch::moveDark()
+{
+    inTheDark->position = bg->position;
+    for (const Ref<Object>& pair : eyes)
+        pair->setActive(length(pair->position + bg->position) > lightSize.x / 2 + 30);
 }
 
 void RoomSearch::layoutTools(const Layout& ui)
@@ -122,7 +138,7 @@ void RoomSearch::onDrag(const Drag& drag)
     if (drag.phase == Drag::Began) bgPosition = bg->position;
     const Vec2 to = bgPosition + drag.place - drag.start;
     bg->position = {std::clamp(to.x, -reach.x, reach.x), std::clamp(to.y, -reach.y, reach.y)};
-    inTheDark->position = bg->position;
+    moveDark();
     tutorialPanel->setActive(false);
 }
 

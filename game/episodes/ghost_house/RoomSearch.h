@@ -35,6 +35,7 @@ private:
     void layoutRoom(const Layout& room);
     void layoutDark(const Layout& dark);
     void layoutTools(const Layout& ui);
+    void moveDark();
     void onDrag(const Drag& drag);
     const Item* itemUnderPoint() const;
     void exitItem();
@@ -46,6 +47,7 @@ private:
     Ref<ClipPlayer> hands;
     Ref<Sprite> progress;
     std::vector<Item> itemList; // those that haven't been searched
+    std::vector<Ref<Object>> eyes;
     const Item* onItem = nullptr;
     EVENT_GHOSTHOUSE_HANDS_TYPE handsType{};
     Vec2 bgPosition; // when the drag began

@@ -28,6 +28,21 @@ template <int width, int height, int floor> Image paintWall(int)
     return image;
 }
 
+// The candle's hole in the night, with a rim of three narrow rings.
+Image paintCandleLight(int)
+{
+    constexpr int size = 125;
+    constexpr std::pair<float, std::uint8_t> rings[] = {{62, 215}, {59, 150}, {56, 75}, {52, 0}};
+    Image image(size, size, rgb(0xffffff));
+    for (int y = 0; y < size; ++y)
+        for (int x = 0; x < size; ++x) {
+            const auto out = static_cast<float>(std::hypot(x - size / 2, y - size / 2));
+            for (const auto& [radius, alpha] : rings)
+                if (out < radius) image.set(x, y, {255, 255, 255, alpha});
+        }
+    return image;
+}
+
 // Courses of stones or shingles in three tones, wherever the picture has the given colour.
 void layCourses(Image& image, Color of, Color joint, int width, int height)
 {
@@ -38,7 +53,9 @@ void layCourses(Image& image, Color of, Color joint, int width, int height)
         for (int x = 0, row = y / height, end = image.width(); x < end; ++x, ++pixel) {
             if (pixel->r != of.r || *pixel != of) continue;
             const int along = x + row % 2 * width / 2, stone = along / width;
-            *pixel = y % height == 0 || along % width == 0 ? seam : tones[(stone * stone + row * 3 + stone * row) % 5];
+            *pixel = y % height == 0 || along % width == 0
+                         ? seam
+                         : tones[(stone * stone + row * 3 + stone * row) % 5];
         }
 }
 
@@ -75,7 +92,8 @@ Image paintHouse(int)
     layCourses(image, wall, joint, 12, 6);
     layCourses(image, tower, joint, 10, 7);
     layCourses(image, roof, rgb(0x40246c), 6, 5);
-    for (const auto& [x, top] : {std::pair{13, 118}, {76, 140}, {127, 166}, {189, 128}}) growIvy(image, x, top);
+    for (const auto& [x, top] : {std::pair{13, 118}, {76, 140}, {127, 166}, {189, 128}})
+        growIvy(image, x, top);
     image.fillRect(158, 68, 17, 3, joint);
 
     art::fillRounded(image, 83, 158, 38, 60, 16, rgb(0xb8b8c8));
@@ -190,6 +208,7 @@ constexpr ArtRow pictureRows[] = {
     {.name = "bg_ghosthouse_room_strip", .paint = paintWall<128, 980, 573>, .outline = false},
     standing("bg_ghosthouse_room_window", "b -32 -96 64 92 brown; R -27 -91 54 82 navy; E 10 -72 10 10 cream; E 14 -75 8 8 navy; R -1 -91 2 82 brown; R -27 -52 54 2 brown;"
                                           "@1 |p crimson 38 -100 14 -100 28 -50 26 -8 38 -4; @2 |p crimson 38 -100 14 -100 26 -50 21 -12 38 -4; l -42 -100 42 -100 3 gold; b -36 -6 72 6 wood", 2),
+    {.name = "bg_ghosthouse_light", .paint = paintCandleLight, .outline = false},
     {.name = "bg_ghosthouse_room_eyes", .recipe = "@1234 |P yellow 3 2 11 -3 10 3 5 4; @12 R 6 0 2 4 ink; @12 R -7 0 2 4 ink; @34 R 4 1 2 3 ink; @34 R -9 -1 2 4 ink; @5 |L 3 3 10 2 1 gold-",
      .size = {26, 12}, .outline = false, .frames = 6, .seconds = 3},
     {.name = "bg_ghosthouse_room_glimmer", .recipe = "@1 S -14 -10 3 mint; @2 S -14 -13 4 mint; @23 S 15 4 3 ice; @3 S 4 -20 3 mint; @4 S 4 -23 4 ice; @4 S -8 14 3 mint",

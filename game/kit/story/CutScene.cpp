@@ -51,10 +51,14 @@ void CutScene::showCut(const Cut& cut)
         if (!actor.figure.isEmpty()) showActor(picture, actor);
     caption->setText(text(cut.korean, cut.english));
 
-    // The camera draws nearer, which also gives a shaken picture its margin.
-    picture.root().scale = {1.03f, 1.03f};
-    tweens.scale(picture.root(), {1.09f, 1.09f}, cut.seconds, {.ease = Ease::Linear});
-    if (cut.effect == Cut::Shake) tweens.move(picture.root(), {9, 6}, 0.05f, {.repeats = 11});
+    // The camera drifts sideways or shakes. It doesn't zoom: a growing picture is made anew every few frames.
+    picture.root().scale = {1.06f, 1.06f};
+    if (cut.effect == Cut::Shake) {
+        tweens.move(picture.root(), {9, 6}, 0.05f, {.repeats = 11});
+    } else {
+        picture.root().position = {15, 0};
+        tweens.move(picture.root(), {-15, 0}, cut.seconds, {.ease = Ease::Linear});
+    }
     const Color veil = cut.effect == Cut::Flash ? rgb(0xffffff) : rgb(0x000000);
     tweens.fade(picture.plate(veil, {}, cutSize).object(), 0, 0.3f);
 }

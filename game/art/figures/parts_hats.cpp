@@ -101,6 +101,7 @@ constexpr Part hats[] = {
     {"sharkhat", "steel,white", "o 1 -3 13 11.5 a;p a 3 -13 11 -20 12 -10;o -3 2 8.5 7 s;G -11 -5 w.w.w.w.w.w.w/wwwwwwwwwwwww;R -8 -8 2 2 ink;R 2 -9 2 2 ink;G -7 0 w#.....w#/##.....##/##.....##/##.....##;G -4 6 TT"},
     {"toque", "red,black", "b -10 -9 20 5 a;e 0 -10 9 3 b"},
     {"visorcap", "green,white", "b -10 -8 20 3 b;p a -17 -4 -9 -8 2 -7 -2 -4"},
+    {"templebell", "teal,gold", "a 0 -18 2.4 0 360 1.6 b;p a -11 -5 -8 -10 -6 -16 6 -16 8 -10 11 -5;&R -8 -13 17 1 b;&E 0 -9 2 2 b;b -12 -6 24 3 b"},
     {"lampshade", "gold,red", "p a -6 -8 -4 -17 4 -17 6 -8;b -8 -9 16 3 b"},
     {"bicorne", "navy,gold", "p a -16 -7 -9 -12 0 -18 9 -12 17 -7 8 -5 -8 -5;L -15 -8 0 -17 1 b;L 0 -17 16 -8 1 b;E 0 -10 2 2 white;E 0 -10 1 1 red"},
     {"hat1900", "navy,white", "b -9 -13 18 8 a;R -9 -8 18 2 b;b -14 -6 25 2 a"},

@@ -171,6 +171,7 @@ constexpr Part tools[] = {
     {"trumpet", "gold", "l 2 -3 -10 -5 2 a;p a -9 -8 -15 -11 -15 1 -9 -3;e -2 -1 3.4 2 a;R -4 -7 1 2 a;R -1 -7 1 2 a"},
     {"drum", "red,white,gold", "b -9 -1 18 10 a;R -9 -1 18 2 b;R -9 7 18 2 c;L -8 1 -4 6 1 c;L -4 6 0 1 1 c;L 0 1 4 6 1 c;L 4 6 8 1 1 c"},
     {"janggu", "wood,cream,red", "p a -9 -4 0 0 9 -4 9 7 0 3 -9 7;b -11 -6 3 14 b;b 9 -6 3 14 b;L -8 -3 0 0 1 c;L 0 3 8 6 1 c"},
+    {"beater", "wood,red", "l 1 3 -4 -9 2 a;o -5 -11 4 4 b;E -6 -12 1.4 1.4 white"},
     {"gong", "gold,red", "o -6 2 6 6 a;E -6 2 2.4 2.4 a-;L -6 -4 0 -2 1 b"},
     {"flute", "khaki", "l 3 -3 -13 -9 2 a;E -4 -6 1 1 a=;E -8 -8 1 1 a="},
     {"harp", "gold,white", "p a 0 4 -10 -18 -5 -19 4 -8 3 2;P clear -1 1 -6 -14 0 -8;L -4 -12 0 -3 1 b;L -2 -10 1 -4 1 b"},

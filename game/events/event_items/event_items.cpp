@@ -23,25 +23,28 @@ public:
     void initEventPopup(int count)
     {
         rewardItemCount = count;
-        const Layout window = titledWindow(Layout(*this), {620, 700}, text("이벤트 보상", "EVENT REWARD"),
+        const Layout window = titledWindow(Layout(*this), {620, 760}, text("이벤트 보상", "EVENT REWARD"),
                                            {.band = Kit::titleBandPurple, .closes = false});
-        window.sprite(Kit::shine, {0, 150}, {300, 300});
+        window.sprite("event_popup_reward_yard", {0, 160});
         clipSprite(window, "event_popup_reward_jar", {0, 150});
 
         constexpr LabelLook large{.size = 64, .outline = Type::ink, .outlineWidth = 6, .room = {200, 84}};
-        const Layout plain = window.group(plainOffer, "plain", {-150, -50});
-        plain.label(std::to_string(count), {}, large);
-        const Layout most = window.group(videoOffer, "most", {140, -50});
-        most.label(itemMaxLabel, std::to_string(count * mostFactor), {}, large);
-        most.label(itemMultipleLabel, text("최대", "MAX"), {0, 56}, Type::heading);
+        const Layout plain = window.group(plainOffer, "plain", {-150, -84});
+        plain.sprite(Kit::windowCell, {}, {240, 140});
+        plain.label(text("획득", "Collected"), {0, 40}, Type::words);
+        plain.label(std::to_string(count), {0, -18}, large);
+        const Layout most = window.group(videoOffer, "most", {140, -84});
+        most.sprite(Kit::windowCellOn, {}, {270, 140});
+        most.label(itemMaxLabel, std::to_string(count * mostFactor), {0, -18}, large);
+        most.label(itemMultipleLabel, text("최대", "MAX"), {0, 40}, Type::words);
 
-        window.label(text("보유", "You have"), {-110, -140}, within(Type::words, {220, 44}, Align::Right));
-        window.label(itemTotalLabel, grouped(std::max(0, stock.get() - count)), {130, -140},
+        window.label(text("보유", "You have"), {-110, -188}, within(Type::words, {220, 44}, Align::Right));
+        window.label(itemTotalLabel, grouped(std::max(0, stock.get() - count)), {130, -188},
                      within(Type::heading, {220, 44}, Align::Left));
 
-        window.button(rewardOk, Kit::buttonGreen, {-150, -250}, [this] { onSelectClose(); },
+        window.button(rewardOk, Kit::buttonGreen, {-150, -284}, [this] { onSelectClose(); },
                       {.size = {240, 100}, .caption = text("확인", "OK"), .name = "ok", .main = true});
-        offerVideo(window, {140, -250},
+        offerVideo(window, {140, -284},
                    {.video = VIDEO_TYPE::event_result_item_double,
                     .caption = "x2 ~ x5",
                     .size = {270, 100},
@@ -92,7 +95,18 @@ constexpr TemplateRow templates[] = {
          }}};
 
 // clang-format off
+art::Landscape yard()
+{
+    using namespace art::shape;
+    return {.sky = {0xf0a070, 0x8a58a8, 0x34306c},
+            .ground = {{moon, 148, 74, 13, 0xfff1cf, 0xffffff, 10}, {hills, 0, 26, 18, 0x584888, 0x584888, 90},
+                       {bareTree, 22, 20, 60, 0x40305c, 0x40305c, 30}, {fence, 0, 18, 14, 0x504068, 0x504068, 20},
+                       {meadow, 0, 20, 0, 0x4c6c64, 0xf0a040, 0}, {pumpkin, 36, 8, 12, 0xf08c34, 0x5c9450, 0, 110}},
+            .strewn = {{stars, 0.5f, 1, 14, 8, 0xfff3c4, 0xcfe4ff, 20}}};
+}
+
 constexpr ArtRow pictures[] = {
+    {.name = "event_popup_reward_yard", .landscape = yard, .size = {180, 100}, .corners = 5},
     {.name = "event_popup_reward_jar",
      .recipe = "a 0 -6 29 280 440 3 coal; l -14 -8 -20 -26 2 white; e -21 -28 8 8 pink; A -21 -28 4 0 270 2 white; e 15 -14 8 7 lime;"
                "e 0 -17 9 8 red; &L -3 -25 3 -9 3 white; e -12 -10 7 6 sky; e 24 -9 6 6 yellow; |e 15 13 18 22 orange; e 0 13 17 23 orange; *;"

@@ -22,8 +22,7 @@ constexpr MenuRow menus[] = {
      .korean = "만화책", .english = "Comic Book", .isShown = isKorean,
      .path = comicBookPath},
     {.menu = Menu::EventMenu, .order = 2, .name = "matching", .picture = "ui_event_button_matching",
-     .korean = "카드 짝 맞추기", .english = "Card Matching", .isShown = [] { return hasTemplate(matchingPath); },
-     .path = matchingPath},
+     .korean = "카드 짝 맞추기", .english = "Card Matching", .path = matchingPath},
     {.menu = Menu::EventMenu, .order = 3, .name = "collabo", .picture = "ui_event_button_collabo",
      .korean = "크리에이터\n퀴즈", .english = "Creator Quiz", .isShown = isKorean,
      .isNew = [] { return !user().getOnOff(ONOFF_ID::IS_NEW_QUIZ); }, .path = collaboPath},
@@ -55,8 +54,9 @@ constexpr ArtRow pictures[] = {
                "@4 b 12 -12 25 36 white; @4 R 15 -9 19 30 blue; @4 P sky 24.5 -4 31 6 24.5 16 18 6; @12 t 34 -20 4",
      .frames = 4, .seconds = 1.2f},
     {.name = "ui_event_button_collabo_sign",
-     .recipe = "l -14 -18 -22 -27 2 steel; l -10 -18 -2 -27 2 steel; b -38 -18 54 42 red; *; b -34 -14 46 33 navy;"
-               "P white -17 -6 -2 3 -17 12; l 29 4 29 22 3 steel; b 21 22 17 4 steel; o 29 -7 8 12 silver; &R 21 -9 17 1 steel;"
+     .recipe = "l -14 -18 -22 -27 2 steel; l -10 -18 -2 -27 2 steel; b -38 -18 54 42 wood; *; b -34 -14 39 33 sky;"
+               "i -14 3 ui_icon_rapper; E 10 -8 2.4 2.4 cream; E 10 0 2.4 2.4 cream; R 8 8 5 1 brown; R 8 12 5 1 brown;"
+               " l 29 4 29 22 3 steel; b 21 22 17 4 steel; o 29 -7 8 12 silver; &R 21 -9 17 1 steel;"
                "&R 21 -13 17 1 steel; &R 21 -3 17 3 gold; *; h 20 -24 4 pink",
      .motion = art::Breathe},
     {.name = "ui_event_button_quiz_sign",

@@ -28,11 +28,12 @@ void addCemetery(const Layout& scene, Ref<Label>& wispLabel)
     scene.label(text("남은 도깨비불", "Wisps left"), {160, 70}, within(Type::onPicture, {190, 40}));
     scene.label(wispLabel, std::to_string(wispsLeft()), {160, 0},
                 {.size = 80, .outline = Type::ink, .outlineWidth = 6});
-    characterFigure(scene, ghost, 0, {-180, -120}, 1.4f);
+    characterFigure(scene, ghost, 0, {-186, -128}, 1.2f);
 }
 
 void addStageLine(const Layout& line, const RewardInfo& reward)
 {
+    line.sprite(Kit::windowCell, {}, {540, 96});
     line.label(stageText(), {-110, 0}, within(Type::heading, {300, 50}));
     amount(line, Currency(reward.type).icon(), reward.count, {150, 0}, Type::heading);
 }

@@ -2,6 +2,7 @@
 
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
+#include "game/screens/episodes/hub_parts.h"
 #include "game/visuals/sounds.h"
 
 namespace ghost_hunt {
@@ -31,7 +32,6 @@ void Ghost::initGhost(SHINBI_MONSTER monsterID)
 {
     clips = picture("battle_monster_").append(enumName(monsterID)) + "_";
     player = clipSprite(Layout(*this), clips + "idle", {});
-    object().scale = {2, 2};
 }
 
 void Ghost::act(std::string_view action)
@@ -53,11 +53,6 @@ void ghostTitle(const Layout& ui, SHINBI_MONSTER monsterID, Vec2 at)
     ui.label(text(korean, english), at, within({.size = 32, .color = Type::ink}, {320, 44}));
 }
 
-Object& flash(const Layout& ui, std::string_view name, Vec2 at)
-{
-    Object& effect = ui.group("effect", at).root();
-    effect.add<ClipPlayer>().play(picture(name), {&effect, [&effect] { effect.destroy(); }});
-    return effect;
-}
+void flash(const Layout& ui, std::string_view name, Vec2 at) { showEffect(ui, picture(name), at); }
 
 }

@@ -22,6 +22,6 @@ Ghost& ghostFigure(const Layout& ui, SHINBI_MONSTER monsterID, Vec2 feet);
 void ghostTitle(const Layout& ui, SHINBI_MONSTER monsterID, Vec2 at);
 
 // Plays a clip once; then it goes.
-Object& flash(const Layout& ui, std::string_view name, Vec2 at);
+void flash(const Layout& ui, std::string_view name, Vec2 at);
 
 }

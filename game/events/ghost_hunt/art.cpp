@@ -38,6 +38,25 @@ template <int width, int ground> art::Landscape grove()
             .strewn = {{stars, 0.5f, 1, 12, 8, 0xe0ffb0, 0xcfe4ff, 10}}};
 }
 
+// --- What stands in each of them: a stone floor for the ghost, between lanterns. The battle is fought from a porch.
+
+constexpr std::string_view stoneLantern =
+    "b -11 20 22 6 stone; r -4 2 8 19 stone; b -10 -1 20 4 stone; r -8 -14 16 13 stone; R -5 -12 10 10 sky; E 0 -6 2.4 3.4 white;"
+    "p navy -15 -13 -4 -22 4 -22 15 -13; e 0 -24 3 3 stone; E -7 21 4 1.4 moss; E 2 9 2 3 moss";
+constexpr std::string_view stoneFloor =
+    "e 0 5 66 17 coal; e 0 0 66 17 stone; E 0 0 58 13.6 stone-; |L 22 13 26 17 1 coal; |L 48 8 55 10 1 coal; |L 58 -1 65 -1 1 coal;"
+    "|L 44 -9 49 -11 1 coal; E -50 9 7 2 moss; E 36 14 5 1.4 moss";
+constexpr std::string_view reeds = "p forest -12 14 -15 -6 -7 14; p forest 5 14 15 -8 11 14; p moss -7 14 -5 -14 0 14; p moss 0 14 6 -10 6 14";
+constexpr std::string_view clearing =
+    "i 0 61 shinbi2023_floor; |i 84 34 shinbi2023_lantern; |i 96 70 shinbi2023_reeds";
+constexpr std::string_view porch =
+    "|E 96 18 70 5 navy; |E 120 28 60 4 navy; i 0 51 shinbi2023_floor; |i 100 22 shinbi2023_lantern; |i 146 40 shinbi2023_reeds;"
+    "E -4 82 15 5 coal; E -4 80 15 5 stone-; E 8 98 19 6 coal; E 8 96 19 6 stone-; |E 62 92 5 2 stone-; |E 84 76 3 1.4 stone-;"
+    "|i 104 96 shinbi2023_reeds; |i 128 100 shinbi2023_reeds; |i 72 104 shinbi2023_reeds;"
+    "R -160 110 320 160 brown-; R -160 110 320 2 ink; R -160 112 320 2 wood; R -160 126 320 1 brown=; R -160 143 320 1 brown=;"
+    "R -160 210 320 1 brown=; R -160 236 320 1 brown=; |R 64 114 1 12 brown=; |R 96 127 1 16 brown=;"
+    "R -160 145 320 64 crimson=; R -160 145 320 1 gold-; R -160 208 320 1 gold-; |i 88 122 shinbi2023_candles";
+
 // --- The ghosts
 
 constexpr std::string_view coldLantern =
@@ -54,12 +73,13 @@ constexpr std::string_view wolf =
     "o -15 -3 8 5 white; E -19 -6 2.4 1.6 ink; R -20 0 11 1 ink; P white -13 1 -10 1 -11 5;"
     "P yellow -20 -14 -13 -11 -19 -9; P yellow -2 -14 -9 -11 -3 -9; E -11 -16 1.6 2 gold";
 constexpr std::string_view mask =
-    "|L 21 -34 23 2 0.8 silver; p teal -12 4 12 4 17 27 8 22 2 28 -5 22 -16 27; |l 11 9 22 3 6 white; &R 16 -4 3 18 red;"
-    "|p red 12 -22 23 -26 18 -14; o 0 -9 16 18 wood; *; &E 0 -28 18 8 coal; |A 7 -10 4 280 440 2 ink; |E 11 -3 3 3 red; E 0 -17 2 2 red;"
-    "e 0 -6 2.4 4 wood; P ink -9 -1 9 -1 5 6 -5 6; R -6 -1 12 2 white";
+    "|L 21 -34 22 2 0.5 silver; L 0 -36 0 -26 0.5 silver; p teal -10 4 10 4 17 27 8 22 2 28 -5 22 -16 27; &L -7 6 5 20 2 white; &L 7 6 -1 13 2 white;"
+    "|l 10 9 22 3 6 teal; &R 17 -4 2 18 yellow; &R 19 -4 2 18 pink; |e 25 1 3 3 white; |l 13 -19 19 -8 1.6 red; |e 19 -6 2 3 red;"
+    "o 0 -9 15 18 white; &E 0 -27 17 8 navy; &R -15 -20 30 1 gold; |A 7 -9 3.4 280 440 1.4 ink; |L 3 -16 10 -17 1 teal; |E 10 -3 2.4 2.4 pink;"
+    "E 0 -16 1.6 1.6 red; L 0 -8 -1 -4 0.8 steel; A 0 -5 8 120 240 1.2 ink; L 6 -21 9 -15 0.5 grey; P white 2 3 5 2 4 6";
 constexpr std::string_view puppeteer =
     "p purple -9 -10 9 -10 16 26 8 22 0 27 -8 22 -16 26; &R -2 -10 4 40 gold; |l 8 -6 22 -14 6 purple; |l 18 -18 30 -16 2 wood;"
-    "|L 20 -16 21 8 0.8 silver; |L 29 -16 27 8 0.8 silver; |p red 24 8 30 20 18 20; |e 24 7 4 4 cream; |G 22 6 #.#;"
+    "|L 20 -16 21 8 0.8 silver; |L 29 -16 27 8 0.8 silver; |p red 24 8 30 20 18 20; |e 24 7 4 4 cream; |E 22.6 7 0.7 0.9 ink; |E 25.4 7 0.7 0.9 ink;"
     "|e 23 -15 3 3 pale; o 0 -17 10 10 pale; f 0 -17 4 evil; e 0 -26 15 3 black; b -7 -37 14 11 black; &R -7 -30 14 2 magenta";
 
 // --- Talismans and souls
@@ -77,31 +97,39 @@ constexpr std::string_view smoke =
     "@1 e 0 0 26 26 white; @2 |e 20 12 20 18 lilac; @2 e 0 -10 30 28 white; @3 |e 32 14 16 14 lilac; @3 |e 18 -24 18 17 white;"
     "@4 |e 42 8 10 9 lilac; @4 |e 26 -38 11 10 white; @4 t 0 -10 14; @5 |e 30 -48 5 5 white; @5 t 0 -34 11; @6 t 0 -54 7";
 constexpr std::string_view shelves =
-    "R -90 -50 180 100 purple-; R -90 -50 180 12 red; |R 10 -50 20 12 cream; |R 50 -50 20 12 cream; r -90 36 180 14 wood;"
-    "|r 40 26 36 10 gold; r -18 26 36 10 gold; i -58 2 shinbi2023_toy_lantern; i 0 2 shinbi2023_toy_wolf; i 58 2 shinbi2023_toy_mask;"
-    "@1 t -30 -20 5; @2 t 30 -24 5; @1 t 80 -10 3; @2 t -80 -16 3";
+    "R -90 -50 180 100 purple-; |R 14 -50 2 90 purple=; |R 44 -50 2 90 purple=; |R 74 -50 2 90 purple=;"
+    "|P purple 58 -44 36 30 80 30; P purple 0 -44 -22 30 22 30; r -92 34 184 18 wood; R -90 41 180 1 wood=; |R 30 42 1 8 wood=;"
+    "|b 40 26 36 10 gold; b -18 26 36 10 gold; |R 51 29 14 4 cream; R -7 29 14 4 cream;"
+    "i -58 2 shinbi2023_toy_lantern; i 0 2 shinbi2023_toy_wolf; i 58 1 shinbi2023_toy_mask;"
+    "|b 23 24 12 11 red; |R 28 24 2 11 yellow; |e 10 -48 10 11 red; |e 30 -48 10 11 cream; |e 50 -48 10 11 red; |e 70 -48 10 11 cream;"
+    "|e 90 -48 10 11 red; @1 t -30 -20 5; @2 t 30 -24 5; @1 t 82 -10 3; @2 t -82 -16 3";
 
 constexpr ArtRow pictureRows[] = {
-    {.name = "ui_event_shinbi2023_scene_tomb", .landscape = graves<206, 56>, .size = {206, 180}, .corners = 5},
-    {.name = "ui_event_shinbi2023_scene_town", .landscape = market<206, 56>, .size = {206, 180}, .corners = 5},
-    {.name = "ui_event_shinbi2023_scene_bamboo", .landscape = grove<206, 56>, .size = {206, 180}, .corners = 5},
-    {.name = "ui_event_shinbi2023_bg_tomb", .landscape = graves<320, 256>, .size = {320, 540}, .outline = false},
-    {.name = "ui_event_shinbi2023_bg_town", .landscape = market<320, 256>, .size = {320, 540}, .outline = false},
-    {.name = "ui_event_shinbi2023_bg_bamboo", .landscape = grove<320, 256>, .size = {320, 540}, .outline = false},
+    {.name = "shinbi2023_lantern", .recipe = stoneLantern},
+    {.name = "shinbi2023_floor", .recipe = stoneFloor},
+    {.name = "shinbi2023_reeds", .recipe = reeds},
+    {.name = "shinbi2023_candles",
+     .recipe = "e 0 10 14 4 gold; r -8 -5 6 15 cream; r 2 1 6 10 cream; e -5 -9 2.4 4 orange; E -5 -8 1 2 yellow; e 5 -3 2.4 4 orange; E 5 -2 1 2 yellow"},
+    {.name = "ui_event_shinbi2023_scene_tomb", .landscape = graves<206, 56>, .recipe = clearing, .size = {206, 180}, .corners = 5},
+    {.name = "ui_event_shinbi2023_scene_town", .landscape = market<206, 56>, .recipe = clearing, .size = {206, 180}, .corners = 5},
+    {.name = "ui_event_shinbi2023_scene_bamboo", .landscape = grove<206, 56>, .recipe = clearing, .size = {206, 180}, .corners = 5},
+    {.name = "ui_event_shinbi2023_bg_tomb", .landscape = graves<320, 256>, .recipe = porch, .size = {320, 540}, .outline = false},
+    {.name = "ui_event_shinbi2023_bg_town", .landscape = market<320, 256>, .recipe = porch, .size = {320, 540}, .outline = false},
+    {.name = "ui_event_shinbi2023_bg_bamboo", .landscape = grove<320, 256>, .recipe = porch, .size = {320, 540}, .outline = false},
     {.name = "ui_event_shinbi2023_result", .landscape = market<180, 18>, .size = {180, 100}, .corners = 5},
     {.name = "ui_event_shinbi2023_circle",
      .recipe = "@1 E 0 0 50 11 sky; @2 E 0 0 50 11 ice; E 0 0 48 9.6 clear; E 0 0 38 7 navy-; |R 42 -1 3 2 yellow; |R 22 7 3 1 yellow; |R 22 -8 3 1 yellow",
      .outline = false, .frames = 2, .seconds = 0.8f},
     {.name = "ui_event_shinbi2023_battle_title", .recipe = "b -58 -10 116 20 cream; |b 56 -13 6 26 crimson; |r 57 -15 4 2 gold; |r 57 13 4 2 gold"},
 
-    {.name = "ui_event_shinbi2023_battle_monster_shinbi", .as = art::Creature, .person = "as=shinbi"},
-    {.name = "ui_event_shinbi2023_battle_monster_geusonsaee", .as = art::Creature, .person = "as=geusonsaee", .motion = art::Bob},
-    {.name = "ui_event_shinbi2023_battle_monster_hyeongwi", .as = art::Creature, .person = "as=hyeongwi"},
-    {.name = "ui_event_shinbi2023_battle_monster_dokkaebibul", .as = art::Creature, .recipe = coldLantern, .zoom = 0.85f, .motion = art::Bob},
-    {.name = "ui_event_shinbi2023_battle_monster_heukjingwi", .as = art::Creature, .recipe = inkBlot, .zoom = 0.85f},
-    {.name = "ui_event_shinbi2023_battle_monster_hyeonrang", .as = art::Creature, .recipe = wolf, .zoom = 0.9f},
-    {.name = "ui_event_shinbi2023_battle_monster_joseongakgwi", .as = art::Creature, .recipe = mask, .zoom = 0.85f, .motion = art::Bob},
-    {.name = "ui_event_shinbi2023_battle_monster_inhyeongsulsah", .as = art::Creature, .recipe = puppeteer, .zoom = 0.85f, .motion = art::Bob},
+    {.name = "ui_event_shinbi2023_battle_monster_shinbi", .as = art::Creature, .person = "as=shinbi", .motion = art::Bob, .units = 6},
+    {.name = "ui_event_shinbi2023_battle_monster_geusonsaee", .as = art::Creature, .person = "as=geusonsaee", .motion = art::Bob, .units = 6},
+    {.name = "ui_event_shinbi2023_battle_monster_hyeongwi", .as = art::Creature, .person = "as=hyeongwi", .units = 6},
+    {.name = "ui_event_shinbi2023_battle_monster_dokkaebibul", .as = art::Creature, .recipe = coldLantern, .zoom = 1.7f, .motion = art::Bob},
+    {.name = "ui_event_shinbi2023_battle_monster_heukjingwi", .as = art::Creature, .recipe = inkBlot, .zoom = 1.7f},
+    {.name = "ui_event_shinbi2023_battle_monster_hyeonrang", .as = art::Creature, .recipe = wolf, .zoom = 1.8f},
+    {.name = "ui_event_shinbi2023_battle_monster_joseongakgwi", .as = art::Creature, .recipe = mask, .zoom = 1.7f, .motion = art::Bob},
+    {.name = "ui_event_shinbi2023_battle_monster_inhyeongsulsah", .as = art::Creature, .recipe = puppeteer, .zoom = 1.7f, .motion = art::Bob},
 
     // The battle. Each soul has a colour of its own, so that it is known at a glance.
     {.name = "ui_event_shinbi2023_battle_soul_icon_cloud", .recipe = "e 0 0 16 16 blue; |e 7 3 5 4 white; e 0 -1 7 7 white; A 0 0 3 200 480 1 sky"},

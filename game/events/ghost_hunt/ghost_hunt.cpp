@@ -115,7 +115,7 @@ constexpr TemplateRow templates[] = {
     {.name = "ghost-hunt-toys", .path = toyCouponPath, .open = openToyCoupon},
     {.name = "ghost-hunt-coupon",
      .preview = [] { openTemplate(toyCouponPath, {.id = number(POPUP_LIST::coupon)}); }},
-    {.name = "ghost-hunt-run", .preview = [] { previewRun(MODE_ID::EVENT_SHINBI2023); }},
+    {.name = "ghost-hunt-run", .preview = [] { startBorrowedRun({.mode = talismanRun.mode, .map = talismanRun.map}); }},
     {.name = "ghost-hunt-result",
      .path = resultPath,
      .open = [](Object& object,

@@ -23,7 +23,7 @@ constexpr DialogueLine meeting[] = {
     says(businessman, "막차를 놓쳐서 걷다 보니…\n여긴 대체 무슨 동네지?"),
     says(businessman, "등불은 파랗고, 가게는 다 닫았고.\n출장비도 안 나오겠군."),
     answers(shinbi, "거기 넥타이 아저씨!\n혹시 내가 보여?"),
-    answers(businessman, "으악! 뿔, 뿔 달린 꼬마다!"),
+    answers(businessman, "으악! 조, 종이 말을 한다!"),
     answers(shinbi, "마을의 밤을 끝내는 새벽종이\n사흘째 울리지 않고 있어.\n퇴마사를 찾는 중인데…"),
     answers(businessman, "흠흠. 사례만 확실하다면,\n오늘부터 내가 퇴마사일세."),
     answers(shinbi, "정말? 다행이다!\n난 종지기 신비야."),

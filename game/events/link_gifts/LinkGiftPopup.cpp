@@ -26,8 +26,8 @@ void LinkGiftPopup::layoutRewards(const Layout& window) const
         (reward.type == Reward::Kind::CHARACTER ? figures : things).push_back(reward);
     const int standing = static_cast<int>(figures.size());
     for (int index = 0; const Reward& figure : figures)
-        characterFigure(window, figure.charID, 0, gridCell(index++, standing, {134, 0}, {0, 20}),
-                        standing > 1 ? 1.5f : 2);
+        characterFigure(window, figure.charID, 0, gridCell(index++, standing, {128, 0}, {0, 20}),
+                        standing > 1 ? 1.3f : 2);
     const std::vector<Reward>& listed = things.empty() ? figures : things;
     for (int index = 0; const Reward& reward : listed)
         rewardCell(window, reward, gridCell(index++, static_cast<int>(listed.size()), {142, 0}, {0, -106}));

@@ -8,6 +8,7 @@
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
+#include "game/screens/episodes/hub_parts.h"
 
 #include <cmath>
 
@@ -48,12 +49,17 @@ void EventGoogle2023MiniGameManager::build()
     const Layout ui(*this);
     ui.shade(1);
     ui.sprite(picture("battle_bg"), {});
+    for (const float x : {-262.0f, 262.0f}) {
+        ui.sprite(picture("battle_fan_case"), {x, -350});
+        clipSprite(ui, picture("battle_fan"), {x, -350});
+    }
     const Layout ground = ui.group(field, "field", {0, 90});
     ground.group(character, "businessman").root().setOrder(4);
     businessman = characterFigure(Layout(*this, *character), CHAR_ID::CHAR_SALESMAN, 0, {});
     _onCharacterIdle();
 
     ui.sprite(Kit::panelNumber, {0, 400}, {680, 88});
+    for (int slot = 0; slot < 8; ++slot) ui.sprite(picture("battle_slot"), {80.0f * slot - 280, 400});
     ui.group(iconPanel, "iconPanel", {0, 400});
     ui.sprite(Kit::progressFrame, {0, 472}, {660, 42});
     ui.sprite(gauge, Kit::progressFillGreen, {0, 472}, {660, 42});
@@ -79,17 +85,17 @@ void EventGoogle2023MiniGameManager::_updateLoading()
     isExist = isArcadeMode();
     const Layout ui = renewedGroup(Layout(*this, *overlay), panel, "playButtonPanel");
     ui.sprite(Kit::windowDark, {0, 245}, {620, 170});
-    ui.label(text("바이러스가 나타난 순서를 기억하세요.\n그 방향의 화살표를 차례로 누르세요!",
+    ui.label(text("바이러스가 나타난 순서대로\n그 방향의 화살표를 누르세요!",
                   "Watch the viruses come, then press\ntheir arrows in the same order!"),
              {0, 245}, within({.size = 30}, {560, 110}));
     const auto start = [this] { startRound(); };
     if (!isArcadeMode())
         return buttonRow(ui, {0, -300}, 340,
-                         {{text("시작", "Start"), start, Kit::buttonGreen, Kit::arrowUp, "start", true}},
+                         {{text("시작", "Start"), start, Kit::buttonGreen, picture("arrow_front"), "start", true}},
                          110);
     buttonRow(ui, {0, -300}, 600,
               {{text("나가기", "Leave"), [this] { onSelectClose(); }, Kit::buttonBlue, Kit::home, "leave"},
-               {text("시작", "Start"), start, Kit::buttonGreen, Kit::arrowUp, "start", true}},
+               {text("시작", "Start"), start, Kit::buttonGreen, picture("arrow_front"), "start", true}},
               110);
 }
 
@@ -122,8 +128,7 @@ Routine EventGoogle2023MiniGameManager::computerGauge()
                                                                         onSelectClose();
                                                                     }});
     }
-    Object& effect = modePanel->addChild("effect", computerPlace);
-    effect.add<ClipPlayer>().play(picture("battle_effect"), {&effect, [&effect] { effect.destroy(); }});
+    showEffect(Layout(*this, *modePanel), picture("battle_effect"), computerPlace);
     for (int step = 1; step <= 50; ++step) {
         computerFront->setFill((cleared - 1 + 0.02f * step) / heart);
         co_await realSeconds(0.015f);

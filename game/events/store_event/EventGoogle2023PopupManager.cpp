@@ -8,6 +8,7 @@
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
+#include "game/screens/episodes/hub_parts.h"
 #include "game/visuals/sounds.h"
 
 namespace store_event {
@@ -18,12 +19,6 @@ constexpr Vec2 markerPlaces[partCount + 1] = {{-210, -230},  {64.5f, -175}, {183
                                               {145, 111.5f}, {8.6f, 206},   {8.6f, 206}};
 constexpr Vec2 partPlaces[partCount] = {{-115, -222}, {175, -205}, {95, -40},
                                         {-125, 35},   {232, 95},   {-105, 195}};
-
-void playOnce(const Layout& ui, std::string_view name, Vec2 at)
-{
-    Object& effect = ui.group("effect", at).root();
-    effect.add<ClipPlayer>().play(picture(name), {&effect, [&effect] { effect.destroy(); }});
-}
 
 class RepairGuide : public Popup
 {
@@ -71,7 +66,7 @@ void EventGoogle2023PopupManager::layout(Layout& ui)
     Button& arcade =
         ui.button(Kit::roundPurple, {-146, -540}, [this] { onSelectArcadeMode(); }, {.name = "arcade"});
     const Layout face(*this, arcade.object());
-    face.sprite("menu_arcade", {0, 14});
+    face.sprite(picture("small_virus"), {0, 16});
     face.label(text("아케이드", "Arcade"), {0, -36}, within(Type::onPicture, {110, 32}));
     playButton = dailyPlayButton(ui, {130, -540}, plays, [this] { onSelectPlayGame(); },
                                  {.size = {390, 116}, .caption = text("도전하기", "Challenge")})
@@ -153,7 +148,7 @@ void EventGoogle2023PopupManager::onSelectItemUse()
 {
     if (isBusy() || !useChips()) return;
     soundCilp("fix");
-    playOnce(Layout(*this, *island), "character_effect", partPlaces[nowLevel()]);
+    showEffect(Layout(*this, *island), picture("character_effect"), partPlaces[nowLevel()]);
     _updateUseItemCount();
 }
 
@@ -195,7 +190,7 @@ void EventGoogle2023PopupManager::onCloseReward()
 {
     _updateSetting();
     if (!isRepaired()) return;
-    playOnce(Layout(*this, *island), "playzone_title_success_effect", {});
+    showEffect(Layout(*this, *island), picture("playzone_title_success_effect"), {});
     soundCilp("complete");
 }
 

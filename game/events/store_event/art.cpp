@@ -31,13 +31,21 @@ art::Landscape beach()
 // --- Inside the computer: a board with a socket to stand on, and tracks from all four sides
 
 constexpr std::string_view circuitBoard =
-    "R -160 -270 320 540 navy-; R -160 -112 320 382 teal=; R -160 -113 320 2 teal;"
-    "R -12 -112 2 382 teal-; R -1 -112 2 382 teal-; R 10 -112 2 382 teal-; R -160 22 320 2 teal-; R -160 32 320 2 teal-; R -160 42 320 2 teal-;"
-    "|L 30 14 70 -36 2 teal-; |L 70 -36 70 -80 2 teal-; |E 70 -82 4 4 gold-; |L 30 56 66 92 2 teal-; |L 66 92 160 92 2 teal-; |E 66 92 4 4 gold-;"
-    "|L 44 -100 44 -50 2 teal-; |E 44 -48 3 3 gold-; |L 100 130 100 270 2 teal-; |L 50 120 50 270 2 teal-; |E 50 118 3 3 gold-;"
-    "|R 86 -96 3 34 steel-; |R 95 -96 3 34 steel-; |R 104 -96 3 34 steel-; |B 82 -92 30 26 black; |R 86 -88 10 2 coal;"
-    "|B 84 112 14 22 navy; |E 91 112 7 3 steel-; |B 104 104 10 16 crimson-; |E 109 104 5 2 steel-;"
-    "E 0 39 46 19 black; E 0 36 46 18 steel-; E 0 36 41 15 navy; E 0 36 30 10 blue-";
+    "R -160 -270 320 540 navy-; |R 40 -270 1 152 navy; |R 130 -270 1 152 navy; |E 114 -206 2 2 steel-; |R 4 -204 30 2 navy=; |R 4 -198 30 2 navy=;"
+    "|R 4 -192 30 2 navy=; |R 4 -186 30 2 navy=; R -160 -112 320 382 teal=; R -160 -116 320 3 steel-; R -160 -113 320 2 ink;"
+    // Fine tracks and their solder
+    "|L 30 14 58 -22 1 teal-; |L 58 -22 58 -84 1 teal-; |L 36 17 63 -19 1 teal-; |L 63 -19 63 -60 1 teal-; |L 63 -60 80 -76 1 teal-;"
+    "|L 24 12 53 -25 1 teal-; |L 53 -25 53 -70 1 teal-; |L 53 -70 40 -84 1 teal-; |L 40 -84 40 -110 1 teal-; |E 58 -86 2.4 2.4 gold-;"
+    "|L 30 56 56 78 1 teal-; |L 56 78 160 78 1 teal-; |L 36 54 58 73 1 teal-; |L 58 73 160 73 1 teal-; |L 24 58 46 78 1 teal-;"
+    "|L 46 78 46 152 1 teal-; |E 46 154 2.4 2.4 gold-; |L 76 -30 160 -30 1 teal-; |L 76 -25 160 -25 1 teal-; |E 74 -30 2 2 gold-; |E 74 -25 2 2 gold-;"
+    // A lit track leads to each side's place, in the colour of its arrow
+    "R -14 -60 9 86 crimson=; R -11 -60 3 86 red; R -14 50 9 86 navy; R -11 50 3 86 blue;"
+    "R -84 28 44 9 forest=; R -84 31 44 3 lime; L 40 32 60 32 9 brown-; L 60 32 82 14 9 brown-; L 40 32 60 32 3 orange; L 60 32 82 14 3 orange;"
+    "i -13 -64 google2023_pad_front; i -20 141 google2023_pad_back; i -89 27 google2023_pad_left; i 89 10 google2023_pad_right;"
+    "|i 96 -84 google2023_processor; |i 104 -48 google2023_capacitors; |i 98 58 google2023_memory; |i 146 -84 google2023_processor;"
+    "|i 34 -38 google2023_resistors; |i 30 88 google2023_resistors; |i 142 116 google2023_capacitors; i 0 38 google2023_socket;"
+    "R -160 158 320 112 navy-; R -160 156 320 2 ink; R -160 158 320 2 steel-";
+constexpr std::string_view pad = "e 0 3 31 11 black; e 0 0 31 11 a; E 0 0 27 8.4 a=; E 0 0 19 5 a-";
 
 // --- The parts of the computer
 
@@ -104,6 +112,31 @@ constexpr ArtRow pictureRows[] = {
      .recipe = "R -18 -16 36 23 coal; |L 5 -10 11 -4 1.4 white; |L 11 -10 5 -4 1.4 white; R -4 1 8 1 white", .grey = true},
 
     // The fight
+    {.name = "google2023_pad_front", .recipe = pad, .colors = "red"},
+    {.name = "google2023_pad_back", .recipe = pad, .colors = "blue"},
+    {.name = "google2023_pad_left", .recipe = pad, .colors = "green"},
+    {.name = "google2023_pad_right", .recipe = pad, .colors = "orange"},
+    {.name = "google2023_socket",
+     .recipe = "|R 4 16 3 8 gold; |R 13 16 3 8 gold; |R 22 16 3 8 gold; |R 31 16 3 8 gold; p coal -44 12 44 12 44 19 -44 19; p steel -34 -17 34 -17 44 13 -44 13;"
+               "P navy -29 -13 29 -13 36 9 -36 9; E 0 -2 26 8 blue; E 0 -2 22 6 navy; |E 38 10 1.4 1 gold"},
+    {.name = "google2023_processor",
+     .recipe = "|R 2 -17 2 34 silver; |R 8 -17 2 34 silver; R -19 -8 38 2 silver; R -19 -1 38 2 silver; R -19 6 38 2 silver; b -15 -13 30 26 coal;"
+               "R -10 -7 14 2 steel; R -10 -2 9 1 steel; R -10 1 12 1 steel; E 9 8 1.6 1.6 gold"},
+    {.name = "google2023_capacitors",
+     .recipe = "b -14 -9 13 21 purple; &R -5 -9 2 21 lilac; e -7.5 -9 6.5 3 silver; b 2 0 11 15 crimson; &R 9 0 2 15 pink; e 7.5 0 5.5 2.6 silver"},
+    {.name = "google2023_memory",
+     .recipe = "b -30 3 60 5 cream; r -26 -8 52 12 forest; |R 2 -6 9 7 black; |R 14 -6 9 7 black; R -24 2 48 1 gold"},
+    {.name = "google2023_resistors",
+     .recipe = "R -10 -5 20 1 silver; b -6 -7 12 5 khaki; R -3 -7 1 5 red; R 1 -7 2 5 brown; R -10 4 20 1 silver; b -6 2 12 5 sky; R -3 2 2 5 navy; R 2 2 1 5 gold"},
+    {.name = "ui_event_google2023_battle_fan_case", .recipe = "b -25 -25 50 50 coal; E 0 0 23 23 teal; E 0 0 21 21 black; |E 20 -20 2 2 steel; |E 20 20 2 2 steel"},
+    {.name = "ui_event_google2023_battle_fan",
+     .recipe = "p steel 0 0 -4 -19 10 -16; p steel 0 0 19 -4 16 10; p steel 0 0 4 19 -10 16; p steel 0 0 -19 4 -16 -10; e 0 0 5 5 teal",
+     .motion = art::Turn},
+    {.name = "ui_event_google2023_battle_slot", .recipe = "B -11 -11 22 22 navy-; B -9 -9 18 18 navy=; E 0 0 2 2 navy", .outline = false},
+    {.name = "ui_event_google2023_arrow_front", .recipe = "p white 0 -11 11 1 4 1 4 10 -4 10 -4 1 -11 1"},
+    {.name = "ui_event_google2023_arrow_back", .recipe = "p white 0 11 11 -1 4 -1 4 -10 -4 -10 -4 -1 -11 -1"},
+    {.name = "ui_event_google2023_arrow_left", .recipe = "p white -11 0 1 11 1 4 10 4 10 -4 1 -4 1 -11"},
+    {.name = "ui_event_google2023_arrow_right", .recipe = "p white 11 0 -1 11 -1 4 -10 4 -10 -4 -1 -4 -1 -11"},
     {.name = "ui_event_google2023_battle_bg", .recipe = circuitBoard, .size = {320, 540}, .outline = false},
     {.name = "ui_event_google2023_virus_front", .as = art::Creature, .recipe = spiky},
     {.name = "ui_event_google2023_virus_back", .as = art::Creature, .recipe = blocky},

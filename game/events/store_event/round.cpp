@@ -15,17 +15,17 @@ namespace {
 struct Side
 {
     Key key;
-    std::string_view arrow, button;
+    std::string_view button;
     float buttonX;
     Vec2 places[2]; // of the first virus there, and of the second
     int orders[2];
     float guideHeight;
 };
 constexpr Side sides[] = {
-    {Key::Up, Kit::arrowUp, Kit::buttonRed, -85, {{-30, 100}, {-60, 130}}, {3, 2}, 135},
-    {Key::Down, Kit::arrowDown, Kit::buttonBlue, 85, {{-30, -500}, {-120, -550}}, {5, 6}, 260},
-    {Key::Left, Kit::arrowLeft, Kit::buttonGreen, -255, {{-250, -180}, {-300, -140}}, {3, 2}, 200},
-    {Key::Right, Kit::arrowRight, Kit::buttonOrange, 255, {{250, -130}, {300, -90}}, {3, 2}, 200},
+    {Key::Up, Kit::buttonRed, -85, {{-30, 100}, {-60, 130}}, {3, 2}, 135},
+    {Key::Down, Kit::buttonBlue, 85, {{-30, -500}, {-120, -550}}, {5, 6}, 260},
+    {Key::Left, Kit::buttonGreen, -255, {{-250, -180}, {-300, -140}}, {3, 2}, 200},
+    {Key::Right, Kit::buttonOrange, 255, {{250, -130}, {300, -90}}, {3, 2}, 200},
 };
 constexpr Vec2 standingPlace{0, -200};
 constexpr int pointsPerVirus = 10;
@@ -46,7 +46,7 @@ Object& keyCap(const Layout& ui, ENEMY_POS pos, std::string_view name, Vec2 at)
 {
     const Layout cap = ui.group(name, at);
     cap.sprite(sideOf(pos).button, {}, {72, 74});
-    fittedSprite(cap, sideOf(pos).arrow, {0, 5}, {42, 42});
+    fittedSprite(cap, picture(named("arrow_", pos)), {0, 5}, {48, 48});
     return cap.root();
 }
 
@@ -85,7 +85,7 @@ void EventGoogle2023MiniGameManager::buildControls(const Layout& ui)
     for (const ENEMY_POS pos : enumValues<ENEMY_POS>()) {
         const Side& side = sideOf(pos);
         ui.button(side.button, {side.buttonX, -560}, [] {},
-                  {.size = {156, 130}, .icon = side.arrow, .sound = "", .name = enumName(pos)})
+                  {.size = {156, 130}, .icon = picture(named("arrow_", pos)), .sound = "", .name = enumName(pos)})
             .onPress = {this, [this, pos] {
                             onAttackChatacter(pos);
                             if (pos == ENEMY_POS::front) startRound();

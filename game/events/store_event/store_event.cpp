@@ -117,7 +117,7 @@ constexpr TemplateRow templates[] = {
      .sample = sampleVisit<6, 0>,
      .staysOnBack = true},
     {.path = gamePath, .open = openArcade},
-    {.name = "store-event-run", .preview = [] { previewRun(MODE_ID::EVENT_GOOGLE2023); }},
+    {.name = "store-event-run", .preview = [] { startBorrowedRun({.mode = chipRun.mode, .map = chipRun.map}); }},
     {.name = "store-event-result",
      .path = resultPath,
      .open = [](Object& object,

@@ -81,8 +81,7 @@ void EventKakaowebtoonPopupManager::_updateCell(const Layout& cell, const Target
 {
     const bool isDone = target.isDone.get();
     cell.sprite(isDone ? Kit::windowCellOn : Kit::windowCell, {}, {570, 152});
-    fittedSprite(cell, target.reward ? heapPicture(*target.reward, 1) : "webtoon_coupon", {-210, 0},
-                 {104, 104});
+    fittedSprite(cell, target.picture(), {-210, 0}, {104, 104});
     cell.label(replaced(text("*계단 오르기", "Climb * stairs"), '*', std::to_string(target.stairs)),
                {-20, 26}, within(Type::heading, {226, 46}));
     const std::string prize = target.reward ? rewardText(*target.reward)
@@ -102,7 +101,7 @@ void EventKakaowebtoonPopupManager::_updateCell(const Layout& cell, const Target
     else if (!target.isTaken.get())
         button({text("받기", "Get"),
                 [this, &target] { onSelectRewardButton(target); },
-                Kit::buttonYellow,
+                Kit::buttonRed,
                 {},
                 "reward"});
     else

@@ -15,6 +15,8 @@ struct Target
     int stairs;
     ProfileNumber isDone, isTaken;
     std::optional<Reward> reward; // unset: the coupon
+
+    std::string picture() const { return reward ? std::string(heapPicture(*reward, 1)) : "webtoon_coupon"; }
 };
 
 // clang-format off

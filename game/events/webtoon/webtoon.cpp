@@ -39,8 +39,11 @@ public:
                     {.size = 96, .outline = Type::ink, .outlineWidth = 7, .room = {270, 130}});
         clipSprite(scene, isReached ? "ui_kakaowebtoon_gameover_clear" : "ui_kakaowebtoon_gameover_fail",
                    {110, -66});
-        window.label(replaced(text("목표: *계단", "Target: * stairs"), '*', std::to_string(target.stairs)),
-                     {0, -170}, Type::heading);
+        const Layout goal = window.group("goal", {0, -176});
+        goal.sprite(isReached ? Kit::windowCellOn : Kit::windowCell, {}, {540, 116});
+        fittedSprite(goal, target.picture(), {-190, 2}, {100, 88});
+        goal.label(replaced(text("목표: *계단", "Target: * stairs"), '*', std::to_string(target.stairs)), {50, 2},
+                   Type::heading);
         addButtons(targetRun, text("다시하기", "Retry")).setUsable(!isReached);
     }
 };

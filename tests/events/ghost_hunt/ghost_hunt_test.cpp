@@ -92,6 +92,21 @@ TEST_F(GhostHunt, ALossIsRememberedAndAVideoContinues)
     EXPECT_TRUE(canTap("coupon"));
 }
 
+TEST_F(GhostHunt, TheLastBattleIsWonByKeys)
+{
+    visit(9, 40);
+    ASSERT_TRUE(open("fight"));
+    readDialogue();
+    constexpr Key keys[] = {Key::Digit1, Key::Digit2, Key::Digit3, Key::Digit4};
+    for (int turns = 0; turns < 600 && nowStage() == 9; ++turns) {
+        for (const std::string kind : {"cloud", "dokkaebi", "fox", "reaper", "taegeuk"})
+            if (isShown("soul_" + kind)) pressKey(keys[std::stoi(textOf(kind)) - 1]);
+        wait(0.1f);
+    }
+    EXPECT_EQ(nowStage(), finalStage);
+    EXPECT_TRUE(isOwned(Reward::character(CHAR_ID::CHAR_CHOIGANGRIM)));
+}
+
 TEST_F(GhostHunt, TheFinalStagePaysOnceForEachGaugeEvenWithADamagedTable)
 {
     user().setEventStringData(EVENT_STRING_ID::EVENT_SHINBI2023_STAGE, "AAEAAAD/////");

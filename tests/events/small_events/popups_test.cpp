@@ -53,6 +53,21 @@ TEST_F(SmallEvents, OnlyAWholeComicCodeWithAKnownBeginningIsSent)
     EXPECT_TRUE(waitFor([this] { return !isShown("ConnectPanel"); }));
 }
 
+TEST_F(SmallEvents, AComicCodeBringsItsEmoticonAndBarsItsLike)
+{
+    world().preferences().set("game_server", R"({"coupons": {"ca123456": {"itemtype": 5010, "itemcount": 1}}})");
+    ASSERT_TRUE(open("eventMenu") && open("comicbook"));
+    typeCode("ca123456");
+    ASSERT_TRUE(tap("send") && waitFor([] { return user().existLimitedCoupon("ca123456"); }));
+    ASSERT_TRUE(restart());
+    EXPECT_TRUE(user().getIsUnlockEmoticon(EMOTICON_ID::danidizzy));
+
+    ASSERT_TRUE(open("eventMenu") && open("comicbook"));
+    typeCode("cb654321");
+    ASSERT_TRUE(tap("send"));
+    EXPECT_EQ(hub().limitedCouponName, "") << "it isn't sent, and stays good for somebody else";
+}
+
 TEST_F(SmallEvents, AGiftFollowsItsLinkOnce)
 {
     for (const char* screen : {"creator2022", "store-challenge"}) {

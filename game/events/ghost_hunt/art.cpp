@@ -22,6 +22,7 @@ template <int width, int ground> art::Landscape market()
     using namespace art::shape;
     return {.sky = {0xa86c8c, 0x6c4884, 0x40306c, 0x241c4c},
             .ground = {{crescent, width * 2 / 3, ground * 3 / 2 + 40, 16, 0xffe9a8, 0xffffff, 10}, {peaks, 0, ground + 40, 40, 0x483870, 0x483870, 70},
+                       {pagoda, width / 4, ground + 20, 120, 0x584878, 0x302850, 70}, {bats, width * 3 / 4, ground + 100, 14, 0x241c40, 0x241c40, 20},
                        {tiledHouse, width / 6, ground, 90, 0x84748c, 0x383458, 30}, {tiledHouse, width * 5 / 6, ground, 80, 0x7c6c88, 0x383458, 30},
                        {paving, 0, ground, 0, 0x504868, 0x403858, 0}, {lantern, 30, ground + 62, 10, 0x7cc8e0, 0xe8f8ff, 10, 48},
                        {pot, width / 5, ground - 8, 18, 0x6c4838, 0x8c6448, 10}},
@@ -68,10 +69,12 @@ constexpr std::string_view inkBlot =
     "l 3 -20 8 -28 5 raven; l -26 6 -21 -26 2.4 wood; p cream -25 -25 -20 -36 -17 -24; &R -26 -37 10 7 ink;"
     "|E 7 -6 4.5 5 white; E -8 -5 2 2.6 red; E 6 -5 2 2.6 red; E 0 6 8 4 crimson; |P white 1 2 6 3 4 7";
 constexpr std::string_view wolf =
-    "p ice 14 6 26 -2 24 -18 31 -8 31 4 20 14; l 15 12 18 23 6 blue; l 0 12 1 23 6 blue; o 7 8 15 10 blue; l -8 10 -10 23 6 blue;"
-    "p white -19 -2 2 -4 4 8 -2 7 -6 16 -11 8 -17 10; p blue -21 -14 -20 -28 -11 -18; p blue -7 -18 2 -28 2 -12; o -10 -9 13 11 blue;"
+    "p ice 14 6 22 -2 20 -12 24 -9 26 -22 33 -8 32 4 20 14; &P white 24 0 27 -12 30 -2 24 8; l 15 12 18 22 6 blue; l 0 12 1 22 6 blue; o 7 8 15 10 blue;"
+    "&P navy 4 -3 9 -3 6 7; &P navy 11 -3 16 -3 13 7; &E 6 18 11 3 ice; l -8 10 -10 22 6 blue; e -11 23 4 2.4 white; e 0 23 4 2.4 white; e 17 23 4 2.4 white;"
+    "p white -19 -2 2 -4 4 8 -2 7 -6 16 -11 8 -17 10; p blue -21 -14 -20 -28 -11 -18; p blue -7 -18 2 -28 2 -12;"
+    "P ice -19 -17 -19 -24 -14 -18; P ice -4 -18 0 -24 0 -16; o -10 -9 13 11 blue;"
     "o -15 -3 8 5 white; E -19 -6 2.4 1.6 ink; R -20 0 11 1 ink; P white -13 1 -10 1 -11 5;"
-    "P yellow -20 -14 -13 -11 -19 -9; P yellow -2 -14 -9 -11 -3 -9; E -11 -16 1.6 2 gold";
+    "P yellow -20 -14 -13 -11 -19 -9; P yellow -2 -14 -9 -11 -3 -9; E -17 -11 0.8 1.4 ink; E -6 -11 0.8 1.4 ink; E -11 -16 1.6 2 gold";
 constexpr std::string_view mask =
     "|L 21 -34 22 2 0.5 silver; L 0 -36 0 -26 0.5 silver; p teal -10 4 10 4 17 27 8 22 2 28 -5 22 -16 27; &L -7 6 5 20 2 white; &L 7 6 -1 13 2 white;"
     "|l 10 9 22 3 6 teal; &R 17 -4 2 18 yellow; &R 19 -4 2 18 pink; |e 25 1 3 3 white; |l 13 -19 19 -8 1.6 red; |e 19 -6 2 3 red;"

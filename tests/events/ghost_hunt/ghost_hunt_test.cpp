@@ -100,7 +100,12 @@ TEST_F(GhostHunt, TheLastBattleIsWonByKeys)
     constexpr Key keys[] = {Key::Digit1, Key::Digit2, Key::Digit3, Key::Digit4};
     for (int turns = 0; turns < 600 && nowStage() == 9; ++turns) {
         for (const std::string kind : {"cloud", "dokkaebi", "fox", "reaper", "taegeuk"})
-            if (isShown("soul_" + kind)) pressKey(keys[std::stoi(textOf(kind)) - 1]);
+            if (isShown("soul_" + kind)) {
+                const Key key = keys[std::stoi(textOf(kind)) - 1];
+                world().input().keyDown(key);
+                wait(0.05f);
+                world().input().keyUp(key);
+            }
         wait(0.1f);
     }
     EXPECT_EQ(nowStage(), finalStage);

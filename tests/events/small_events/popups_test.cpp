@@ -1,3 +1,4 @@
+#include "engine/preferences.h"
 #include "game/events/event_mode/wisps.h"
 #include "game/kit/rewards.h"
 #include "tests/support/game_test.h"

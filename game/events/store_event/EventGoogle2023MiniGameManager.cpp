@@ -90,9 +90,9 @@ void EventGoogle2023MiniGameManager::_updateLoading()
              {0, 245}, within({.size = 30}, {560, 110}));
     const auto start = [this] { startRound(); };
     if (!isArcadeMode())
-        return buttonRow(ui, {0, -300}, 340,
-                         {{text("시작", "Start"), start, Kit::buttonGreen, picture("arrow_front"), "start", true}},
-                         110);
+        return buttonRow(
+            ui, {0, -300}, 340,
+            {{text("시작", "Start"), start, Kit::buttonGreen, picture("arrow_front"), "start", true}}, 110);
     buttonRow(ui, {0, -300}, 600,
               {{text("나가기", "Leave"), [this] { onSelectClose(); }, Kit::buttonBlue, Kit::home, "leave"},
                {text("시작", "Start"), start, Kit::buttonGreen, picture("arrow_front"), "start", true}},

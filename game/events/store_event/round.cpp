@@ -84,8 +84,9 @@ void EventGoogle2023MiniGameManager::buildControls(const Layout& ui)
 {
     for (const ENEMY_POS pos : enumValues<ENEMY_POS>()) {
         const Side& side = sideOf(pos);
-        ui.button(side.button, {side.buttonX, -560}, [] {},
-                  {.size = {156, 130}, .icon = picture(named("arrow_", pos)), .sound = "", .name = enumName(pos)})
+        ui.button(
+              side.button, {side.buttonX, -560}, [] {},
+              {.size = {156, 130}, .icon = picture(named("arrow_", pos)), .sound = "", .name = enumName(pos)})
             .onPress = {this, [this, pos] {
                             onAttackChatacter(pos);
                             if (pos == ENEMY_POS::front) startRound();

@@ -42,8 +42,8 @@ public:
         const Layout goal = window.group("goal", {0, -176});
         goal.sprite(isReached ? Kit::windowCellOn : Kit::windowCell, {}, {540, 116});
         fittedSprite(goal, target.picture(), {-190, 2}, {100, 88});
-        goal.label(replaced(text("목표: *계단", "Target: * stairs"), '*', std::to_string(target.stairs)), {50, 2},
-                   Type::heading);
+        goal.label(replaced(text("목표: *계단", "Target: * stairs"), '*', std::to_string(target.stairs)),
+                   {50, 2}, Type::heading);
         addButtons(targetRun, text("다시하기", "Retry")).setUsable(!isReached);
     }
 };

@@ -56,7 +56,8 @@ TEST_F(SmallEvents, OnlyAWholeComicCodeWithAKnownBeginningIsSent)
 
 TEST_F(SmallEvents, AComicCodeBringsItsEmoticonAndBarsItsLike)
 {
-    world().preferences().set("game_server", R"({"coupons": {"ca123456": {"itemtype": 5010, "itemcount": 1}}})");
+    world().preferences().set("game_server",
+                              R"({"coupons": {"ca123456": {"itemtype": 5010, "itemcount": 1}}})");
     ASSERT_TRUE(open("eventMenu") && open("comicbook"));
     typeCode("ca123456");
     ASSERT_TRUE(tap("send") && waitFor([] { return user().existLimitedCoupon("ca123456"); }));

@@ -44,7 +44,7 @@ TEST(Consent, IsFollowedByTheTutorialAndThenByTheNotice)
     EXPECT_FALSE(showsNotice());
     player.pressWrong();
     ASSERT_TRUE(player.open("home", 20));
-    if (!showsNotice()) player.back(); // the lobby has news of its own first
+    for (int news = 0; news < 2 && !showsNotice(); ++news) player.back(); // the update's and the store's
     EXPECT_TRUE(player.waitFor(showsNotice, 2));
 }
 

@@ -26,11 +26,23 @@ constexpr std::string_view easel =
     "l -80 53 -66 53 3 red; l -60 54 -48 53 3 blue";
 
 constexpr std::string_view studio =
-    "R -98 -78 196 156 sky+; R -98 44 196 34 wood+; R -98 42 196 3 wood-; R -98 56 196 1 wood; R -98 68 196 1 wood;"
-    "b 38 -68 48 40 gold; R 42 -64 40 32 navy; S 52 -54 6 yellow; E 72 -54 5 5 cream; P green 42 -32 56 -46 64 -38 72 -44 82 -32;"
+    "R -98 -78 196 156 khaki+; R -96 -70 11 4 ginger+; R -90 -65 11 4 ginger+; R -96 -60 11 4 ginger+; R -94 8 11 4 ginger+;"
+    "R -88 13 11 4 ginger+; R 84 -8 11 4 ginger+; R 88 -3 11 4 ginger+; R -8 -74 11 4 ginger+; R 4 -74 11 4 ginger+;"
+    "R -2 -69 11 4 ginger+; R -98 24 196 20 teal; |R 7 26 1 18 teal-; |R 21 26 1 18 teal-; |R 35 26 1 18 teal-; |R 49 26 1 18 teal-;"
+    "|R 63 26 1 18 teal-; |R 77 26 1 18 teal-; |R 91 26 1 18 teal-; R -98 23 196 2 cream; R -98 44 196 34 wood+; R -98 42 196 3 wood-;"
+    "R -98 54 196 1 wood; R -98 66 196 1 wood; |R 44 45 1 9 wood; |R 70 55 1 11 wood; |R 12 67 1 11 wood; E -27 68 42 4 wood;"
+    "E 58 72 26 4 wood; b 32 -72 58 50 white; R 35 -69 52 44 sky; E 48 -60 8 3 white+; E 54 -62 5 3 white+; E 78 -60 5 5 yellow+;"
+    "P teal+ 35 -25 35 -36 50 -48 62 -38 72 -44 87 -32 87 -25; P lime 35 -25 35 -30 60 -35 87 -28 87 -25; R 60 -69 2 44 white;"
+    "R 35 -49 52 1 white; b 28 -24 66 4 wood; b -96 -46 19 24 gold; R -93 -43 13 18 navy; S -86 -35 5 yellow; b -96 -16 19 16 wood;"
+    "R -93 -13 13 10 pink+; H -86 -8 3.4 red;"
     "l -27 -62 -27 60 5 wood-; l -50 20 -60 68 5 wood; l -4 20 6 68 5 wood; b -72 -56 90 76 wood; R -69 -53 84 70 white+; b -76 18 98 6 brown;"
     "E -60 -44 5 4 yellow; E 6 8 5 4 sky; E 1 12 2 2 sky; E -34 66 14 4 red; E -16 70 4 2 red; E 24 60 8 3 blue;"
     "l -86 54 -91 34 2 wood; e -91 32 2.4 4 green; l -82 54 -79 36 2 wood; e -79 34 2.4 4 magenta; b -93 50 18 20 silver; &R -93 56 18 7 purple";
+
+// Three strokes of a broad brush, still wet.
+constexpr std::string_view splash =
+    "l -34 14 -34 24 3 a; l 38 14 38 21 3 a; l -54 11 58 8 14 a; l -60 -8 52 -12 14 a; l -64 2 66 -1 16 a; L -56 -11 -20 -13 1 a+; L 30 12 56 10 1 a-;"
+    "L -66 1 -50 1 1 a+; L 50 -3 68 -3 1 a+; e 79 -12 3 3 a; e 72 -19 2 2 a; e -77 11 3 3 a; e -70 18 2 2 a";
 
 // On the sheet, 0 0 is its middle and 44 29 its corner.
 constexpr ArtRow drawing(std::string_view name, std::string_view recipe)
@@ -49,8 +61,8 @@ constexpr ArtRow pictureRows[] = {
     {.name = "ui_event_catchmind_quiz_studio", .recipe = studio, .size = {196, 156}, .corners = 5},
     {.name = "ui_event_catchmind_quiz_easel", .recipe = easel, .size = {200, 164}},
     {.name = "ui_event_catchmind_quiz_on", .paint = paintCover, .frames = coverFrames, .seconds = 1, .repeat = art::Once},
-    {.name = "ui_event_catchmind_quiz_answer", .recipe = "e 0 0 62 19 green; e -58 12 9 6 green; e 56 -12 10 6 green; e 73 -16 3 3 green; e -72 4 3 3 green; *"},
-    {.name = "ui_event_catchmind_quiz_fail", .recipe = "l -30 10 -30 25 5 red; l 24 10 24 28 5 red; e 0 0 62 19 red; e -58 -10 9 6 red; e 68 8 4 3 red"},
+    {.name = "ui_event_catchmind_quiz_answer", .recipe = splash, .colors = "green"},
+    {.name = "ui_event_catchmind_quiz_fail", .recipe = splash, .colors = "red"},
     {.name = "ui_event_catchmind_hint_card", .recipe = "b -14 -15 28 30 yellow; R -12 -13 24 25 white+"},
     painter("ui_event_catchmind_quiz_painter_idle", PAINTER "face=smile", art::Breathe),
     painter("ui_event_catchmind_quiz_painter_on", PAINTER "face=tough", art::Shake),

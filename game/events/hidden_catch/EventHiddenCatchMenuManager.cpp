@@ -63,7 +63,7 @@ void EventHiddenCatchMenuManager::addDifficulty(const Layout& ui, const HiddenCa
     cell.label(text(info.korean, info.english), {-10, 20}, within(Type::heading, {360, 44}, Align::Left));
     const std::string task =
         replaced(text("틀린 곳 *개 찾기", "Find * differences"), '*', std::to_string(info.nCorretCount));
-    cell.label(isOpen ? task : text("이전 난이도를 완료하세요", "Clear the level before"), {-10, -22},
+    cell.label(isOpen ? task : text("이전 난이도를 완료하세요", "Clear the previous level"), {-10, -22},
                within({.size = 24, .color = Type::words.color}, {360, 34}, Align::Left));
     rewardCell(cell, rewardOf(info), {228, 0}, RewardState::Waiting, 102);
 }

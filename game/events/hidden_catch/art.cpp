@@ -11,49 +11,94 @@ using namespace art::shape;
 art::Landscape park()
 {
     return {.sky = {0xe8f8e8, 0xb8e4f8, 0x90ccf4},
-            .ground = {{hills, 0, 72, 14, 0x90c890, 0x90c890, 60}, {cottage, 60, 66, 26, 0xf4e4c8, 0xd88878, 50},
-                       {tree, 182, 62, 62, 0x60b068, 0x90705c, 20}, {fence, 0, 62, 10, 0xfff4e0, 0xfff4e0, 20},
-                       {meadow, 0, 64, 0, 0x9cd47c, 0xb8e494, 0}}};
+            .ground = {{rainbow, 84, 72, 50, 0xffffff, 0xffffff, 90}, {peaks, 0, 70, 22, 0x98c0d0, 0xf8fcff, 90},
+                       {hills, 0, 72, 10, 0x80c080, 0x80c080, 40},
+                       {tree, 12, 66, 12, 0x58b070, 0x90705c, 30}, {tree, 104, 66, 14, 0xf0a8c0, 0x90705c, 30},
+                       {cottage, 56, 66, 30, 0xf8e4c0, 0xd86858, 10}, {tree, 182, 62, 62, 0x50a858, 0x90705c, 0},
+                       {fence, 0, 62, 10, 0xfff4e0, 0xfff4e0, 10}, {meadow, 0, 64, 0, 0x8cd068, 0xfff0a0, 0},
+                       {bush, 8, 58, 7, 0x50a858, 0xf87880, 0, 66}}};
 }
 
 art::Landscape beach()
 {
-    return {.sky = {0xf8f4d8, 0xc0ecf8, 0x90d0f8},
-            .ground = {{sea, 0, 94, 40, 0x68bcd4, 0xf4fff8, 20}, {sand, 0, 56, 0, 0xf4e0b0, 0xe8cc98, 0},
-                       {palm, 198, 36, 58, 0x60b068, 0xa8805c, 10}}};
+    return {.sky = {0xf8f4d8, 0xc0ecf8, 0x80c8f8},
+            .ground = {{cloudBank, 0, 100, 12, 0xffffff, 0xffffff, 40}, {sea, 0, 94, 40, 0x48b4d8, 0xf4fff8, 10},
+                       {rock, 116, 90, 12, 0x88b880, 0xa8d090, 20}, {lighthouse, 116, 96, 24, 0xffffff, 0xe85858, 20},
+                       {sand, 0, 56, 0, 0xf8e0a8, 0xe8c488, 0}, {rock, 8, 50, 10, 0xa898a0, 0xc8b8b8, 0},
+                       {parasol, 172, 32, 30, 0xf06860, 0xfff8ec, 0}, {palm, 200, 36, 58, 0x48a858, 0xa8805c, 0}}};
 }
 
 art::Landscape reef()
 {
-    return {.sky = {0x4880c0, 0x58a8d8, 0x88d8e8},
-            .ground = {{pillars, 0, 24, 50, 0x5890c0, 0x68a8d0, 90}, {weed, 8, 22, 40, 0x58b0a0, 0xffffff, 60, 46},
-                       {coral, 30, 22, 24, 0xc898c8, 0xffffff, 80, 90}, {sand, 0, 26, 0, 0xd8d4b0, 0xc0bca0, 0}}};
+    return {.sky = {0x3870b8, 0x48a0d8, 0x88e0e8},
+            .ground = {{pillars, 0, 24, 56, 0x4880b8, 0x58a0d0, 110}, {temple, 176, 24, 56, 0x90c8d0, 0x58b0a0, 80},
+                       {ship, 62, 26, 56, 0x9c7868, 0xc8d8d0, 80}, {weed, 8, 22, 34, 0x40b888, 0xffffff, 20, 64},
+                       {coral, 28, 22, 22, 0xf088a8, 0xffffff, 20, 104}, {sand, 0, 26, 0, 0xe8d8a0, 0xc8b888, 0},
+                       {rock, 102, 18, 8, 0x8890b0, 0xa8b8d0, 10, 96}},
+            .strewn = {{bubbles, 0.4f, 1, 22, 14, 0xd8f8ff, 0xffffff, 60}}};
 }
 
 art::Landscape moonscape()
 {
-    return {.sky = {0x7c68b8, 0x50489c, 0x383478},
-            .ground = {{peaks, 0, 46, 24, 0x8078b8, 0xa8a0d8, 50}, {sand, 0, 48, 0, 0xb4a8d8, 0x9488c0, 0}},
-            .strewn = {{stars, 0.5f, 1, 14, 8, 0xb8b0e0, 0x98a0d8, 60}}};
+    return {.sky = {0x8c60b8, 0x50449c, 0x2c2868},
+            .ground = {{nebula, 50, 104, 56, 0x58b8e0, 0xe070c0, 30}, {nebula, 170, 92, 44, 0xe070c0, 0x58b8e0, 30},
+                       {stars, 0, 124, 8, 0xfff3c4, 0xcfe4ff, 20}, {peaks, 0, 46, 28, 0x7870b8, 0xb8b0e8, 40},
+                       {dome, 136, 46, 48, 0x8cd0e4, 0x7c88d0, 20},
+                       {dome, 16, 46, 28, 0xf0b0d8, 0x8c78cc, 20}, {sand, 0, 48, 0, 0xb4a8d8, 0x9488c0, 0}},
+            .strewn = {{stars, 0.5f, 1, 10, 8, 0xfff3c4, 0xcfe4ff, 30}}};
 }
 
 art::Landscape snowfield()
 {
-    return {.sky = {0xf0c8d0, 0xa8a8e0, 0x7080c8},
-            .ground = {{peaks, 0, 62, 36, 0xa0b0dc, 0xf8fcff, 70}, {cottage, 16, 60, 30, 0xe8c8a8, 0xf8fcff, 30},
-                       {fir, 184, 56, 54, 0x5c9c98, 0xffffff, 20}, {meadow, 0, 62, 0, 0xdce8f8, 0xffffff, 0}}};
+    return {.sky = {0xf0c0d0, 0x8890d8, 0x4858a8},
+            .ground = {{aurora, 0, 104, 30, 0x7cf0c0, 0xa08cf0, 50}, {peaks, 0, 62, 36, 0x98a8dc, 0xf8fcff, 60},
+                       {fir, 6, 60, 22, 0x508898, 0xffffff, 50, 23}, {cottage, 20, 58, 32, 0xd89868, 0xf8fcff, 0},
+                       {chapel, 112, 60, 30, 0xe8c8a8, 0xc86868, 20}, {sand, 0, 62, 0, 0xecf4ff, 0xc0d0f0, 0},
+                       {igloo, 150, 52, 28, 0xf0f6ff, 0x7c98c8, 0}, {fir, 188, 48, 56, 0x3c8c80, 0xffffff, 0}},
+            .strewn = {{flakes, 0.4f, 1, 16, 20, 0xffffff, 0xd0e0f8, 20}}};
 }
 
+constexpr std::string_view parkGround =
+    "P khaki+ -50 7 -42 7 4 22 40 40 62 70 22 70 12 44 -14 24; E -24 17 3 1 khaki; E 14 34 4 1.4 khaki; E 36 62 5 2 khaki;"
+    "E 30 44 3 1 khaki; E -62 43 41 19 green-; E -62 42 39 17 khaki+; E -62 42 36 15 blue+; E -63 44 33 12 sky; L -86 46 -76 46 1 white;"
+    "L -42 52 -34 52 1 white; L -68 34 -60 34 1 white; E -72 51 5 2 green; E -36 38 4 2 green; L -26 44 -25 30 1 forest;"
+    "L -25 33 -25 29 2 brown; L -22 46 -20 35 1 forest; P red+ 70 22 100 22 103 36 64 36; L 68 27 101 27 1 white; L 66 32 102 32 1 white;"
+    "L 78 22 75 35 1 white; L 91 22 92 35 1 white";
+constexpr std::string_view beachGround =
+    "L -103 14 -50 16 2 white; L -50 16 10 13 2 white; L 10 13 60 15 2 white; P teal+ -68 30 -34 30 -30 44 -72 44;"
+    "L -69 35 -33 35 2 white; L -70 40 -32 40 2 white; R -62 55 22 10 khaki; R -64 50 7 15 khaki; R -45 50 7 15 khaki;"
+    "R -55 46 8 12 khaki; R -53 59 4 6 khaki=; R -52 49 2 3 khaki=; R -64 64 26 1 khaki-; E 16 38 2 1 khaki; E 23 41 2 1 khaki;"
+    "E 29 38 2 1 khaki; E 36 42 2 1 khaki";
+constexpr std::string_view moonGround =
+    "E -58 38 12 4.8 lilac+; E -58 38 10 3.2 steel; E -8 60 14 5.6 lilac+; E -8 60 12 3.8 steel; E 40 32 10 4 lilac+;"
+    "E 40 32 8 2.6 steel; E 88 60 11 4.4 lilac+; E 88 60 9 2.9 steel";
+constexpr std::string_view frozenPond =
+    "E 44 42 40 14 white+; E 44 43 37 12 sky; E 42 45 32 9 sky+; L 24 42 36 38 1 white; L 52 50 66 45 1 white; E -14 40 2 1 silver;"
+    "E -18 45 2 1 silver; E -24 48 2 1 silver; E -27 55 2 1 silver; E -33 60 2 1 silver";
+
 constexpr std::string_view room =
-    "R -103 -70 206 140 mint+; R -103 -2 206 26 cream; R -103 -3 206 2 wood; R -103 24 206 46 wood+; R -103 23 206 2 wood-;"
-    "R -103 38 206 1 wood; R -103 54 206 1 wood; E -16 50 58 15 pink; E -16 50 50 11 pink+;"
-    "b -86 -62 46 44 white; R -83 -59 40 38 sky+; R -64 -59 2 38 white; b -90 -20 54 4 wood; b 34 -36 66 4 wood;"
-    "r 32 18 4 20 wood; r 88 18 4 20 wood; b 26 15 72 6 red";
+    "R -103 -70 206 140 mint+; |R 9 -70 6 68 mint; |R 33 -70 6 68 mint; |R 57 -70 6 68 mint; |R 81 -70 6 68 mint; R -103 -70 206 3 white;"
+    "R -103 -2 206 26 cream; |R 3 3 20 16 cream-; |R 4 4 19 15 cream+; |R 29 3 20 16 cream-; |R 30 4 19 15 cream+; |R 55 3 20 16 cream-;"
+    "|R 56 4 19 15 cream+; |R 81 3 20 16 cream-; |R 82 4 19 15 cream+; R -103 -3 206 2 wood; R -103 24 206 46 wood+;"
+    "R -103 22 206 3 wood-; R -103 33 206 1 wood; R -103 44 206 1 wood; R -103 57 206 1 wood; |R 30 25 1 8 wood; |R 70 34 1 10 wood;"
+    "|R 92 45 1 12 wood; |R 56 58 1 12 wood; E -16 51 59 16 navy+; E -16 50 58 15 blue+; E -16 50 52 12 cream; E -16 50 48 10 sky;"
+    "E -16 50 32 6 sky+; b -86 -62 46 44 white; R -83 -59 40 38 sky; E -74 -50 7 3 white+; P lime -83 -21 -83 -32 -68 -37 -43 -28 -43 -21;"
+    "R -64 -59 2 38 white; R -83 -43 40 1 white; p red -92 -64 -76 -64 -84 -40 -82 -22 -92 -22;"
+    "p red -34 -64 -50 -64 -42 -40 -44 -22 -34 -22; l -95 -64 -31 -64 2 wood; b -90 -20 54 4 wood; L 18 -67 36 -62 1 grey;"
+    "L 36 -62 70 -62 1 grey; L 70 -62 103 -67 1 grey; P red 22 -65 29 -63 24 -58; P yellow 36 -62 43 -62 39 -56;"
+    "P blue 64 -62 71 -62 68 -56; P pink 93 -65 100 -66 98 -59; p wood- 42 -33 48 -33 42 -26; p wood- 92 -33 86 -33 92 -26;"
+    "b 34 -36 66 4 wood; b 56 -27 24 16 gold; R 59 -24 18 10 sky+; P green 59 -14 66 -22 72 -14; E 60 39 36 3 wood; r 32 18 4 20 wood;"
+    "r 88 18 4 20 wood; b 26 15 72 10 white; &R 26 21 72 2 red; b -44 13 28 16 teal; R -31 15 1 12 teal=; R -35 20 2 2 gold;"
+    "R -28 20 2 2 gold";
 
 constexpr std::string_view gallery =
-    "R -97 -40 194 80 purple; R -97 20 194 20 wood-; R -97 19 194 2 gold;"
-    "b -90 -32 66 48 gold; R -86 -28 58 40 sky+; R -86 2 58 10 lime; i -72 -16 hiddencatch_sun; i -44 0 hiddencatch_cat;"
-    "b -16 -32 66 48 gold; R -12 -28 58 40 sky+; R -12 2 58 10 lime; i 2 -16 hiddencatch_sun; i 30 0 hiddencatch_duck";
+    "R -97 -40 194 80 purple-; |R 4 -40 7 60 purple; |R 22 -40 7 60 purple; |R 40 -40 7 60 purple; |R 58 -40 7 60 purple;"
+    "|R 76 -40 7 60 purple; |R 94 -40 7 60 purple; R -97 20 194 20 wood; R -97 18 194 3 wood-; R -97 26 194 1 wood-;"
+    "R -97 29 194 8 crimson; R -97 30 194 1 gold; R -97 35 194 1 gold; P lilac 72 -40 78 -40 96 18 54 18; b -90 -32 66 48 gold;"
+    "R -87 -29 60 42 brown; R -86 -28 58 40 sky+; E -44 -20 8 3 white+; P teal+ -86 4 -68 -12 -54 0 -42 -6 -28 4; R -86 2 58 10 lime;"
+    "R -86 9 58 3 green; i -72 -16 hiddencatch_sun; i -44 0 hiddencatch_cat; b -67 -37 20 3 gold; b -16 -32 66 48 gold;"
+    "R -13 -29 60 42 brown; R -12 -28 58 40 sky+; E 30 -20 8 3 white+; P teal+ -12 4 6 -12 20 0 32 -6 46 4; R -12 2 58 10 lime;"
+    "R -12 9 58 3 green; i 2 -16 hiddencatch_sun; i 30 0 hiddencatch_duck; b 7 -37 20 3 gold";
 
 constexpr std::string_view curtain =
     "R -103 -70 206 140 crimson; |R 6 -70 7 140 red; |R 30 -70 7 140 red; |R 54 -70 7 140 red; |R 78 -70 7 140 red;"
@@ -66,12 +111,12 @@ constexpr art::Size scene{206, 140};
 constexpr ArtRow piece(std::string_view name, std::string_view recipe) { return {.name = name, .recipe = recipe}; }
 
 constexpr ArtRow pictureRows[] = {
-    {.name = "hiddencatch_scene_park", .landscape = park, .recipe = "E -62 42 38 17 sky; E -66 40 26 10 sky+", .size = scene, .corners = 4, .outline = false},
-    {.name = "hiddencatch_scene_beach", .landscape = beach, .size = scene, .corners = 4},
+    {.name = "hiddencatch_scene_park", .landscape = park, .recipe = parkGround, .size = scene, .corners = 4, .outline = false},
+    {.name = "hiddencatch_scene_beach", .landscape = beach, .recipe = beachGround, .size = scene, .corners = 4, .outline = false},
     {.name = "hiddencatch_scene_room", .recipe = room, .size = scene, .corners = 4},
     {.name = "hiddencatch_scene_sea", .landscape = reef, .size = scene, .corners = 4},
-    {.name = "hiddencatch_scene_space", .landscape = moonscape, .size = scene, .corners = 4},
-    {.name = "hiddencatch_scene_winter", .landscape = snowfield, .size = scene, .corners = 4},
+    {.name = "hiddencatch_scene_space", .landscape = moonscape, .recipe = moonGround, .size = scene, .corners = 4, .outline = false},
+    {.name = "hiddencatch_scene_winter", .landscape = snowfield, .recipe = frozenPond, .size = scene, .corners = 4, .outline = false},
 
     piece("hiddencatch_alien", "|l 3 -7 6 -12 1.4 lime; |l 3 6 4 11 3 purple; o 0 5 5 4 purple; o 0 -3 9 6 lime; f 0 -3 4 wide"),
     piece("hiddencatch_anchor", "a 0 2 9 95 265 3 steel; l 0 -7 0 10 3 steel; l -5 -3 5 -3 2 steel; a 0 -9 2.6 0 360 2 steel"),

@@ -61,12 +61,12 @@ Layout EventStoneAge2022PopupManager::showPanel(std::string_view name)
 void EventStoneAge2022PopupManager::updatePoup()
 {
     const Layout ui = showPanel("village");
-    const Layout window = titledWindow(ui, {650, 940}, text("석기시대 부족 전쟁", "Clash of the Cave Folk"),
+    const Layout window = titledWindow(ui, {650, 940}, text("석기시대 부족 전쟁", "Cave Folk Conquest"),
                                        {.band = Kit::titleBandGreen, .at = {0, 80}});
     const Layout scene = window.group("scene", {0, 140});
     scene.sprite("ui_event_summer2022_main_bg", {});
     _updateAnimation(scene);
-    currencyBar(scene, {295, 225}, {tribesmen});
+    currencyBar(scene, {-85, 225}, {tribesmen});
 
     window.label(text("도전하기로 부족민을 모으고\n다른 부족들을 정복하세요!",
                       "Gather your tribesmen and conquer other tribes!"),

@@ -1,5 +1,7 @@
 #include "game/events/stone_age/art.h"
 
+#include "game/events/stone_age/island_art.h"
+
 namespace stone_age {
 namespace {
 
@@ -11,8 +13,9 @@ using namespace art::shape;
 art::Landscape homeland()
 {
     return {.sky = {0xfcecb8, 0xf8d8a8, 0xa8dcec, 0x78c0ec},
-            .ground = {{sun, 34, 150, 12, 0xfff1a8, 0xffffff, 0}, {cloud, 80, 158, 16, 0xffffff, 0xffffff, 10},
+            .ground = {{sun, 184, 160, 12, 0xfff1a8, 0xffffff, 0}, {cloud, 50, 134, 16, 0xffffff, 0xffffff, 10},
                        {art::shape::volcano, 122, 62, 78, 0xa08088, 0xf8a060, 50}, {hills, 0, 66, 12, 0x88b878, 0x88b878, 50},
+                       {palm, 14, 60, 58, 0x68a870, 0xa8805c, 40}, {bush, 0, 56, 9, 0x68a860, 0xf8b060, 30, 30},
                        {palm, 196, 56, 62, 0x58a060, 0xa8805c, 10}, {meadow, 0, 58, 0, 0x9cc468, 0xf8e0a0, 0},
                        {bones, 20, 6, 20, 0xf8ecd4, 0xffffff, 0}}};
 }
@@ -75,27 +78,51 @@ constexpr std::string_view fire =
     "@1 P yellow -5 14 0 3 5 14; @2 P yellow -5 14 -1 6 2 2 5 14;"
     "l -25 -15 25 -15 2.4 cream; e 0 -15 12 7 ginger; *; |e 13 19 4 3 grey; e 0 20 5 3 grey";
 
-// --- The maps, seen from above
+// --- The maps: an island, and what stands on it clear of the camps
+
+constexpr Vec2 brook[] = {{46, -26}, {26, -8}, {30, 22}, {40, 44}, {34, 80}}, oasis[] = {{-8, 12}};
+constexpr Vec2 jungleRiver[] = {{14, 6}, {-16, 20}, {-28, 44}, {-24, 80}}, lavaFlow[] = {{0, 22}, {-12, 42}, {2, 58}, {0, 80}};
+
+Image grassIsland(int) { return paintIsland({{0x6cb858, 0x88cc60, 0xa8dc70}, 0xb88858, 0x48a8e0, 0xe0f8ff, brook, 15, 11}); }
+Image desertIsland(int) { return paintIsland({{0xe0b470, 0xf0cc88, 0xf8e0a8}, 0xd08050, 0x38b8c8, 0xe8fff8, oasis, 19, 23}); }
+Image jungleIsland(int) { return paintIsland({{0x388850, 0x48a058, 0x68b860}, 0x886848, 0x289898, 0xc0f8e0, jungleRiver, 16, 37}); }
+Image volcanoIsland(int) { return paintIsland({{0x504058, 0x645064, 0x7c6470}, 0x584050, 0xf06828, 0xffd860, lavaFlow, 8, 41}); }
+Image hiddenIsland(int) { return paintIsland({{0x6858b0, 0x8068c8, 0x9c84d8}, 0x585088, 0x242058, 0x8890e8, {}, 0, 53}); }
 
 constexpr std::string_view grassMap =
-    "R -103 -78 206 156 green+; E -50 -10 60 44 lime; E 50 20 56 46 lime; L 30 -78 22 -50 9 sky; L 22 -50 60 -34 9 sky; L 60 -34 103 -44 9 sky;"
-    "E -66 52 24 13 sky; E -70 50 12 5 sky+; i -88 -56 stoneage_tree; i -70 -62 stoneage_tree; i 84 -62 stoneage_tree; i 88 50 stoneage_tree;"
-    "i 68 60 stoneage_tree; i -90 14 stoneage_tree; i -20 4 stoneage_rock; i 36 62 stoneage_rock";
+    "i -36 -62 stoneage_tree; i -64 -60 stoneage_tree; i 28 -60 stoneage_peak; i -50 -56 stoneage_tree; i 60 -56 stoneage_peak;"
+    "i -78 -54 stoneage_tree; i 80 -42 stoneage_tree; i -42 -40 stoneage_blooms; i -88 -34 stoneage_bush; i 86 -28 stoneage_tree;"
+    "i 70 -16 stoneage_bush; i 2 -6 stoneage_blooms; i -26 4 stoneage_rock; i 86 8 stoneage_rock; i -84 14 stoneage_tree;"
+    "i -44 14 stoneage_blooms; i -72 22 stoneage_tree; i 52 26 stoneage_blooms; i -82 32 stoneage_tree; i 76 34 stoneage_tree;"
+    "i -62 38 stoneage_tree; i 62 44 stoneage_tree; i -72 46 stoneage_tree; i 78 48 stoneage_tree; i -40 50 stoneage_blooms;"
+    "i -50 52 stoneage_bush; i 12 52 stoneage_rock";
 constexpr std::string_view desertMap =
-    "R -103 -78 206 156 khaki+; E -40 -50 70 22 cream; E 60 56 70 20 cream; A -70 -40 18 300 420 1 khaki; A 70 -44 20 300 420 1 khaki;"
-    "A -10 76 20 300 420 1 khaki; E -8 12 22 12 lime; E -8 13 16 8 sky; i 12 0 stoneage_palm; i -88 -52 stoneage_cactus; i 86 -50 stoneage_cactus;"
-    "i 86 44 stoneage_cactus; i -92 56 stoneage_rock; i -40 -60 stoneage_rock";
+    "i -38 -58 stoneage_mesa; i 36 -54 stoneage_cactus; i -66 -50 stoneage_mesa; i 66 -50 stoneage_mesa; i -34 -30 stoneage_ribs;"
+    "i -86 -26 stoneage_cactus; i 84 -16 stoneage_cactus; i -28 -2 stoneage_palm; i 14 4 stoneage_palm; i 84 16 stoneage_rock;"
+    "i 10 20 stoneage_bush; i -22 22 stoneage_bush; i -88 24 stoneage_cactus; i -42 24 stoneage_rock; i 78 40 stoneage_cactus;"
+    "i -16 56 stoneage_ribs; i 14 58 stoneage_rock";
 constexpr std::string_view jungleMap =
-    "R -103 -78 206 156 forest+; E 0 6 96 58 green; L -103 70 -30 66 9 teal; L -30 66 -10 18 9 teal; L -10 18 22 4 9 teal; E 24 2 16 10 teal;"
-    "i -90 -60 stoneage_palm; i -66 -62 stoneage_tree; i -40 -60 stoneage_palm; i 22 -58 stoneage_tree; i 90 -60 stoneage_palm; i -38 8 stoneage_tree;"
-    "i 90 60 stoneage_tree; i 64 62 stoneage_palm; i -92 14 stoneage_palm";
+    "i -26 -62 stoneage_tree; i 14 -62 stoneage_tree; i 52 -62 stoneage_tree; i -64 -60 stoneage_tree; i -6 -60 stoneage_palm;"
+    "i -44 -58 stoneage_palm; i 68 -58 stoneage_tree; i 34 -56 stoneage_palm; i -80 -54 stoneage_palm; i -56 -48 stoneage_tree;"
+    "i 84 -48 stoneage_palm; i -32 -46 stoneage_bush; i 4 -46 stoneage_bush; i 22 -46 stoneage_tree; i 42 -44 stoneage_bush;"
+    "i -92 -38 stoneage_bush; i 24 -24 stoneage_head; i 90 -4 stoneage_tree; i -50 4 stoneage_blooms; i 36 4 stoneage_palm;"
+    "i -36 8 stoneage_palm; i -90 16 stoneage_palm; i 0 24 stoneage_bush; i 28 24 stoneage_blooms; i 90 34 stoneage_bush;"
+    "i 88 50 stoneage_palm; i -86 52 stoneage_tree; i 70 54 stoneage_tree; i -44 58 stoneage_bush; i -8 58 stoneage_blooms;"
+    "i 40 58 stoneage_bush; i 56 58 stoneage_tree";
 constexpr std::string_view volcanoMap =
-    "R -103 -78 206 156 coal; E 0 8 96 62 stone-; L 0 20 -16 50 7 lava; L -16 50 6 78 7 lava; L 0 20 -16 50 2 yellow; L -16 50 6 78 2 yellow;"
-    "p brown -42 28 -12 -30 12 -30 38 28; &P lava -14 -30 14 -30 10 -12 5 -20 2 30 -4 -14 -11 -10; e 0 -30 12 4 orange;"
-    "e -6 -44 7 6 grey; e -16 -56 10 8 grey; i 88 60 stoneage_rock; i -50 -62 stoneage_rock; i 90 -52 stoneage_rock";
+    "i -36 -58 stoneage_crag; i -56 -54 stoneage_crag; i 74 -48 stoneage_crag; i 86 -34 stoneage_crag; i -46 -22 stoneage_ember;"
+    "i 44 10 stoneage_ember; i -44 14 stoneage_ember; i 88 18 stoneage_ember; i -88 36 stoneage_crag; i 24 38 stoneage_ember;"
+    "i 84 42 stoneage_crag; i -34 44 stoneage_ember; i 28 56 stoneage_ribs;"
+    "p brown -42 26 -30 8 -22 -4 -12 -30 12 -30 20 -8 30 6 38 26 14 31 -16 31; &P brown- 6 -30 12 -30 38 26 16 31 18 8;"
+    "&L -16 -6 -26 22 1 brown=; &L 12 0 20 24 1 brown=; &L -8 8 -14 28 1 brown=;"
+    "&P lava -14 -30 14 -30 13 -12 8 -20 4 0 5 32 -4 32 -2 4 -5 -16 -11 -8; L 1 -26 1 28 1.4 yellow; e 0 -30 12 4 orange;"
+    "E 0 -30 7 2 yellow+; e -2 -41 6 5 grey; e -10 -51 9 7 grey; e 2 -56 7 6 silver; e -20 -36 2 2 lava; e 17 -40 2 2 lava";
 constexpr std::string_view hiddenMap =
-    "R -103 -78 206 156 navy; E 0 10 92 60 purple; E -6 34 46 26 lilac; |b 54 -6 12 30 stone; |b 26 -40 12 30 stone; b -44 -47 88 9 stone;"
-    "|p ice 74 56 78 30 86 44 90 38 90 56; |t 80 -50 6; |t 56 -64 4; t 0 -22 7; t 0 -64 4";
+    "e -7 39 36 15 stone; e -7 36 36 15 grey; E -7 36 29 11 mint; E -7 36 27 10 grey; |b 56 -8 13 32 stone; |&L 62 -2 62 14 1.4 mint; |b 24 -40 14 36 stone;"
+    "|&L 31 -32 31 -14 1.4 mint; b -44 -50 88 12 stone; &E 0 -44 4 3 mint; |&R 12 -45 20 1.4 mint; |e 34 -50 9 3 moss; s 0 -20 9 yellow;"
+    "|t 14 -28 3; |t 84 -66 4; |t 52 -70 3; i -72 -40 stoneage_gems; i 74 -38 stoneage_gems; i -56 -28 stoneage_glowcap;"
+    "i 52 -26 stoneage_glowcap; i -86 6 stoneage_gems; i -38 10 stoneage_glowcap; i 86 10 stoneage_glowcap; i 26 16 stoneage_glowcap;"
+    "i -76 44 stoneage_gems; i 76 46 stoneage_gems; i -54 50 stoneage_glowcap; i 44 54 stoneage_gems";
 
 // --- The beasts
 
@@ -160,7 +187,7 @@ Image paintCrowd(std::string_view mood, int jump, int frame)
     return row;
 }
 
-constexpr art::Size field{206, 200}, chart{206, 156};
+constexpr art::Size field{206, 200};
 
 constexpr ArtRow beast(std::string_view name, std::string_view recipe, art::Motion motion = art::Breathe)
 {
@@ -178,11 +205,21 @@ constexpr ArtRow pictureRows[] = {
     {.name = "stoneage_palm", .recipe = "l 0 -6 2 11 3 wood; |p lime 0 -8 8 -11 13 -3 6 -6; |p green 0 -7 8 -3 8 3 3 -3; e 0 -6 2 2 brown"},
     {.name = "stoneage_cactus", .recipe = "|l 0 3 6 2 3 green; |l 6 2 6 -4 3 green; l 0 -8 0 10 5 green"},
     {.name = "stoneage_rock", .recipe = "o -2 0 7 6 grey; e 6 3 5 3 grey"},
-    {.name = "ui_event_summer2022_stage_bg_grass", .recipe = grassMap, .size = chart, .corners = 5},
-    {.name = "ui_event_summer2022_stage_bg_desert", .recipe = desertMap, .size = chart, .corners = 5},
-    {.name = "ui_event_summer2022_stage_bg_jungle", .recipe = jungleMap, .size = chart, .corners = 5},
-    {.name = "ui_event_summer2022_stage_bg_volcano", .recipe = volcanoMap, .size = chart, .corners = 5},
-    {.name = "ui_event_summer2022_stage_bg_hidden", .recipe = hiddenMap, .size = chart, .corners = 5},
+    {.name = "stoneage_peak", .recipe = "p steel 0 12 10 -6 22 12; p stone -20 12 -4 -14 14 12; &P white -12 -2 -4 -15 4 -2 0 -5 -3 0 -7 -4"},
+    {.name = "stoneage_mesa", .recipe = "p ginger -16 11 -11 -8 10 -8 12 2 17 11; &R -16 -2 34 1 cream; &R -16 4 34 1 brown; e 0 -8 11 3 khaki"},
+    {.name = "stoneage_crag", .recipe = "p coal 1 9 7 -4 12 9; p stone -11 9 -6 -3 -2 -12 6 9; &L -2 -4 -1 8 1 lava"},
+    {.name = "stoneage_bush", .recipe = "|e 5 1 4 3 green; e 0 -1 5 4 lime; |R 3 0 1 1 red"},
+    {.name = "stoneage_blooms", .recipe = "S -6 0 2.4 white; S 5 -3 2.4 pink+; S 2 4 2.4 yellow+", .outline = false},
+    {.name = "stoneage_ember", .recipe = "L -7 -1 -2 1 1 lava; L -2 1 2 -2 1.4 orange; L 2 -2 7 1 1 lava; L -2 1 0 4 1 lava", .outline = false},
+    {.name = "stoneage_ribs", .recipe = "l -6 -4 12 -2 2 cream; l -2 -4 -3 4 1.6 cream; l 3 -3 2 4 1.6 cream; l 8 -3 7 3 1.6 cream; o -11 -1 5 4 cream; E -12 -2 1.4 1.4 ink"},
+    {.name = "stoneage_head", .recipe = "o 0 0 9 11 stone; f 0 1 4 asleep; e -2 -9 8 3 moss"},
+    {.name = "stoneage_gems", .recipe = "|p teal 2 8 5 -2 9 -4 9 3 6 8; p mint -3 8 -4 -4 0 -10 4 -4 3 8; *"},
+    {.name = "stoneage_glowcap", .recipe = "b -2 0 5 9 cream; e 0 -1 7 4 magenta; |&E 3 -2 1 1 white"},
+    {.name = "ui_event_summer2022_stage_bg_grass", .paint = grassIsland, .recipe = grassMap, .size = chart, .corners = 5},
+    {.name = "ui_event_summer2022_stage_bg_desert", .paint = desertIsland, .recipe = desertMap, .size = chart, .corners = 5},
+    {.name = "ui_event_summer2022_stage_bg_jungle", .paint = jungleIsland, .recipe = jungleMap, .size = chart, .corners = 5},
+    {.name = "ui_event_summer2022_stage_bg_volcano", .paint = volcanoIsland, .recipe = volcanoMap, .size = chart, .corners = 5},
+    {.name = "ui_event_summer2022_stage_bg_hidden", .paint = hiddenIsland, .recipe = hiddenMap, .size = chart, .corners = 5},
     {.name = "ui_event_summer2022_stage_step", .recipe = "E 0 0 1.6 1.4 cream"},
     {.name = "ui_event_summer2022_stage_camp",
      .recipe = "e 0 9 16 5 khaki; |l -3 -14 3 -7 1.6 wood; p orange 0 -11 12 9 -12 9; &E 4 -1 2 1.4 brown; &E -7 6 2 1.4 brown; P ink 0 0 4 9 -4 9"},

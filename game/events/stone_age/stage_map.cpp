@@ -62,7 +62,7 @@ void InitStagePopup(const Layout& ui, std::function<void()> fight, std::function
     const Layout map = window.group("map", {0, 195});
     map.sprite("ui_event_summer2022_stage_bg_" + std::string(enumName(stage.areaID)), {});
     laySpots(map);
-    window.label(replaced(text("스테이지 *", "Stage *"), '*', std::to_string(StageLevel())), {0, -62},
+    window.label(replaced(text("스테이지 *", "Stage *"), '*', std::to_string(StageLevel())), {0, -68},
                  Type::heading);
 
     const Battle battle = nextBattle();

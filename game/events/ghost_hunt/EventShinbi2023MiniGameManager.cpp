@@ -55,8 +55,6 @@ void Battle::initShinbi2023MiniGame(const monsterInfo& info, int stage, Callback
     monsterinfo = info;
     _levelIndex = stage;
     _infomonster = std::move(infomonster);
-    world().tweens().stop(object()); // it fills the screen, and doesn't jump
-    object().scale = {1, 1};
 
     const Layout ui(*this);
     ui.shade(1);

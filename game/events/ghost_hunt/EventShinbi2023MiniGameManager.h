@@ -1,6 +1,6 @@
 #pragma once
 #include "game/events/ghost_hunt/Ghost.h"
-#include "game/kit/Popup.h"
+#include "game/kit/ScenePopup.h"
 
 namespace ghost_hunt {
 
@@ -8,7 +8,7 @@ NAMED_ENUM(BATTLE_SOUL, cloud, dokkaebi, fox, reaper, taegeuk);
 
 // The battle: souls appear in waves, and the talismans with their pictures must be pressed in time. A cleared
 // wave costs the ghost a heart, a miss the player. The keys 1 to 4 press the talismans too.
-class EventShinbi2023MiniGameManager : public Popup
+class EventShinbi2023MiniGameManager : public ScenePopup
 {
 public:
     // `infomonster` hears of every loss, and of the win.

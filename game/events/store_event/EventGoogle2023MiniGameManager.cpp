@@ -42,7 +42,6 @@ void EventGoogle2023MiniGameManager::initGoogle2023ArcadeGame()
 
 void EventGoogle2023MiniGameManager::build()
 {
-    standStill(*this);
     hub().isGoogle2023ArcadeBgm = true;
     enterEventMode(MODE_ID::EVENT_GOOGLE2023);
 

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/clip_player.h"
 #include "game/events/store_event/event.h"
-#include "game/kit/Popup.h"
+#include "game/kit/ScenePopup.h"
 
 #include <deque>
 
@@ -28,7 +28,7 @@ private:
 // Viruses appear around the businessman and must be struck in that order before the gauge runs out: by the
 // arrow keys or their buttons. The round is in round.cpp, what stands before and after it in
 // EventGoogle2023MiniGameManager.cpp.
-class EventGoogle2023MiniGameManager : public Popup
+class EventGoogle2023MiniGameManager : public ScenePopup
 {
 public:
     // `info` hears of every loss, and of the win.

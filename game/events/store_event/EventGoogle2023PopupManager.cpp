@@ -211,7 +211,6 @@ void EventGoogle2023PopupManager::onSelectClose()
 
 void EventGoogle2023ArcadeButton::initArcadeButton()
 {
-    standStill(*this);
     changeMap(*this, MAP_CHANGE::on,
               {this, [this] {
                    openTemplate(gamePath, {.closed = {this, [this] { returnToLobby(); }}});

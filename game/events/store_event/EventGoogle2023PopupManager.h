@@ -1,6 +1,6 @@
 #pragma once
 #include "game/events/store_event/event.h"
-#include "game/kit/Popup.h"
+#include "game/kit/ScenePopup.h"
 
 namespace store_event {
 
@@ -28,7 +28,7 @@ private:
 };
 
 // Once all is repaired the lobby's button leads straight into the arcade.
-class EventGoogle2023ArcadeButton : public Popup
+class EventGoogle2023ArcadeButton : public ScenePopup
 {
 public:
     void initArcadeButton();

@@ -29,10 +29,4 @@ void changeMap(Popup& popup, MAP_CHANGE change, Callback<> ended)
                                             }});
 }
 
-void standStill(Popup& popup)
-{
-    popup.world().tweens().stop(popup.object());
-    popup.object().scale = {1, 1};
-}
-
 }

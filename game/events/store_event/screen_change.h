@@ -8,7 +8,4 @@ enum class MAP_CHANGE { on, off };
 // Scan lines close over the screen (`on`) or open it again. The popup is busy meanwhile.
 void changeMap(Popup& popup, MAP_CHANGE change, Callback<> ended);
 
-// For a popup that fills the screen, and doesn't jump when it opens.
-void standStill(Popup& popup);
-
 }

@@ -8,6 +8,8 @@
 #include "game/localisation/clock_text.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
+#include "game/run/GameMgr.h"
+#include "game/visuals/ScrollingMap.h"
 #include "game/visuals/sounds.h"
 
 namespace hide_and_seek {
@@ -54,7 +56,10 @@ void EventChildren2022GameUIManager::layout(Layout& ui)
 
 void EventChildren2022GameUIManager::placeActors()
 {
-    doll = addProp("doll", {3.6f, 7.4f}).add<ClipPlayer>();
+    // The teddy sinks with the backdrop, but towers so high over its place that its face stays in sight.
+    Object& seat = addProp("doll", {3.6f, 4});
+    runMgr().scrollingMap->carryAlong(seat);
+    doll = seat.addChild("teddy", {1.9f, 4.7f}).add<ClipPlayer>();
     doll->play("hideseek_doll_idle");
 
     const std::vector<Child> cast = castOf(nowRound());

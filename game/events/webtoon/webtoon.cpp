@@ -98,7 +98,6 @@ constexpr TemplateRow templates[] = {
 
 constexpr RunRules runs[] = {{.mode = MODE_ID::EVENT_KAKAOWEBTOON,
                               .buffs = false,
-                              .elevators = true,
                               .result = {.show = [](Object& parent) { openTemplate(resultPath, {}, parent); },
                                          .sound = ResultSound::First},
                               .guide = {.buttons = "gem/play", .screen = "webtoon"}}};

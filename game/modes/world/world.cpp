@@ -35,7 +35,6 @@ constexpr RunRules stageRun(RunGuide guide)
     return {.mode = MODE_ID::WORLD,
             .lastBlock = [] { return hub().worldStageInfo.conditionCount; },
             .finish = [] { return named("world_finish_", hub().worldStageInfo.countryID); },
-            .coinOnFinish = true,
             .block = [] { return named("Staircase_", hub().worldStageInfo.countryID); },
             .buffItems = false,
             .buffs = false,

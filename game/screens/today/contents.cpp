@@ -4,7 +4,6 @@
 #include "game/core/records/modes.h"
 #include "game/kit/draws.h"
 #include "game/kit/rewards.h"
-#include "game/kit/templates.h"
 #include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
 #include "game/screens/launchers.h"
@@ -161,15 +160,13 @@ void _initListContents()
 {
     const int day = hub().getNowDay(), lastPick = savedNumber(SAVE_DATA::TODAYCONTENTS_SETNUM);
     if (savedNumber(SAVE_DATA::TODAYCONTENTS_ATTEND) == day) {
-        const Contents* picked = contentsOf(lastPick);
-        hub().contentsSetnum = picked && hasTemplate(pathOf(picked->id)) ? lastPick : 0;
+        hub().contentsSetnum = contentsOf(lastPick) ? lastPick : 0;
         return;
     }
     std::vector<int>& candidates = hub().todayContentsSelectList;
     candidates.clear();
     for (const Contents& contents : allContents)
-        if (hasTemplate(pathOf(contents.id)) &&
-            contents.isUnfinished(hub().todayInfoDic.at(contents.id).isComplete))
+        if (contents.isUnfinished(hub().todayInfoDic.at(contents.id).isComplete))
             candidates.push_back(number(contents.id));
     if (candidates.size() > 1) std::erase(candidates, lastPick);
     hub().contentsSetnum = candidates.empty() ? 0 : drawAny(candidates);

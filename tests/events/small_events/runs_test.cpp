@@ -42,6 +42,14 @@ TEST_F(SmallEventRuns, AWebtoonTargetIsMissedThenReachedAndPaysOnce)
     EXPECT_EQ(user().gemCount, before + 500);
 }
 
+TEST_F(SmallEventRuns, NoElevatorRidesToAWebtoonTarget)
+{
+    user().BestScore = 600;
+    ASSERT_TRUE(start("webtoon", "gem/play"));
+    wait(1);
+    EXPECT_FALSE(isShown("elevator") || isShown("elevatorHigh"));
+}
+
 TEST_F(SmallEventRuns, TheWebtoonCouponIsFetchedBeforeTheRunAndShownAfterIt)
 {
     const auto ask = [this](const std::string& answer) {
@@ -91,6 +99,10 @@ TEST_F(SmallEventRuns, HideAndSeekIsWonByFreezingAndLostByMovingOrDawdling)
         if (!isWatched()) pressRight();
         wait(0.15f);
     }
+    const Object* seat = world().backdrop().child("cameraBg")->child("doll");
+    ASSERT_TRUE(seat);
+    EXPECT_LT(seat->position.y, -0.5f);
+    EXPECT_GT(seat->child("teddy")->worldPosition().y, 3); // over the buttons
     ASSERT_TRUE(reachResult());
     EXPECT_EQ(hide_and_seek::nowRound(), 2);
 

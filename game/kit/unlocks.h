@@ -34,9 +34,6 @@ std::string unlockConditionText(CHAR_ID charID);
 std::string skinConditionText(CHAR_ID charID, int skinIndex);
 std::string petConditionText(PET_ID petID);
 
-// A mode that nobody has built is neither announced nor a goal.
-bool isPlayable(MODE_ID mode);
-
 // What wins a character, as something to do, and how far the player is.
 struct UnlockGoal
 {

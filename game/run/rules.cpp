@@ -4,7 +4,6 @@
 #include "game/hud/TutorialResultPopupManager.h"
 #include "game/kit/borrowed_selection.h"
 #include "game/kit/feature.h"
-#include "game/kit/unlocks.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/run/run_pieces.h"
@@ -102,11 +101,4 @@ void previewRun(MODE_ID mode)
     BorrowedSelection::Instance()->borrowPlace(mode, hub().SelectMap);
     hub().GameManager->updateGameManager();
     hub().GameManager->onReadyGamePlay();
-}
-
-bool isPlayable(MODE_ID mode)
-{
-    return mode == MODE_ID::NORMAL || std::ranges::any_of(features(), [mode](const Feature* feature) {
-               return std::ranges::find(feature->runs, mode, &RunRules::mode) != feature->runs.end();
-           });
 }

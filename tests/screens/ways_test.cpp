@@ -1,10 +1,14 @@
 #include "game/core/records/modes.h"
 #include "game/kit/borrowed_selection.h"
+#include "game/kit/feature.h"
 #include "game/kit/menus.h"
 #include "game/kit/rewards.h"
 #include "game/kit/templates.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/UISpriteMgr.h"
+#include "game/screens/episodes/episodes.h"
+#include "game/screens/launchers.h"
+#include "game/screens/today/contents.h"
 #include "tests/support/game_test.h"
 
 namespace {
@@ -49,6 +53,61 @@ TEST_F(Ways, EveryButtonOfTheResultLeadsThereAndBack)
         for (const MenuRow* row : shownRows(menu)) {
             ASSERT_TRUE(hub().UIScene == UI_SCENE::UI_OVER || showResult());
             visit(*row, menu == Menu::SubMenu ? "subMenu" : "");
+        }
+}
+
+TEST_F(Ways, EveryRowLeadsToATemplate)
+{
+    for (int entry = 1; entry <= static_cast<int>(Entry::teamFight); ++entry)
+        EXPECT_TRUE(hasEntry(Entry{entry})) << designedRow(Entry{entry}).name;
+    for (const MenuRow* row : orderedRows(&Feature::menus))
+        EXPECT_TRUE(row->path.empty() ? row->open || row->build : hasTemplate(row->path)) << row->path;
+    for (const StartUpPopupRow* row : orderedRows(&Feature::startUpPopups))
+        EXPECT_TRUE(hasTemplate(row->path)) << row->path;
+    for (const EPISODE_ID id : enumValues<EPISODE_ID>())
+        EXPECT_TRUE(hasTemplate(episodeDef(id).resultPath)) << episodeDef(id).resultPath;
+}
+
+TEST_F(Ways, EveryEpisodeTakesThePlaceOfTheLobbyAndFiveReportIt)
+{
+    AnalyticsEventManager& analytics = *AnalyticsEventManager::getInstance();
+    std::string touches;
+    const auto client = std::exchange(analytics.client, [&](const AnalyticsEvent& event) {
+        if (event.name == "touch") touches += event.parameters.at(0).first + ' ';
+    });
+    for (const EPISODE_ID id : enumValues<EPISODE_ID>()) {
+        SCOPED_TRACE(episodePath(id));
+        showEpisode(id);
+        wait(0.5f);
+        EXPECT_TRUE(hub().isInEpisode && !isShown("MainUI"));
+        EXPECT_TRUE(closePopups());
+        wait(0.3f);
+        EXPECT_TRUE(!hub().isInEpisode && isShown("MainUI") && canTap("play"));
+    }
+    analytics.client = client;
+    EXPECT_EQ(touches,
+              "episode_island episode_dragontower episode_dancingking episode_zombie episode_fight ");
+}
+
+TEST_F(Ways, EveryPickOfTheDayLeadsThereAndBackToTheLobby)
+{
+    for (const bool isFromResult : {false, true})
+        for (int pick = 1; today::contentsOf(pick); ++pick) {
+            SCOPED_TRACE(std::to_string(pick) + (isFromResult ? " from the result" : " from the lobby"));
+            hub().contentsSetnum = pick;
+            hub().gameOvertodayContentsSequence = 1;
+            refreshMenus();
+            // A sale of characters may take the button's place once.
+            for (int run = 0; isFromResult && run < 2 && !(run && isShown("today")); ++run)
+                ASSERT_TRUE(showResult());
+            ASSERT_TRUE(open("today") && open("playToday"));
+            const Object* opened = uiRoot().child(today::pathOf(TODAYCONTENTS_LIST{pick}));
+            EXPECT_TRUE(opened && opened->isShown());
+            EXPECT_FALSE(isShown("OverUI"));
+            ASSERT_TRUE(closePopups());
+            wait(0.3f);
+            EXPECT_EQ(hub().UIScene, UI_SCENE::UI_START);
+            ASSERT_TRUE(isShown("MainUI") && canTap("play"));
         }
 }
 

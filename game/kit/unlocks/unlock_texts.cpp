@@ -240,7 +240,7 @@ std::optional<UnlockGoal> unlockGoal(const CharacterAniInfo& character)
         return reach(names.getMapName(map->map) + text("에서 *계단 오르기", ": climb * stairs"),
                      user().conditionDictionary.get(map->counter), goal);
     }
-    if (character.unlockType == TIME && isPlayable(MODE_ID::TIME_ATTACK)) { // the faster, the better
+    if (character.unlockType == TIME) { // the faster, the better
         const int record = user().TimeScore;
         return UnlockGoal{
             replaced(text("타임 어택을 * 안에", "Time attack within *"), '*', raceTimeText(goal)),
@@ -248,7 +248,7 @@ std::optional<UnlockGoal> unlockGoal(const CharacterAniInfo& character)
             (record ? raceTimeText(record) : "-:--.--") + " / " + raceTimeText(goal)};
     }
     const UnlockRow* row = rowOf(character.unlockType);
-    if (!row || !row->reached || !isPlayable(row->mode)) return {};
+    if (!row || !row->reached) return {};
     return reach(text(row->goal.korean, row->goal.english), row->reached(), goal);
 }
 

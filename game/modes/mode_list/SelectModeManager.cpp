@@ -7,7 +7,6 @@
 #include "game/kit/menus/purse_button.h"
 #include "game/kit/shop/ScoreHeader.h"
 #include "game/kit/templates.h"
-#include "game/kit/unlocks.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/localisation/clock_text.h"
@@ -72,12 +71,9 @@ void SelectModeManager::layout(Layout& ui)
 void SelectModeManager::browse(int direction)
 {
     constexpr int last = static_cast<int>(MODE_ID::SPURT);
-    int mode = static_cast<int>(hub().SelectMode);
-    do {
-        mode += direction;
-        if (mode < 0) mode = last;
-        if (direction > 0 && mode > last) mode = 0;
-    } while (!isPlayable(MODE_ID{mode}));
+    int mode = static_cast<int>(hub().SelectMode) + direction;
+    if (mode < 0) mode = last;
+    if (direction > 0 && mode > last) mode = 0;
     selectedMode(MODE_ID{mode});
 }
 

@@ -3,7 +3,6 @@
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
 #include "game/core/records/modes.h"
-#include "game/kit/unlocks.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
@@ -42,8 +41,7 @@ const ListedMode& listed(MODE_ID modeID)
 std::vector<MODE_ID> playableModes()
 {
     std::vector<MODE_ID> modes;
-    for (const auto& [modeID, mode] : hub().ModePath)
-        if (isPlayable(modeID)) modes.push_back(modeID);
+    for (const auto& [modeID, mode] : hub().ModePath) modes.push_back(modeID);
     return modes;
 }
 

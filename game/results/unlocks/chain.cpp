@@ -119,7 +119,7 @@ bool announceCharacterMission()
 
 bool announceMode(MODE_ID mode, ICON_ID announced, bool isEarned)
 {
-    if (!isEarned || !isPlayable(mode) || user().iconDictionary.get(announced)) return false;
+    if (!isEarned || user().iconDictionary.get(announced)) return false;
     user().updateIconNew(announced, true);
     showUnlockRewardPopup(UNLOCK_REWARD_TYPE::MODE, number(mode));
     return true;
@@ -276,10 +276,9 @@ bool announceMedal()
 
 bool announceEventItems()
 {
-    constexpr std::string_view path = "UI/eventItemPopupPrefab";
     int& items = hub().spriteMgr->OverUI->eventItem;
-    if (items <= 1 || !hasTemplate(path)) return false;
-    openTemplate(path, {.id = std::exchange(items, 0), .closed = goOn()});
+    if (items <= 1) return false;
+    openTemplate("UI/eventItemPopupPrefab", {.id = std::exchange(items, 0), .closed = goOn()});
     return true;
 }
 

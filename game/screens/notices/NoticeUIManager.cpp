@@ -61,8 +61,7 @@ void NoticeUIManager::onSelectContants()
 {
     constexpr std::string_view event = "Event/EventChuseok2022/EventChuseok2022PopupPrefab";
     onSelectClose();
-    if (hub().getNowWeeklyMissionDay() <= GameData::EVENT_CHUSEOK2022_COMPLETE_DAY && hasTemplate(event))
-        openTemplate(event);
+    if (hub().getNowWeeklyMissionDay() <= GameData::EVENT_CHUSEOK2022_COMPLETE_DAY) openTemplate(event);
 }
 
 void NoticeSolutionUIManager::layout(Layout& ui)

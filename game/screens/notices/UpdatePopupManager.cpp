@@ -74,10 +74,10 @@ void UpdatePopupManager::showPage(int index)
 void UpdatePopupManager::onSelectShortcut()
 {
     if (currentPage == 1) {
-        if (hasTemplate(comicBookPath)) openTemplate(comicBookPath);
+        openTemplate(comicBookPath);
     } else if (hub().isNewGlobalVersion && !user().getOnOff(ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_SPECIAL)) {
         return;
-    } else if (hasTemplate(episodePath(EPISODE_ID::STARWAR))) {
+    } else {
         showEpisode(EPISODE_ID::STARWAR);
     }
     onSelectClose();

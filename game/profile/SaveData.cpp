@@ -89,10 +89,18 @@ void SaveData::keepCopy()
     preferences().set(name, preferences().text(entryName));
 }
 
+// A value that the next start couldn't read would be lost together with the one that it replaces.
+static bool isReadable(const std::pair<const SAVE_DATA, std::string>& value)
+{
+    const SaveRow* row = saveRow(value.first);
+    return !row || !row->load || !row->fits || value.second.empty() || row->fits(value.second);
+}
+
 bool SaveData::replaceSaveData(const std::string& text)
 {
     std::map<SAVE_DATA, std::string> found;
-    if (!decodeCollection(text, found)) return false;
+    if (!decodeCollection(text, found) || found.empty() || !std::ranges::all_of(found, isReadable))
+        return false;
     preferences().set(entryName, text);
     preferences().save();
     // What is in memory belongs to the old profile; the next start reads the new one.

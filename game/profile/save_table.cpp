@@ -73,12 +73,22 @@ template <auto member> bool read(UserData& user, const std::string& text)
 {
     return fromText(text, user.*member);
 }
+template <class Owner, class T> bool fitsMember(T Owner::*, const std::string& text)
+{
+    T value{};
+    return fromText(text, value);
+}
+template <auto member> bool fits(const std::string& text) { return fitsMember(member, text); }
 template <auto member> void clear(UserData& user) { user.*member = {}; }
 
 // The value when absent is 0, false or empty.
 template <auto member> constexpr SaveRow row(SAVE_DATA key)
 {
-    return {.key = key, .write = write<member>, .read = read<member>, .setAbsent = clear<member>};
+    return {.key = key,
+            .write = write<member>,
+            .read = read<member>,
+            .fits = fits<member>,
+            .setAbsent = clear<member>};
 }
 
 template <auto member, auto absent> constexpr SaveRow row(SAVE_DATA key)
@@ -126,7 +136,8 @@ template <auto member> constexpr SaveRow playerRow(SAVE_DATA key)
 {
     return {.key = key,
             .write = [](UserData&) { return toText(localPlayer().*member); },
-            .read = [](UserData&, const std::string& text) { return fromText(text, localPlayer().*member); }};
+            .read = [](UserData&, const std::string& text) { return fromText(text, localPlayer().*member); },
+            .fits = fits<member>};
 }
 
 // --- what stored collections lack
@@ -178,6 +189,7 @@ constexpr SaveRow selectedPet{.key = SAVE_DATA::SELECTED_PET,
                                           user.selectedPetID = PET_ID::PET_EMPTY; // no pet any more
                                       return isPet;
                                   },
+                              .fits = fits<&UserData::selectedPetID>,
                               .setAbsent = clear<&UserData::selectedPetID>,
                               .writeBack = true};
 
@@ -185,6 +197,7 @@ constexpr SaveRow randomCharacters{
     .key = SAVE_DATA::RANDOM_CHARACTER_LIST,
     .write = write<&UserData::randomCharacterList>,
     .read = read<&UserData::randomCharacterList>,
+    .fits = fits<&UserData::randomCharacterList>,
     .setAbsent = [](UserData& user) { user.randomCharacterList = {CHAR_ID::CHAR_SALESMAN}; }};
 
 // Kept by its name.
@@ -222,12 +235,14 @@ constexpr SaveRow trophies{.key = SAVE_DATA::TROPY_COUNT,
                                    const bool isCount = fromText(text, player.pvpFourTrophyCount);
                                    player.pvpFourTrophyCurrentCount = player.pvpFourTrophyCount;
                                    return isCount;
-                               }};
+                               },
+                           .fits = fits<&PlayerInfo::pvpFourTrophyCount>};
 
 // The keyboard's codes have another class name in some saves, so an unchanged text is left as it came.
 constexpr SaveRow keyboard{.key = SAVE_DATA::GOOGLE_PLAY_PC_KEY_SETTING,
                            .write = write<&UserData::googlePlayKeyDic>,
                            .read = read<&UserData::googlePlayKeyDic>,
+                           .fits = fits<&UserData::googlePlayKeyDic>,
                            .setAbsent = [](UserData& user) {
                                using enum PC_KEY_ACTION;
                                user.googlePlayKeyDic.clear();

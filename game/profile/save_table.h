@@ -12,6 +12,8 @@ struct SaveRow
     std::string (*write)(UserData& user);
     // False when the text isn't what this key holds.
     bool (*read)(UserData& user, const std::string& text) = nullptr;
+    // The same question without reading it into the profile; unset: any text will do.
+    bool (*fits)(const std::string& text) = nullptr;
     // The value when the key is absent; nothing changes without it.
     void (*setAbsent)(UserData& user) = nullptr;
     // Adds what a stored collection lacks, such as identifiers that are younger than the save.

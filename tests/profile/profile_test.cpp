@@ -207,6 +207,21 @@ TEST_F(Profile, ARestoredSaveIsNotOverwrittenByTheOldOne)
     EXPECT_EQ(user().BestScore, 1234);
 }
 
+TEST_F(Profile, ACopyWithAnUnreadableValueReplacesNothing)
+{
+    start();
+    const std::pair<SAVE_DATA, const char*> spoilt[] = {{SAVE_DATA::COIN_COUNT, "99999999999"},
+                                                        {SAVE_DATA::SELECTED_MAP, "5000"},
+                                                        {SAVE_DATA::USER_PET, "aGVsbG8="}};
+    for (const auto& [key, text] : spoilt) {
+        const std::string before = save().getData(key);
+        save().setData(key, text);
+        EXPECT_FALSE(save().replaceSaveData(save().getSaveData())) << text;
+        save().setData(key, before);
+    }
+    EXPECT_TRUE(save().replaceSaveData(save().getSaveData()));
+}
+
 TEST_F(Profile, DaysAndSaturdaysWithAStartAreCounted)
 {
     const auto counts = [this] {

@@ -143,6 +143,11 @@ TEST_F(KoreanLobby, TheNoticeWearsItsBadgeUntilItWasRead)
     ASSERT_TRUE(restart());
     hub().isFirstGame = false;
     EXPECT_EQ(badgeOf(designedRow(Entry::notice)), Badge::None);
+
+    for (int day = 0; day < 7 && !hub().isActiveDungeon(); ++day) ASSERT_TRUE(nextDay());
+    hub().isFirstGame = false;
+    ASSERT_TRUE(hub().isActiveDungeon());
+    EXPECT_EQ(badgeOf(designedRow(Entry::subMenu)), Badge::None);
 }
 
 TEST_F(KoreanLobby, UpdateNewsComeOnceAndTheNoticeEveryOtherDay)

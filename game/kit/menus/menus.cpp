@@ -82,8 +82,11 @@ Badge badgeOf(const MenuRow& row)
     if (isLocked(row)) return Badge::None;
     if (row.isNotice && row.isNotice()) return Badge::Notice;
     Badge badge = isUnpressed(row) || (row.isNew && row.isNew()) ? Badge::New : Badge::None;
-    if (row.leadsTo && !hub().isFirstGame)
-        for (const MenuRow* inner : shownRows(*row.leadsTo)) badge = std::max(badge, badgeOf(*inner));
+    if (!row.leadsTo || hub().isFirstGame) return badge;
+    // In the sub-menu something waits on most days; only an unread notice is told outside.
+    for (const MenuRow* inner : shownRows(*row.leadsTo))
+        if (row.entry != Entry::subMenu || inner->entry == Entry::notice)
+            badge = std::max(badge, badgeOf(*inner));
     return badge;
 }
 

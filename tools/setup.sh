@@ -68,12 +68,15 @@ fetch_relay_server() (
 )
 
 # build PRESET [TARGET…]: tools/slot keeps the compilers of all checkouts within the machine's cores and memory.
-build() {
-    local preset=$1 quiet=()
+build() (
+    preset=$1 quiet=()
     shift
+    mkdir -p "$root/build"
+    exec 7>"$root/build/$preset.lock"
+    flock 7 # two games may be started at once
     [ -t 1 ] || quiet=(--quiet) # without a terminal, only what goes wrong
     if [ ! "$root/build/$preset/build.ninja" -nt "$root/CMakePresets.json" ]; then
         (cd "$root" && cmake --preset "$preset" --log-level=WARNING >/dev/null)
     fi
     cmake --build "$root/build/$preset" --target "${@:-all}" -j "$(nproc)" -- "${quiet[@]}"
-}
+)

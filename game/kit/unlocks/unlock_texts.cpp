@@ -33,6 +33,7 @@ struct UnlockRow
     MODE_ID mode = MODE_ID::NORMAL;
 };
 constexpr Wording best{"@ 최고기록 *달성!", "@ BEST *"};
+constexpr Wording stairsInMode{"@에서 *계단 오르기", "Climb * stairs in @"};
 constexpr UnlockRow unlockRows[] = {
     {BEST,
      {"최고기록 * 계단!", "BEST SCORE *"},
@@ -54,18 +55,14 @@ constexpr UnlockRow unlockRows[] = {
      {"게임오버 * 회", "GAME OVER *"},
      {"*번 떨어지기", "Fall * times"},
      counted<CHAR_CONDITION::CONDITION_SPECIAL>},
-    {WAVE, best, {"웨이브 모드 *계단", "* stairs in wave mode"}, score<&UserData::WaveScore>, MODE_ID::WAVE},
+    {WAVE, best, stairsInMode, score<&UserData::WaveScore>, MODE_ID::WAVE},
     // The record counts the one who is chased next.
     {THIEF,
      {"@ *스테이지 성공!", "@ STAGE * CLEAR"},
      {"도둑 *명 잡기", "Catch * thieves"},
      [] { return user().ThiefScore - 1; },
      MODE_ID::THIEF},
-    {MEGAVOLT,
-     {"@ 최고기록*달성!", "@ BEST*"},
-     {"메가볼트 모드 *계단", "* stairs in megavolt mode"},
-     score<&UserData::VoltScore>,
-     MODE_ID::MEGAVOLT},
+    {MEGAVOLT, {"@ 최고기록*달성!", "@ BEST*"}, stairsInMode, score<&UserData::VoltScore>, MODE_ID::MEGAVOLT},
     {PVP,
      {"PVP 승리 *회!", "PVP WIN *"},
      {"온라인 대전 *번 이기기", "Win * online races"},
@@ -93,18 +90,14 @@ constexpr UnlockRow unlockRows[] = {
      medals<MEDAL_TYPE::EMPEROR>},
     {MEDAL_DUZAZIDE,
      {"무한메달*개 획득!", "DUZAZIDE MEDAL*"},
-     {"무한 메달 캐릭터 *명", "* characters with an infinite medal"},
+     {"무한 메달 캐릭터 *명", "* characters with a Duzazide medal"},
      medals<MEDAL_TYPE::DUZAZIDE>},
     {WEEKLY_MISSION, {"주간미션완료!", "WEEKLY MISSION COMPLETE"}},
-    {HARD,
-     {"@ 최고기록 * 달성!", "@ BEST *"},
-     {"하드 모드 *계단", "* stairs in hard mode"},
-     score<&UserData::HardScore>,
-     MODE_ID::HARD},
+    {HARD, {"@ 최고기록 * 달성!", "@ BEST *"}, stairsInMode, score<&UserData::HardScore>, MODE_ID::HARD},
     {.type = RELAY, .done = {"@ *성공!", "@ BEST *"}, .mode = MODE_ID::RELAY},
     {BATTLE,
      {"배틀모드 * 승리!", "BATTLE WIN *"},
-     {"배틀 모드 *계단", "* stairs in battle mode"},
+     {"@에서 *번 이기기", "Win * stages in @"},
      score<&UserData::BattleScore>,
      MODE_ID::BATTLE},
     {STAGE_STAR,
@@ -112,11 +105,7 @@ constexpr UnlockRow unlockRows[] = {
      {"스테이지 별 *개", "* stage stars"},
      [] { return hub().getStageModeStar(); },
      MODE_ID::STAGE},
-    {TORCH,
-     best,
-     {"횃불 모드 *계단", "* stairs in torch mode"},
-     score<&UserData::TorchScore>,
-     MODE_ID::TORCH},
+    {TORCH, best, stairsInMode, score<&UserData::TorchScore>, MODE_ID::TORCH},
     {EVENT, {"이벤트 완료", "EVENT COMPLETE"}},
     {ELEVATOR, {"엘레베이터 탑승 * 회", "ELEVATOR *"}},
     {REVIVE, {"부활 *회", "REVIVAL *"}},
@@ -142,27 +131,11 @@ constexpr UnlockRow unlockRows[] = {
      {"가구 구매 *개", "FURNITURE BUY x *"},
      {"가구 *개 모으기", "Own * pieces of furniture"},
      [] { return user().getBuyFurnitureCount(); }},
-    {TEAM, best, {"팀 모드 *계단", "* stairs in team mode"}, score<&UserData::TeamScore>, MODE_ID::TEAM},
-    {GLASS,
-     best,
-     {"유리 계단 모드 *계단", "* stairs in glass mode"},
-     score<&UserData::GlassScore>,
-     MODE_ID::GLASS},
-    {SPURT,
-     best,
-     {"스퍼트 모드 *단계", "Stage * in spurt mode"},
-     score<&UserData::SpurtScore>,
-     MODE_ID::SPURT},
-    {TIME_SECOND,
-     best,
-     {"타임 세컨드 모드 *계단", "* stairs in time-second mode"},
-     score<&UserData::TimeSecondScore>,
-     MODE_ID::TIME_SECOND},
-    {DRIBBLE,
-     best,
-     {"드리블 모드 *계단", "* stairs in dribble mode"},
-     score<&UserData::DribbleScore>,
-     MODE_ID::DRIBBLE},
+    {TEAM, best, stairsInMode, score<&UserData::TeamScore>, MODE_ID::TEAM},
+    {GLASS, best, stairsInMode, score<&UserData::GlassScore>, MODE_ID::GLASS},
+    {SPURT, best, {"@ *단계 깨기", "Clear * stages in @"}, score<&UserData::SpurtScore>, MODE_ID::SPURT},
+    {TIME_SECOND, best, stairsInMode, score<&UserData::TimeSecondScore>, MODE_ID::TIME_SECOND},
+    {DRIBBLE, best, {"@에서 *점 얻기", "Score * in @"}, score<&UserData::DribbleScore>, MODE_ID::DRIBBLE},
     {RANDOMMISSION, {"랜덤미션 완료", "RANDOM MISSION COMPLETE"}},
     {HIDDEN, {"숨겨진 조건 달성", "HIDDEN"}},
 };
@@ -242,14 +215,15 @@ std::optional<UnlockGoal> unlockGoal(const CharacterAniInfo& character)
     }
     if (character.unlockType == TIME) { // the faster, the better
         const int record = user().TimeScore;
-        return UnlockGoal{
-            replaced(text("타임 어택을 * 안에", "Time attack within *"), '*', raceTimeText(goal)),
-            record ? goal : 0, record ? record : 1,
-            (record ? raceTimeText(record) : "-:--.--") + " / " + raceTimeText(goal)};
+        return UnlockGoal{modeName(MODE_ID::TIME_ATTACK) +
+                              replaced(text("를 * 안에 끝내기", " within *"), '*', raceTimeText(goal)),
+                          record ? goal : 0, record ? record : 1,
+                          (record ? raceTimeText(record) : "-:--.--") + " / " + raceTimeText(goal)};
     }
     const UnlockRow* row = rowOf(character.unlockType);
     if (!row || !row->reached) return {};
-    return reach(text(row->goal.korean, row->goal.english), row->reached(), goal);
+    return reach(replaced(text(row->goal.korean, row->goal.english), '@', modeName(row->mode)),
+                 row->reached(), goal);
 }
 
 std::string skinConditionText(CHAR_ID charID, int skinIndex)

@@ -19,7 +19,7 @@ void RandomSlotUIManager::initRandomSlotUI(int randomScore, Callback<> completeS
     _isActiveSlot = true;
     const Layout window = titledWindow(Layout(*this), {620, 620}, text("랜덤 미션", "Random Mission"),
                                        {.band = Kit::titleBandPurple, .closes = false});
-    window.label(text("무한 모드에서", "In the infinite mode"), {0, 215}, Type::heading);
+    window.label(text("무한 모드에서", "In Duzazide Mode"), {0, 215}, Type::heading);
     const Layout machine = window.group("machine", {0, 35});
     machine.sprite("randommission_machine", {});
     const Layout row = machine.group(score, "score");

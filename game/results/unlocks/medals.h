@@ -13,7 +13,7 @@ struct Medal
 };
 
 // In the order of MEDAL_TYPE.
-constexpr Medal medals[] = {{"duzazide", 2000, "무한 메달", "Infinite Medal"},
+constexpr Medal medals[] = {{"duzazide", 2000, "무한 메달", "Duzazide Medal"},
                             {"emperor", 1000, "황제 메달", "Emperor Medal"},
                             {"rainbow", 700, "무지개 메달", "Rainbow Medal"},
                             {"diamond", 500, "다이아 메달", "Diamond Medal"},

@@ -36,7 +36,7 @@ void MedalInfoPopupManager::layout(Layout& ui)
 {
     const Layout window = titledWindow(ui, {620, 1040}, text("메달 안내", "Medals"));
     window.label(text("캐릭터의 무한 모드 최고 기록에 따라\n메달을 받아요.",
-                      "Each character earns a medal\nfor its best in the infinite mode."),
+                      "Each character earns a medal\nfor its best in Duzazide Mode."),
                  {0, 410}, within(Type::words, {540, 80}));
     float y = 300;
     for (const Medal& medal : medals) {

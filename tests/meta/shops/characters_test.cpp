@@ -1,7 +1,9 @@
 #include "engine/visuals.h"
 #include "engine/world.h"
 #include "game/core/records/characters.h"
+#include "game/core/records/modes.h"
 #include "game/kit/parts.h"
+#include "game/kit/unlocks.h"
 #include "game/meta/shops/characters/CharacterShopManager.h"
 #include "tests/support/game_test.h"
 
@@ -215,4 +217,21 @@ TEST_F(CharacterShop, TheHeaderShowsTheRecordOfTheSelectedMode)
     EXPECT_EQ(textOf("characterBest"), "321");
     lookAt(CHAR_ID::CHAR_BALLERINA);
     EXPECT_FALSE(isShown("characterBest"));
+}
+
+TEST_F(CharacterShop, AConditionCallsItsModeWhatTheModeListCallsIt)
+{
+    using enum UNLOCK_TYPE;
+    const std::pair<UNLOCK_TYPE, MODE_ID> conditions[] = {
+        {TIME, MODE_ID::TIME_ATTACK}, {TIME_SECOND, MODE_ID::TIME_SECOND},
+        {WAVE, MODE_ID::WAVE},        {MEGAVOLT, MODE_ID::MEGAVOLT},
+        {TORCH, MODE_ID::TORCH},      {SPURT, MODE_ID::SPURT},
+        {BATTLE, MODE_ID::BATTLE}};
+    for (const auto& [kind, mode] : conditions) {
+        const auto goal =
+            unlockGoal(firstLocked([&](const CharacterAniInfo& each) { return each.unlockType == kind; }));
+        ASSERT_TRUE(goal);
+        EXPECT_TRUE(goal->words.find(hub().ModePath.at(mode).getNameText()) != std::string::npos)
+            << goal->words;
+    }
 }

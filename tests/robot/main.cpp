@@ -7,6 +7,7 @@
 #include "tests/robot/days.h"
 #include "tests/robot/monkey.h"
 #include "tests/robot/orders.h"
+#include "tests/robot/possessions.h"
 #include "tests/robot/races.h"
 
 #include <cstdio>
@@ -26,6 +27,7 @@ public:
             const bool survived = orders.monkey ? runMonkey(game, orders) : playDays(game, orders);
             return takePicture(orders.screen) && survived;
         }
+        if (orders.owns) return printPossessions() || fail("the profile is damaged");
         std::istringstream names(orders.taps);
         for (std::string name; std::getline(names, name, ',');) {
             if (!game.open(name)) return fail("there is no button " + name);
@@ -124,7 +126,7 @@ int main(int count, char** arguments)
         for (const RunRules* rules : allRules()) std::cout << runName(*rules) << '\n';
         return 0;
     }
-    setQuiet(orders->monkey || orders->days);
+    setQuiet(orders->monkey || orders->days || orders->owns);
     const bool played = Robot(*orders).play();
     return played && loggedErrors() == 0 ? 0 : 1;
 }

@@ -1,9 +1,11 @@
 #include "tests/robot/monkey.h"
 
 #include "engine/log.h"
+#include "engine/preferences.h"
 #include "game/core/GameData.h"
 #include "game/kit/named_screens.h"
 #include "game/profile/UserData.h"
+#include "tests/robot/possessions.h"
 #include "tests/support/sight.h"
 
 #include <deque>
@@ -14,16 +16,21 @@ namespace {
 class Monkey
 {
 public:
-    Monkey(SampleGame& game, const Orders& orders) : game(game), dice(orders.game.seed), traces(orders.trace)
-    {}
+    Monkey(SampleGame& game, const Orders& orders) : game(game), orders(orders), dice(orders.game.seed)
+    {
+        relay.playersOnline = relay::crowd; // a race is against the bot
+    }
 
     bool play(int steps)
     {
         for (int step = 1; step <= steps; ++step) {
+            if (const std::string gone = takeStock(); !gone.empty()) return report("no longer owned:" + gone);
             const std::string where = place();
+            if (hub().UIScene == UI_SCENE::UI_GAMEING && hub().GamePlay) runs.insert(runName(currentRules()));
             places.insert(where);
             remember(std::to_string(step) + " " + where + ": " + act());
             game.wait(frameSeconds * static_cast<float>(dice.range(0, 3) == 0 ? 0 : dice.range(1, 30)));
+            isRestoring = isRestoring || game.isShown("UI/restoreCompletePopupUIPrefab");
             const bool mustGoHome = step == steps || dice.range(0, 80) == 0;
             if (mustGoHome) remember(std::to_string(step) + " " + place() + ": goes to the lobby");
             if (mustGoHome && !game.reachLobby()) return report("nothing leads to the lobby from " + place());
@@ -31,7 +38,7 @@ public:
             if (const std::string_view debt = balanceBelowZero(); !debt.empty())
                 return report(std::string(debt) + " fell below 0");
         }
-        std::cout << "monkey=" << steps << " places=" << places.size() << std::endl;
+        std::cout << "monkey=" << steps << " places=" << places.size() << " runs=" << runs.size() << std::endl;
         return true;
     }
 
@@ -44,9 +51,9 @@ private:
             std::string (Monkey::*run)();
         };
         static constexpr Deed deeds[] = {
-            {630, &Monkey::touchButton}, {40, &Monkey::touchAnywhere}, {40, &Monkey::drag},
+            {610, &Monkey::touchButton}, {40, &Monkey::touchAnywhere}, {40, &Monkey::drag},
             {130, &Monkey::pressKey},    {70, &Monkey::climb},         {50, &Monkey::linger},
-            {30, &Monkey::openByName},   {5, &Monkey::changeDay},      {5, &Monkey::restart}};
+            {45, &Monkey::openByName},   {5, &Monkey::enterRun}, {5, &Monkey::changeDay},      {5, &Monkey::restart}};
         int drawn = dice.range(0, 1000);
         const Deed* deed = deeds;
         while ((drawn -= deed->weight) >= 0) ++deed;
@@ -125,13 +132,29 @@ private:
         return "waits " + std::to_string(seconds) + " s";
     }
 
+    // The only way into most events. The bare lobby is rare, so now and then it goes there for this.
     std::string openByName()
     {
+        if (dice.range(0, 3) == 0) game.reachLobby();
         const bool isInLobby = hub().UIScene == UI_SCENE::UI_START && !hub().ChangeUI && !hub().isLoading;
         if (!isInLobby || !hub().UIMgr || topPopup()) return touchButton();
         const TemplateRow& row = *anyOf(namedScreens()).row;
+        // Last levels and full gauges are beyond a monkey. A sample may take things away to show its state.
+        const bool isSampled = row.sample && orders.game.profile.empty() && dice.range(0, 2) == 0;
+        if (isSampled) {
+            row.sample();
+            flushSave();
+            owned.clear();
+        }
         previewScreen(row);
-        return "opens " + std::string(row.name);
+        return "opens " + std::string(row.name) + (isSampled ? " with its sample" : "");
+    }
+
+    // Episodes and late modes lie behind locks. A run that isn't offered today leaves it on the way there.
+    std::string enterRun()
+    {
+        const RunRules& rules = *anyOf(allRules());
+        return (RunPlayer(game, rules).enter() ? "enters " : "heads for ") + runName(rules);
     }
 
     std::string changeDay()
@@ -144,7 +167,24 @@ private:
     std::string restart()
     {
         game.restartToPopups();
+        if (std::exchange(isRestoring, false)) owned.clear(); // the cloud copy may be older
         return "restarts";
+    }
+
+    // Names what has gone since the last step. A restart writes nothing, so this also finds what wasn't saved.
+    std::string takeStock()
+    {
+        const std::set<std::string> before = std::exchange(owned, possessions());
+        if (owned == before) return {};
+        if (orders.owns) {
+            game.world().preferences().finish(); // a kill may cost the save that is being written
+            for (const std::string& thing : owned)
+                if (!before.contains(thing)) std::cout << "owns " << thing << std::endl;
+        }
+        std::string gone;
+        for (const std::string& thing : before)
+            if (!owned.contains(thing)) gone += " " + thing;
+        return gone;
     }
 
     static std::string place()
@@ -173,7 +213,7 @@ private:
     void remember(std::string deed)
     {
         constexpr std::size_t kept = 30;
-        if (traces) std::cerr << deed << '\n';
+        if (orders.trace) std::cerr << deed << '\n';
         lastDeeds.push_back(std::move(deed));
         if (lastDeeds.size() > kept) lastDeeds.pop_front();
     }
@@ -186,10 +226,12 @@ private:
     }
 
     SampleGame& game;
+    const Orders& orders;
     Random dice;
-    bool traces;
+    InProcessRelay relay;
+    bool isRestoring = false;
     std::deque<std::string> lastDeeds;
-    std::set<std::string> places;
+    std::set<std::string> places, runs, owned;
 };
 }
 

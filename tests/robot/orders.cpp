@@ -19,6 +19,7 @@ const std::string_view robotUsage = R"(robot plays Vantrel without a window.
   --monkey N           makes N random touches, keys and waits instead, on a well-to-do profile
   --days N             plays a new player's first N days instead, and counts what was met and won
   --trace              prints each touch of these two, for a game that crashes
+  --owns               prints what the profile owns instead; with --monkey, each thing as it is won
   --seed N             repeats a run or a monkey exactly
   --date YYYY-MM-DD    of its clock
   --language ko|en     of texts and pictures
@@ -92,6 +93,8 @@ std::optional<Orders> readOrders(std::span<char* const> arguments)
             orders.revive = true;
         else if (option == "--trace")
             orders.trace = true;
+        else if (option == "--owns")
+            orders.owns = true;
         else if (option == "--list")
             orders.list = true;
         else if (option == "--help")
@@ -111,7 +114,7 @@ std::optional<Orders> readOrders(std::span<char* const> arguments)
     SampleOptions& game = orders.game;
     game.isSettled = orders.monkey.has_value();
     // For a monkey and for days the seed says all, on whichever day and machine they are repeated.
-    const bool isRepeatable = orders.monkey || orders.days;
+    const bool isRepeatable = orders.monkey || orders.days || orders.owns;
     if (isRepeatable && game.seed == 0) game.seed = 1;
     if (isRepeatable && game.language.empty()) game.language = game.seed % 2 ? "en" : "ko";
     if (game.time == 0 && !readDate(std::string(orders.run->guide.date), game.time))

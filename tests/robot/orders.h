@@ -16,7 +16,7 @@ struct Orders
     std::optional<RunPlayer::End> end;
     float hold = 0.1f;
     int runs = 1;
-    bool revive = false, trace = false, list = false, help = false;
+    bool revive = false, trace = false, owns = false, list = false, help = false;
     std::string match, friendCode;
     std::string taps, picture, screen = "run";
 };

@@ -18,7 +18,7 @@ for ((kill = 0; kill < kills; ++kill)); do
     monkey=$!
     # Most kills are timed from the monkey's first step, so that they meet it at play on a slow machine too.
     while ((kill % 10 != 9)) && [ ! -s "$folder/told" ] && kill -0 $monkey 2>/dev/null; do sleep 0.02; done
-    sleep "0.$(printf %03d $((RANDOM % (kill % 10 == 9 ? 200 : 1000))))"
+    sleep "0.$(printf %03d $((RANDOM % (kill % 10 == 9 ? 200 : 500))))"
     { kill -KILL $monkey; wait $monkey; } 2>/dev/null
     [ $? = 137 ] || fail "the monkey ended by itself"
 

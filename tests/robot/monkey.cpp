@@ -73,12 +73,20 @@ private:
 
     std::string touchButton()
     {
-        const std::vector<Button*> buttons = game.buttonsInReach();
-        if (buttons.empty()) return linger();
-        const Button& button = *anyOf(buttons);
-        const std::string name = button.object().parent()->name + "/" + button.object().name;
-        game.world().input().tap(*placeToTouch(button));
-        return "touches " + name;
+        std::vector<const Button*> buttons;
+        for (Object* object : shownObjects(game.world().screen()))
+            if (const Button* button = object->get<Button>(); button && !button->blocksOnly && button->isUsable())
+                buttons.push_back(button);
+        while (!buttons.empty()) { // whether one is in reach takes long to tell, so it is drawn first
+            const Button* button = anyOf(buttons);
+            if (const std::optional<Vec2> at = placeToTouch(*button)) {
+                const std::string name = button->object().parent()->name + "/" + button->object().name;
+                game.world().input().tap(*at);
+                return "touches " + name;
+            }
+            std::erase(buttons, button);
+        }
+        return linger();
     }
 
     std::string touchAnywhere()

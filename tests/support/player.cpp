@@ -148,7 +148,10 @@ bool Player::skipAdvert() { return open("skipAdvert"); }
 void Player::dismiss(int attempt)
 {
     const auto& popups = hub().popupUIList;
-    if (!popups.empty() && popups.back()->isBusy()) return wait(restSeconds);
+    if (!popups.empty() && popups.back()->isBusy()) {
+        if (canTap("dialogue")) tap("dialogue"); // a talk that ignores keys
+        return wait(restSeconds);
+    }
     if (canTap("agree") && open("privacyCheck") && open("termsCheck") && open("agree")) return;
     if (attempt % 2 == 0) return back();
     for (const std::string_view name : {"unlock", "giveUp", "home", "close", "no", "ok"})

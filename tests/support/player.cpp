@@ -168,7 +168,7 @@ void Player::dismiss(int attempt)
 
 bool Player::closePopups()
 {
-    constexpr int patience = 80, longestChain = 600;
+    constexpr int patience = 1000, longestChain = 3000; // a battle or a puzzle takes minutes to lose
     const Object* last = nullptr;
     for (int all = 0, attempt = 0; attempt < patience && all < longestChain; ++all) {
         const Object* popup = topPopup();

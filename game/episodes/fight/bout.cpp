@@ -98,8 +98,14 @@ void EventFightMinigameManager::addAttackButton(const Layout& ui, EVENT_FIGHT_AT
 void EventFightMinigameManager::initEventFightMinigame(Callback<bool> ended)
 {
     whenEnded = std::move(ended);
+    hasBegun = true;
     world().input().multiTouch = true; // two thumbs
     run(&EventFightMinigameManager::play);
+}
+
+void EventFightMinigameManager::onSelectClose()
+{
+    if (!hasBegun) Popup::onSelectClose();
 }
 
 void EventFightMinigameManager::announce(std::string_view words, Color color, float seconds)

@@ -25,7 +25,7 @@ public:
     void layout(Layout& ui) override;
     void initEventFightMinigame(Callback<bool> ended); // true: a win that hasn't cleared the round yet
     void frame() override;
-    void onSelectClose() override {}
+    void onSelectClose() override; // only of one that is shown and not fought
 
     void showRow(const Pattern& pattern);
     std::optional<EVENT_FIGHT_ATTACK_TYPE> expected() const; // nothing between two attacks
@@ -59,7 +59,7 @@ private:
     float _nowTime = 0, _maxTime = 0;
     int _playerHp = playerMaxHp, _enemyHp = round.enemyHp;
     int _successCount = 0; // after two in a row comes a hard one
-    bool _isActiveInputAttack = false;
+    bool _isActiveInputAttack = false, hasBegun = false;
 };
 
 }

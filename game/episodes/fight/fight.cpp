@@ -41,7 +41,7 @@ constexpr TemplateRow templates[] = {
     {.name = "fight-final", .open = openHub, .sample = sampleRound<9, 2, 0>},
     {.name = "fight-champion", .open = openHub, .sample = sampleRound<10, 0, 0>},
     {.name = "fight-opening", .preview = [] { showCutScene(uiRoot(), opening, {}); }, .staysOnBack = true},
-    {.name = "fight-bout", .open = openBout, .sample = sampleRound<7, 1, 0>, .staysOnBack = true},
+    {.name = "fight-bout", .open = openBout, .sample = sampleRound<7, 1, 0>},
     {.name = "fight-training", .path = trainingPath, .open = addTemplate<EventFightTraningPopupManager>, .sample = sampleRound<0, 0, 0>},
     {.name = "fight-run", .preview = [] { previewEpisodeRun(EPISODE_ID::FIGHT, costume); }, .staysOnBack = true},
     {.name = "fight-result", .path = "EventFight/EventFightResultUIPrefab", .open = openResult, .sample = [] { hub().limitedItemCount = 4; }},

@@ -38,7 +38,8 @@ public:
             if (const std::string_view debt = balanceBelowZero(); !debt.empty())
                 return report(std::string(debt) + " fell below 0");
         }
-        std::cout << "monkey=" << steps << " places=" << places.size() << " runs=" << runs.size() << std::endl;
+        std::cout << "monkey=" << steps << " places=" << places.size() << " runs=" << runs.size()
+                  << std::endl;
         return true;
     }
 
@@ -50,10 +51,11 @@ private:
             int weight; // of a thousand
             std::string (Monkey::*run)();
         };
-        static constexpr Deed deeds[] = {
-            {610, &Monkey::touchButton}, {40, &Monkey::touchAnywhere}, {40, &Monkey::drag},
-            {130, &Monkey::pressKey},    {70, &Monkey::climb},         {50, &Monkey::linger},
-            {45, &Monkey::openByName},   {5, &Monkey::enterRun}, {5, &Monkey::changeDay},      {5, &Monkey::restart}};
+        static constexpr Deed deeds[] = {{610, &Monkey::touchButton}, {40, &Monkey::touchAnywhere},
+                                         {40, &Monkey::drag},         {130, &Monkey::pressKey},
+                                         {70, &Monkey::climb},        {50, &Monkey::linger},
+                                         {45, &Monkey::openByName},   {5, &Monkey::enterRun},
+                                         {5, &Monkey::changeDay},     {5, &Monkey::restart}};
         int drawn = dice.range(0, 1000);
         const Deed* deed = deeds;
         while ((drawn -= deed->weight) >= 0) ++deed;
@@ -75,7 +77,8 @@ private:
     {
         std::vector<const Button*> buttons;
         for (Object* object : shownObjects(game.world().screen()))
-            if (const Button* button = object->get<Button>(); button && !button->blocksOnly && button->isUsable())
+            if (const Button* button = object->get<Button>();
+                button && !button->blocksOnly && button->isUsable())
                 buttons.push_back(button);
         while (!buttons.empty()) { // whether one is in reach takes long to tell, so it is drawn first
             const Button* button = anyOf(buttons);
@@ -179,7 +182,8 @@ private:
         return "restarts";
     }
 
-    // Names what has gone since the last step. A restart writes nothing, so this also finds what wasn't saved.
+    // Names what has gone since the last step. A restart writes nothing, so this also finds what wasn't
+    // saved.
     std::string takeStock()
     {
         const std::set<std::string> before = std::exchange(owned, possessions());

@@ -1,37 +1,66 @@
-// After every screen was visited, the game takes at most 150 MB. To be run alone: it counts the whole
-// process.
+// Two rounds through every screen and run, with sound. To be run alone: it counts the whole process.
+#include "bench/measure.h"
 #include "engine/assets.h"
-#include "engine/canvas_sdl.h"
+#include "engine/audio.h"
 #include "game/kit/named_screens.h"
+#include "tests/support/runs.h"
 #include "tests/support/sample_game.h"
 
 #include <SDL.h>
-#include <benchmark/benchmark.h>
 #include <sys/resource.h>
 
-static void visitEveryScreen(benchmark::State& state)
+namespace {
+double peakMegabytes()
 {
-    const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface{
-        SDL_CreateRGBSurfaceWithFormat(0, 720, 1280, 32, SDL_PIXELFORMAT_RGB888), SDL_FreeSurface};
-    const std::unique_ptr<SDL_Renderer, void (*)(SDL_Renderer*)> renderer{
-        SDL_CreateSoftwareRenderer(surface.get()), SDL_DestroyRenderer};
-    SampleGame game;
-    SdlCanvas canvas(renderer.get());
-    for (auto _ : state)
-        for (const NamedScreen& screen : namedScreens()) {
-            previewScreen(*screen.row);
-            for (int frame = 0; frame < 30; ++frame) {
-                game.world().step();
-                canvas.draw(game.world(), WindowFit::of(720, 1280));
-                SDL_RenderFlush(renderer.get());
-                while (canvas.prepareNext()) {
-                }
-            }
-            if (!game.reachLobby()) return state.SkipWithError("a screen doesn't lead back to the lobby");
-        }
     rusage usage{};
     getrusage(RUSAGE_SELF, &usage);
-    state.counters["peak_MB"] = static_cast<double>(usage.ru_maxrss) / 1024;
-    state.counters["pictures_MB"] = static_cast<double>(game.world().assets().pictureBytes()) / 1e6;
+    return static_cast<double>(usage.ru_maxrss) / 1024;
 }
-BENCHMARK(visitEveryScreen)->Name("Memory/every screen")->Iterations(1)->Unit(benchmark::kSecond);
+
+// Answers with the runs that couldn't be entered.
+std::string visitEverything(SampleGame& game, Display& display)
+{
+    const auto look = [&] {
+        for (int frame = 0; frame < 60; ++frame) {
+            display.frame();
+            display.prepare();
+        }
+    };
+    for (const NamedScreen& screen : namedScreens()) {
+        previewScreen(*screen.row);
+        look();
+        game.reachLobby();
+    }
+    std::string missed;
+    for (const RunRules* rules : allRules()) {
+        game.clock->set(dayOf(*rules));
+        makeWellToDo();
+        RunPlayer run(game, *rules);
+        if (!run.enter()) missed += " " + runName(*rules);
+        run.climb(10);
+        look();
+        run.finish();
+        game.reachLobby();
+    }
+    return missed;
+}
+
+void visitTwice(benchmark::State& state)
+{
+    SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
+    SampleGame game({.sound = true});
+    game.world().audio().open();
+    Display display;
+    for (auto _ : state) {
+        const std::string missed = visitEverything(game, display);
+        if (!missed.empty()) state.SetLabel("not entered:" + missed);
+        state.counters["first_peak_MB"] = peakMegabytes();
+        state.counters["first_held_MB"] = heldMegabytes();
+        visitEverything(game, display);
+        state.counters["held_MB"] = heldMegabytes();
+        report(state, memoryLimit, "two rounds", peakMegabytes());
+    }
+}
+}
+
+BENCHMARK(visitTwice)->Name("Memory/every screen and run")->Iterations(1)->Unit(benchmark::kSecond);

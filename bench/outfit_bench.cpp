@@ -1,7 +1,6 @@
 // Changing one part of an outfit until its picture is there: at most 5 ms. And climbing with both custom
 // figures, drawn as a window has it: at most 1.5 times a plain climb.
-#include "engine/canvas_sdl.h"
-#include "engine/log.h"
+#include "bench/measure.h"
 #include "engine/world.h"
 #include "game/art/painter.h"
 #include "game/core/GameData.h"
@@ -9,7 +8,6 @@
 #include "game/visuals/LayerRig.h"
 #include "tests/support/sample_game.h"
 
-#include <SDL.h>
 #include <benchmark/benchmark.h>
 
 namespace {
@@ -32,8 +30,7 @@ void changePart(benchmark::State& state)
 
 void climbDressed(benchmark::State& state, CHAR_ID character, PET_ID pet)
 {
-    constexpr int width = 720, height = 1280, framesForStair = 7;
-    setQuiet(true);
+    constexpr int framesForStair = 7;
     SampleGame sample;
     wearOutfit<CUSTOM_ID>(
         {{CUSTOM_ID::hair, 95}, {CUSTOM_ID::top, 73}, {CUSTOM_ID::wing, 29}, {CUSTOM_ID::effect, 5}});
@@ -42,21 +39,12 @@ void climbDressed(benchmark::State& state, CHAR_ID character, PET_ID pet)
     hub().SelectPet = pet;
     hub().GameManager->initGameManager();
     if (!sample.startRun()) return state.SkipWithError("no run");
-    SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGB888);
-    SDL_Renderer* renderer = SDL_CreateSoftwareRenderer(surface);
-    auto canvas = std::make_unique<SdlCanvas>(renderer);
+    Display display;
     for (auto _ : state) {
         hub().GameManager->setGauge(1);
         sample.pressRight();
-        for (int frame = 0; frame < framesForStair; ++frame) {
-            sample.wait(1.0f / 60);
-            canvas->draw(World::current(), WindowFit::of(width, height));
-            SDL_RenderFlush(renderer);
-        }
+        for (int frame = 0; frame < framesForStair; ++frame) display.frame();
     }
-    canvas.reset();
-    SDL_DestroyRenderer(renderer);
-    SDL_FreeSurface(surface);
 }
 }
 

@@ -1,36 +1,32 @@
-#include "engine/app.h"
-#include "engine/image.h"
-#include "engine/log.h"
+// From the start of the program to the lobby on screen, on a profile that owns everything. Work counts as it
+// takes, and waiting as long as a player would wait.
+#include "bench/measure.h"
 #include "game/game.h"
-#include "tests/support/temporary_folder.h"
-#include "tests/support/player.h"
+#include "tests/support/sample_game.h"
 
-#include <benchmark/benchmark.h>
-
-#include <chrono>
-
-// From the start of the program to the lobby on screen: at most 0.8 s. Work counts as it takes, and waiting
-// as long as a player would wait.
 static void start(benchmark::State& state)
 {
-    setQuiet(true);
     const TemporaryFolder folder;
     {
-        Game game({.profile = folder.path, .seed = 1});
-        Player(game).reachLobby(); // a new player learns first
+        SampleGame game({.profile = folder.path});
+        ownEverything();
     }
-    for (auto _ : state) {
-        const auto begin = std::chrono::steady_clock::now();
-        Game game({.profile = folder.path, .seed = 1});
-        drawWorld(game.world(), 720, 1280);
-        const auto isLobby = [&] {
+    const auto startOnce = [&] {
+        const double begin = cpuMilliseconds();
+        Game game({.profile = folder.path, .seed = 1, .clock = std::make_shared<SetClock>()});
+        Display display;
+        for (int frame = 0; frame < 600; ++frame) {
+            display.frame();
             const Object* play = game.world().findObject("play");
-            return play && play->isShown();
-        };
-        if (!Player(game).waitFor(isLobby)) state.SkipWithError("the lobby didn't come");
-        drawWorld(game.world(), 720, 1280);
-        const std::chrono::duration<double> work = std::chrono::steady_clock::now() - begin;
-        state.SetIterationTime(work.count() + game.world().time.realNow);
+            if (play && play->isShown()) break;
+        }
+        return cpuMilliseconds() - begin + game.world().time.realNow * 1000;
+    };
+    for (auto _ : state) {
+        std::vector<double> starts(9);
+        std::ranges::generate(starts, startOnce);
+        state.SetIterationTime(median(starts) / 1000);
+        report(state, startLimit, "owning everything", median(starts));
     }
 }
-BENCHMARK(start)->Name("Start/to lobby")->Unit(benchmark::kMillisecond)->UseManualTime();
+BENCHMARK(start)->Name("Start/to lobby")->Apply(once);

@@ -76,7 +76,7 @@ SampleDevice::SampleDevice(SampleOptions given)
 void SampleDevice::switchOn()
 {
     running.emplace(GameOptions{
-        .profile = options.profile, .language = options.language, .seed = options.seed, .clock = clock});
+        .profile = options.profile, .language = options.language, .seed = options.seed, .sound = options.sound, .clock = clock});
     running->world().setWindowShape(options.width, options.height);
     if (options.seed != 0) ++options.seed; // the next start draws other numbers
 }

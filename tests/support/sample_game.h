@@ -13,6 +13,7 @@ struct SampleOptions
     int width = 720, height = 1280;
     std::string profile;   // a throw-away folder, unless told
     bool isSettled = true; // false: the profile stays as it is found
+    bool sound = false;
 };
 
 std::int64_t noonOf(int year, unsigned month, unsigned day);

@@ -1,0 +1,59 @@
+#pragma once
+#include "engine/canvas_sdl.h"
+
+#include <benchmark/benchmark.h>
+
+#include <memory>
+#include <string>
+#include <vector>
+
+struct RunRules;
+struct SDL_Surface;
+
+// A window of 720 × 1280 pixels on a machine without a GPU.
+class Display
+{
+public:
+    Display();
+    // Steps and draws the running game; the answer is the processor's time for it, in milliseconds.
+    double frame();
+    void prepare(); // what the window does while it waits for the next frame
+
+private:
+    std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface;
+    std::unique_ptr<SDL_Renderer, void (*)(SDL_Renderer*)> renderer;
+    SdlCanvas canvas;
+};
+
+double cpuMilliseconds(); // of this thread, so that other programs hardly count
+double heldMegabytes();
+double median(std::vector<double> values);
+void ownEverything(); // characters, skins, pets, titles and parts
+
+std::int64_t dayOf(const RunRules& rules); // on which it can be entered
+
+// The measure of all drawn frames, taken anew so that both meet the same machine. No game may be running.
+double infiniteRunFrame();
+
+// What the game promises of each screen, run or start.
+struct Limit
+{
+    const char* counter;
+    const char* title;
+    double most;
+};
+constexpr Limit startLimit{"start_ms", "start to lobby, ms", 200};
+constexpr Limit firstOpeningLimit{"first_ms", "opening for the first time, ms", 50};
+constexpr Limit openingLimit{"again_ms", "opening again, ms", 16};
+constexpr Limit frameLimit{"times_run", "drawn frame, in frames of the infinite run", 2};
+constexpr Limit memoryLimit{"peak_MB", "memory, MB", 150};
+
+// Shows the value in the benchmark's line, and counts it for the summary.
+void report(benchmark::State& state, const Limit& limit, std::string name, double value);
+void reportFrames(benchmark::State& state, std::string name, std::vector<double> frames, double ofInfiniteRun);
+bool printSummary(); // the median and the worst for each limit; false when one is over
+
+inline void once(benchmark::internal::Benchmark* timed)
+{
+    timed->Iterations(1)->UseManualTime()->Unit(benchmark::kMillisecond);
+}

@@ -41,7 +41,8 @@ void countTitles(benchmark::State& state)
 }
 }
 
-#define FULL_SCREEN(screen) BENCHMARK_CAPTURE(leafThrough, , screen)->Name("Screens/dragged/" screen)->Apply(once)
+#define FULL_SCREEN(screen)                                                                                  \
+    BENCHMARK_CAPTURE(leafThrough, , screen)->Name("Screens/dragged/" screen)->Apply(once)
 
 FULL_SCREEN("collection");
 FULL_SCREEN("collection-skins");

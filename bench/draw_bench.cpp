@@ -1,6 +1,7 @@
 // A frame of drawing, next to what the same copies cost without the engine.
 #include "engine/assets.h"
 #include "engine/canvas_sdl.h"
+#include "engine/raster.h"
 #include "engine/text.h"
 #include "engine/visuals.h"
 #include "engine/world.h"
@@ -60,12 +61,13 @@ void drawFrame(benchmark::State& state)
         label.style = captions;
         label.setText("Label " + std::to_string(i));
     }
-    Target target;
-    SdlCanvas canvas(target.renderer);
+    Image pixels(width, height);
+    Raster raster;
+    SdlCanvas canvas(raster);
     const WindowFit fit = WindowFit::of(width, height);
     for (auto _ : state) {
+        raster.drawInto(pixels.data(), width, height, width); // as if all had moved
         canvas.draw(world, fit);
-        SDL_RenderFlush(target.renderer);
     }
 }
 

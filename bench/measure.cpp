@@ -6,8 +6,9 @@
 #include "game/core/records/pets.h"
 #include "game/kit/parts.h"
 #include "game/profile/UserData.h"
+#include "game/screens/LobbyUIManager.h"
+#include "tests/support/player.h"
 
-#include <SDL.h>
 #include <malloc.h>
 
 #include <algorithm>
@@ -30,17 +31,11 @@ template <class Slot> void ownAllParts()
 }
 }
 
-Display::Display()
-    : surface(SDL_CreateRGBSurfaceWithFormat(0, 720, 1280, 32, SDL_PIXELFORMAT_RGB888), SDL_FreeSurface),
-      renderer(SDL_CreateSoftwareRenderer(surface.get()), SDL_DestroyRenderer), canvas(renderer.get())
-{}
-
 double Display::frame()
 {
     const double start = cpuMilliseconds();
     World::current().step();
-    canvas.draw(World::current(), WindowFit::of(surface->w, surface->h));
-    SDL_RenderFlush(renderer.get());
+    canvas.draw(World::current(), WindowFit::of(width, height));
     return cpuMilliseconds() - start;
 }
 
@@ -85,6 +80,14 @@ void ownEverything()
     flushSave();
 }
 
+void leaveScreen(Player& player)
+{
+    if (player.reachLobby()) return;
+    openGameScene(World::current());
+    player.wait(0.5f);
+    player.reachLobby();
+}
+
 void report(benchmark::State& state, const Limit& limit, std::string name, double value)
 {
     state.counters[limit.counter] = value;
@@ -104,7 +107,8 @@ bool printSummary()
     for (const auto& [title, each] : measured) {
         const auto& [limit, worstFirst] = each;
         const double middle = std::next(worstFirst.begin(), std::ssize(worstFirst) / 2)->first;
-        std::printf("\n%s: at most %g, median of %zu: %.2f\n", limit.title, limit.most, worstFirst.size(), middle);
+        std::printf("\n%s: at most %g, median of %zu: %.2f\n", limit.title, limit.most, worstFirst.size(),
+                    middle);
         for (int named = 0; const auto& [value, name] : worstFirst) {
             const bool isOver = value > limit.most;
             if (++named > 3 && !isOver) break;

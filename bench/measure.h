@@ -1,28 +1,29 @@
 #pragma once
 #include "engine/canvas_sdl.h"
+#include "engine/raster.h"
 
 #include <benchmark/benchmark.h>
 
-#include <memory>
 #include <string>
 #include <vector>
 
+class Player;
 struct RunRules;
-struct SDL_Surface;
 
 // A window of 720 × 1280 pixels on a machine without a GPU.
 class Display
 {
 public:
-    Display();
+    Display() { raster.drawInto(pixels.data(), width, height, width); }
     // Steps and draws the running game; the answer is the processor's time for it, in milliseconds.
     double frame();
     void prepare(); // what the window does while it waits for the next frame
 
 private:
-    std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface;
-    std::unique_ptr<SDL_Renderer, void (*)(SDL_Renderer*)> renderer;
-    SdlCanvas canvas;
+    static constexpr int width = 720, height = 1280;
+    Image pixels{width, height};
+    Raster raster;
+    SdlCanvas canvas{raster};
 };
 
 double cpuMilliseconds(); // of this thread, so that other programs hardly count
@@ -30,6 +31,7 @@ double heldMegabytes();
 double median(std::vector<double> values);
 void ownEverything(); // characters, skins, pets, titles and parts
 
+void leaveScreen(Player& player);          // for the lobby, also from a game that has to be played to its end
 std::int64_t dayOf(const RunRules& rules); // on which it can be entered
 
 // The measure of all drawn frames, taken anew so that both meet the same machine. No game may be running.
@@ -50,7 +52,8 @@ constexpr Limit memoryLimit{"peak_MB", "memory, MB", 150};
 
 // Shows the value in the benchmark's line, and counts it for the summary.
 void report(benchmark::State& state, const Limit& limit, std::string name, double value);
-void reportFrames(benchmark::State& state, std::string name, std::vector<double> frames, double ofInfiniteRun);
+void reportFrames(benchmark::State& state, std::string name, std::vector<double> frames,
+                  double ofInfiniteRun);
 bool printSummary(); // the median and the worst for each limit; false when one is over
 
 inline void once(benchmark::internal::Benchmark* timed)

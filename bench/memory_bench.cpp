@@ -29,7 +29,7 @@ std::string visitEverything(SampleGame& game, Display& display)
     for (const NamedScreen& screen : namedScreens()) {
         previewScreen(*screen.row);
         look();
-        game.reachLobby();
+        leaveScreen(game);
     }
     std::string missed;
     for (const RunRules* rules : allRules()) {

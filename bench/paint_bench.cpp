@@ -5,8 +5,8 @@
 #include "game/core/GameData.h"
 #include "game/game.h"
 #include "game/run/GameMgr.h"
-#include "tests/support/temporary_folder.h"
 #include "tests/support/player.h"
+#include "tests/support/temporary_folder.h"
 
 #include <benchmark/benchmark.h>
 

@@ -67,9 +67,11 @@ void turnIntoBattle()
     std::vector<PlayedRun> runs;
     for (const RunRules* rules : allRules()) runs.push_back({runName(*rules), rules});
     // Two are at their fullest only later on.
-    runs.push_back({"REDLIGHT_MODE/all rivals", runNamed("REDLIGHT_MODE"), screenNamed("red-light-run")->sample});
+    runs.push_back(
+        {"REDLIGHT_MODE/all rivals", runNamed("REDLIGHT_MODE"), screenNamed("red-light-run")->sample});
     runs.push_back({"ADVENTURE_MODE/battle", runNamed("ADVENTURE_MODE"), nullptr, turnIntoBattle});
-    for (const PlayedRun& run : runs) once(benchmark::RegisterBenchmark(("Runs/" + run.name).c_str(), playRun, run));
+    for (const PlayedRun& run : runs)
+        once(benchmark::RegisterBenchmark(("Runs/" + run.name).c_str(), playRun, run));
     return true;
 }();
 }
@@ -80,6 +82,7 @@ std::int64_t dayOf(const RunRules& rules)
 {
     int year = 0;
     unsigned month = 0, day = 0;
-    const bool isDated = std::sscanf(std::string(rules.guide.date).c_str(), "%d-%u-%u", &year, &month, &day) == 3;
+    const bool isDated =
+        std::sscanf(std::string(rules.guide.date).c_str(), "%d-%u-%u", &year, &month, &day) == 3;
     return isDated ? noonOf(year, month, day) : SampleOptions().time;
 }

@@ -32,7 +32,7 @@ void visitScreen(benchmark::State& state, const TemplateRow* row)
             first.push_back(opening(display, *row));
             game.wait(0.8f);
             for (int frame = 0; frame < 30; ++frame) frames.push_back(display.frame());
-            if (!game.reachLobby()) return state.SkipWithError("it doesn't lead back to the lobby");
+            leaveScreen(game);
             again.push_back(opening(display, *row));
         }
         const std::string name(row->name);
@@ -44,7 +44,8 @@ void visitScreen(benchmark::State& state, const TemplateRow* row)
 
 [[maybe_unused]] const bool areScreensListed = [] {
     for (const NamedScreen& screen : namedScreens()) {
-        const std::string name = "Screens/" + std::string(screen.feature) + "/" + std::string(screen.row->name);
+        const std::string name =
+            "Screens/" + std::string(screen.feature) + "/" + std::string(screen.row->name);
         once(benchmark::RegisterBenchmark(name.c_str(), visitScreen, screen.row));
     }
     return true;

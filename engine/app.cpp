@@ -5,6 +5,7 @@
 #include "engine/input.h"
 #include "engine/keyboard_sdl.h"
 #include "engine/log.h"
+#include "engine/raster.h"
 #include "engine/still_picture.h"
 #include "engine/world.h"
 
@@ -13,6 +14,8 @@
 #include <algorithm>
 #include <cstring>
 #include <filesystem>
+#include <span>
+#include <utility>
 
 namespace {
 bool isQuitting = false;
@@ -32,6 +35,12 @@ bool hasDisplay()
     const std::string_view driver = SDL_GetCurrentVideoDriver();
     const char* asked = SDL_getenv("SDL_VIDEODRIVER");
     return (asked && *asked) || (driver != "offscreen" && driver != "dummy" && driver != "evdev");
+}
+
+bool suitsRaster(const SDL_Surface* surface)
+{
+    return surface && (surface->format->format == SDL_PIXELFORMAT_RGB888 ||
+                       surface->format->format == SDL_PIXELFORMAT_ARGB8888);
 }
 
 class AppWindow
@@ -66,15 +75,19 @@ public:
         if (!window) return;
         if (gpu)
             renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC);
-        if (!renderer) renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_SOFTWARE);
-        if (!renderer) return;
-        canvas = std::make_unique<SdlCanvas>(renderer);
+        if (!renderer && !suitsRaster(SDL_GetWindowSurface(window))) {
+            renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_SOFTWARE);
+            if (!renderer) return;
+        }
+        if (renderer) rendered = gpuOutput(renderer);
+        canvas = std::make_unique<SdlCanvas>(renderer ? *rendered : raster);
         fitWindow();
     }
 
     ~AppWindow()
     {
         canvas.reset();
+        rendered.reset();
         if (renderer) SDL_DestroyRenderer(renderer);
         if (window) SDL_DestroyWindow(window);
         SDL_Quit();
@@ -84,8 +97,18 @@ public:
 
     void draw()
     {
+        if (renderer) {
+            canvas->draw(world, fit);
+            return SDL_RenderPresent(renderer);
+        }
+        // The window gets another surface whenever its size changes.
+        const SDL_Surface* surface = SDL_GetWindowSurface(window);
+        if (!suitsRaster(surface)) return;
+        if (std::exchange(isSurfaceNew, false) || surface->pixels != surfacePixels)
+            raster.drawInto(surface->pixels, surface->w, surface->h, surface->pitch / 4);
+        surfacePixels = surface->pixels;
         canvas->draw(world, fit);
-        SDL_RenderPresent(renderer);
+        SDL_UpdateWindowSurface(window);
     }
 
     bool isPutAway() const { return SDL_GetWindowFlags(window) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN); }
@@ -156,8 +179,9 @@ private:
     void fitWindow()
     {
         int width = 0, height = 0, windowWidth = 0;
-        SDL_GetRendererOutputSize(renderer, &width, &height);
+        SDL_GetWindowSizeInPixels(window, &width, &height);
         SDL_GetWindowSize(window, &windowWidth, nullptr);
+        isSurfaceNew = true;
         fit = WindowFit::of(width, height);
         density = windowWidth > 0 ? static_cast<float>(width) / static_cast<float>(windowWidth) : 1;
         world.setWindowShape(fit.width, fit.height);
@@ -175,7 +199,7 @@ private:
     Vec2 ofFinger(const SDL_Event& event) const
     {
         int width = 0, height = 0;
-        SDL_GetRendererOutputSize(renderer, &width, &height);
+        SDL_GetWindowSizeInPixels(window, &width, &height);
         return fit.toScreen(event.tfinger.x * static_cast<float>(width),
                             event.tfinger.y * static_cast<float>(height));
     }
@@ -183,6 +207,10 @@ private:
     World& world;
     SDL_Window* window = nullptr;
     SDL_Renderer* renderer = nullptr;
+    std::unique_ptr<Output> rendered;
+    Raster raster; // where there is no renderer
+    const void* surfacePixels = nullptr;
+    bool isSurfaceNew = true;
     std::unique_ptr<SdlCanvas> canvas;
     WindowFit fit;
     float density = 1; // pixels for one point of the window
@@ -260,18 +288,15 @@ void quit() { isQuitting = true; }
 Image drawWorld(World& world, int width, int height)
 {
     Image image(width, height);
-    SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_ARGB8888);
-    SDL_Renderer* renderer = surface ? SDL_CreateSoftwareRenderer(surface) : nullptr;
-    if (renderer) {
-        const Vec2 shape = world.screenSize();
-        const WindowFit fit = WindowFit::of(width, height);
-        world.setWindowShape(fit.width, fit.height);
-        SdlCanvas(renderer).draw(world, fit);
-        world.setWindowShape(static_cast<int>(shape.x * 64), static_cast<int>(shape.y * 64));
-        SDL_RenderReadPixels(renderer, nullptr, SDL_PIXELFORMAT_RGBA32, image.data(), width * 4);
-        SDL_DestroyRenderer(renderer);
-    }
-    SDL_FreeSurface(surface);
+    Raster raster;
+    raster.drawInto(image.data(), width, height, width);
+    const Vec2 shape = world.screenSize();
+    const WindowFit fit = WindowFit::of(width, height);
+    world.setWindowShape(fit.width, fit.height);
+    SdlCanvas(raster).draw(world, fit);
+    world.setWindowShape(static_cast<int>(shape.x * 64), static_cast<int>(shape.y * 64));
+    for (Color& color : std::span(image.data(), static_cast<std::size_t>(width * height)))
+        color = {color.b, color.g, color.r, 255};
     return image;
 }
 

@@ -5,8 +5,6 @@
 #include "engine/visuals.h"
 #include "engine/world.h"
 
-#include <SDL.h>
-
 #include <algorithm>
 #include <cmath>
 
@@ -44,57 +42,9 @@ bool coversScreen(const Object& object, Vec2 screen)
                                [screen](const auto& child) { return coversScreen(*child, screen); });
 }
 
-bool fillsOutput(SDL_Renderer* renderer, const WindowFit& fit)
-{
-    int width = 0, height = 0;
-    SDL_GetRendererOutputSize(renderer, &width, &height);
-    return fit.x == 0 && fit.y == 0 && fit.width == width && fit.height == height;
-}
-
 std::uint8_t alphaByte(float alpha)
 {
     return static_cast<std::uint8_t>(std::clamp(alpha, 0.0f, 1.0f) * 255 + 0.5f);
-}
-
-// A hugely enlarged picture as strips of equal pixels: clear ones cost nothing and solid ones are plain
-// fills, where a scaled copy without a GPU would blend every pixel of the screen.
-void fillStrips(SDL_Renderer* renderer, const Image& image, SDL_Rect area, Color tint)
-{
-    const auto mixed = [](int a, int b) { return static_cast<std::uint8_t>(a * b / 255); };
-    const auto edgeX = [&](int x) { return area.x + x * area.w / image.width(); };
-    const auto edgeY = [&](int y) { return area.y + y * area.h / image.height(); };
-    for (int y = 0; y < image.height(); ++y) {
-        const Color* row = image.data() + static_cast<std::ptrdiff_t>(y) * image.width();
-        for (int from = 0, to = 0; from < image.width(); from = to) {
-            const Color color = row[from];
-            while (to < image.width() && row[to] == color) ++to;
-            const SDL_Rect strip{edgeX(from), edgeY(y), edgeX(to) - edgeX(from), edgeY(y + 1) - edgeY(y)};
-            const std::uint8_t alpha = mixed(color.a, tint.a);
-            if (alpha == 0 || strip.w == 0 || strip.h == 0) continue;
-            SDL_SetRenderDrawBlendMode(renderer, alpha == 255 ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
-            SDL_SetRenderDrawColor(renderer, mixed(color.r, tint.r), mixed(color.g, tint.g),
-                                   mixed(color.b, tint.b), alpha);
-            SDL_RenderFillRect(renderer, &strip);
-        }
-    }
-}
-
-// Without a GPU a fill is several times as fast as a blend, so only the rim of a panel is copied.
-void copyPanel(SDL_Renderer* renderer, const Texture& texture, int atX, int atY)
-{
-    const auto& [x, y, width, height, color] = texture.middle;
-    const SDL_Rect rim[] = {{0, 0, texture.width, y},
-                            {0, y, x, height},
-                            {x + width, y, texture.width - x - width, height},
-                            {0, y + height, texture.width, texture.height - y - height}};
-    for (const SDL_Rect& source : rim) {
-        const SDL_Rect target{atX + source.x, atY + source.y, source.w, source.h};
-        if (!SDL_RectEmpty(&source)) SDL_RenderCopy(renderer, texture.texture, &source, &target);
-    }
-    const SDL_Rect middle{atX + x, atY + y, width, height};
-    SDL_SetRenderDrawBlendMode(renderer, SDL_BLENDMODE_NONE);
-    SDL_SetRenderDrawColor(renderer, color.r, color.g, color.b, 255);
-    SDL_RenderFillRect(renderer, &middle);
 }
 }
 
@@ -117,20 +67,6 @@ Vec2 WindowFit::toScreen(float windowX, float windowY) const
             (static_cast<float>(y) + static_cast<float>(height) / 2 - windowY) / scale};
 }
 
-SdlCanvas::SdlCanvas(SDL_Renderer* target)
-    : renderer(target), textures(target, [&] {
-          SDL_RendererInfo info{};
-          SDL_GetRendererInfo(target, &info);
-          return !(info.flags & SDL_RENDERER_SOFTWARE); // without a GPU smooth scaling is slow
-      }())
-{}
-
-SdlCanvas::~SdlCanvas()
-{
-    for (auto& [picture, shelf] : pictures) textures.drop(shelf, 0);
-    for (auto& [hash, label] : labels) textures.drop(label.shelf, 0);
-}
-
 void SdlCanvas::draw(World& world, const WindowFit& fit)
 {
     if (assets != &world.assets() || generation != world.assets().generation()) {
@@ -146,11 +82,8 @@ void SdlCanvas::draw(World& world, const WindowFit& fit)
     if (textures.frames() % (second / 2) == 0) dropOld();
 
     const bool isWorldSeen = !coversScreen(world.screen(), world.screenSize());
-    SDL_RenderSetClipRect(renderer, nullptr);
-    SDL_SetRenderDrawColor(renderer, 0, 0, 0, 255);
-    if (isWorldSeen || !fillsOutput(renderer, fit)) SDL_RenderClear(renderer);
+    output.begin();
     clips = {{fit.x, fit.y, fit.width, fit.height}};
-    SDL_RenderSetClipRect(renderer, &clips.back());
 
     const int centreX = fit.x + fit.width / 2, centreY = fit.y + fit.height / 2;
     // The backdrop stands on the window's bottom; its middle, 3.6 units from its origin, is the window's.
@@ -166,6 +99,7 @@ void SdlCanvas::draw(World& world, const WindowFit& fit)
     view = {centreX, centreY, fit.scale, 1};
     coverAhead = isWorldSeen ? std::nullopt : std::optional(world.screenSize());
     drawObjects(world.screen(), *this);
+    output.finish();
 }
 
 bool SdlCanvas::prepareNext()
@@ -210,17 +144,17 @@ SdlCanvas::Area SdlCanvas::areaOf(const Place& place, Vec2 size, Vec2 pivot) con
 
 bool SdlCanvas::isSeen(const Area& area, float rotation, int around) const
 {
-    const SDL_Rect& seen = clips.back();
+    const PixelBox& seen = clips.back();
     const int reach = around + (rotation == 0 ? 0 : area.width + area.height);
-    return area.x - reach < seen.x + seen.w && area.x + area.width + reach > seen.x &&
-           area.y - reach < seen.y + seen.h && area.y + area.height + reach > seen.y;
+    return area.x - reach < seen.right() && area.x + area.width + reach > seen.x &&
+           area.y - reach < seen.bottom() && area.y + area.height + reach > seen.y;
 }
 
 void SdlCanvas::picture(std::string_view name, const Place& place, const PictureLook& look)
 {
     if (coverAhead) return;
     // What is still far away is painted when there is time.
-    if (!assets->isPainted(name) && !isSeen(areaOf(place, {}, {}), 0, clips.front().h / 2)) {
+    if (!assets->isPainted(name) && !isSeen(areaOf(place, {}, {}), 0, clips.front().height / 2)) {
         assets->prepare(name);
         return;
     }
@@ -231,11 +165,11 @@ void SdlCanvas::picture(std::string_view name, const Place& place, const Picture
     const Vec2 size{look.size.x > 0 ? look.size.x : natural.x, look.size.y > 0 ? look.size.y : natural.y};
     const Area area = areaOf(place, size, picture.pivot);
     const bool seen = isSeen(area, place.rotation);
-    if (!seen && !isSeen(area, place.rotation, clips.front().h / 4)) return;
+    if (!seen && !isSeen(area, place.rotation, clips.front().height / 4)) return;
     if (look.coarse) {
         Color tint = look.tint;
         tint.a = alphaByte(place.alpha * static_cast<float>(tint.a) / 255);
-        return fillStrips(renderer, picture.image, {area.x, area.y, area.width, area.height}, tint);
+        return fillStrips(picture.image, area, tint);
     }
     Textures::Shelf& shelf = pictures[&picture];
     if (!seen && !shelf.empty()) return textures.keep(shelf);
@@ -271,74 +205,57 @@ void SdlCanvas::picture(std::string_view name, const Place& place, const Picture
 void SdlCanvas::copy(const Texture& texture, const Area& area, const Place& place, Color tint, float fill,
                      int fillFrom)
 {
-    const std::uint8_t alpha = alphaByte(place.alpha * static_cast<float>(tint.a) / 255);
-    SDL_SetTextureColorMod(texture.texture, tint.r, tint.g, tint.b);
-    SDL_SetTextureAlphaMod(texture.texture, alpha);
-    SDL_SetTextureBlendMode(texture.texture, texture.opaque && alpha == 255 && place.rotation == 0
-                                                 ? SDL_BLENDMODE_NONE
-                                                 : SDL_BLENDMODE_BLEND);
-
     using From = Sprite::FillFrom;
     const auto from = static_cast<From>(fillFrom);
-    if (fill < 1 && from == From::Clockwise)
-        return copyWedge(texture, area, {tint.r, tint.g, tint.b, alpha}, fill);
-    const bool isAsMade = fill >= 1 && place.rotation == 0 && alpha == 255 && tint == rgb(0xffffff) &&
-                          area.width == texture.width && area.height == texture.height;
-    if (isAsMade && texture.middle.width > 0) return copyPanel(renderer, texture, area.x, area.y);
-    SDL_Rect source{0, 0, texture.width, texture.height}, target{area.x, area.y, area.width, area.height};
+    tint.a = alphaByte(place.alpha * static_cast<float>(tint.a) / 255);
+    Stamp made{.bitmap = texture.bitmap.get(),
+               .source = {0, 0, texture.width, texture.height},
+               .target = {area.x, area.y, area.width, area.height},
+               .tint = tint};
+    if (fill < 1 && from == From::Clockwise) {
+        made.wedge = std::max(fill, 0.0f);
+        return stamp(made);
+    }
     if (fill < 1) {
         const bool across = from == From::Left || from == From::Right;
         const bool atEnd = from == From::Right || from == From::Bottom;
-        for (SDL_Rect* rect : {&source, &target}) {
-            int& start = across ? rect->x : rect->y;
-            int& extent = across ? rect->w : rect->h;
+        for (PixelBox* box : {&made.source, &made.target}) {
+            int& start = across ? box->x : box->y;
+            int& extent = across ? box->width : box->height;
             const int shown = static_cast<int>(std::lround(static_cast<float>(extent) * fill));
             if (atEnd) start += extent - shown;
             extent = shown;
         }
-        if (target.w <= 0 || target.h <= 0 || source.w <= 0 || source.h <= 0) return;
+        if (made.source.isEmpty()) return;
     }
-    if (place.rotation == 0) {
-        SDL_RenderCopy(renderer, texture.texture, &source, &target);
-        return;
-    }
-    SDL_SetTextureScaleMode(texture.texture, SDL_ScaleModeLinear); // turned pixels need it, whatever it costs
-    const SDL_FPoint pivot{area.pivotX - static_cast<float>(target.x - area.x),
-                           area.pivotY - static_cast<float>(target.y - area.y)};
-    const SDL_FRect exact{static_cast<float>(target.x), static_cast<float>(target.y),
-                          static_cast<float>(target.w), static_cast<float>(target.h)};
-    SDL_RenderCopyExF(renderer, texture.texture, &source, &exact, -place.rotation, &pivot, SDL_FLIP_NONE);
+    made.turn = -place.rotation;
+    made.pivot = {area.pivotX - static_cast<float>(made.target.x - area.x),
+                  area.pivotY - static_cast<float>(made.target.y - area.y)};
+    stamp(made);
 }
 
-// A fan of triangles from the middle: from the top to the right, as a clock's hand goes.
-void SdlCanvas::copyWedge(const Texture& texture, const Area& area, Color tint, float fill)
+// A hugely enlarged picture as strips of equal pixels, so that it needs no texture as large as the screen.
+void SdlCanvas::fillStrips(const Image& image, const Area& area, Color tint)
 {
-    const auto edge = [](float part) { // the point of the square's edge that the hand points at
-        const float angle = part * 6.2831853f;
-        const Vec2 way{std::sin(angle), -std::cos(angle)};
-        return way * (0.5f / std::max(std::abs(way.x), std::abs(way.y)));
-    };
-    std::vector<SDL_Vertex> points;
-    const auto add = [&](Vec2 point) {
-        const SDL_FPoint part{point.x + 0.5f, point.y + 0.5f};
-        points.push_back({{static_cast<float>(area.x) + part.x * static_cast<float>(area.width),
-                           static_cast<float>(area.y) + part.y * static_cast<float>(area.height)},
-                          {tint.r, tint.g, tint.b, tint.a},
-                          part});
-    };
-    std::vector<int> order;
-    Vec2 last = edge(0);
-    for (const float corner : {0.125f, 0.375f, 0.625f, 0.875f, 1.0f}) {
-        const Vec2 next = edge(std::min(corner, fill));
-        for (const Vec2 point : {Vec2{}, last, next}) {
-            order.push_back(static_cast<int>(points.size()));
-            add(point);
+    const auto mixed = [](int a, int b) { return static_cast<std::uint8_t>(a * b / 255); };
+    const auto edgeX = [&](int x) { return area.x + x * area.width / image.width(); };
+    const auto edgeY = [&](int y) { return area.y + y * area.height / image.height(); };
+    for (int y = 0; y < image.height(); ++y) {
+        const Color* row = image.data() + static_cast<std::ptrdiff_t>(y) * image.width();
+        for (int from = 0, to = 0; from < image.width(); from = to) {
+            const Color color = row[from];
+            while (to < image.width() && row[to] == color) ++to;
+            stamp({.target = {edgeX(from), edgeY(y), edgeX(to) - edgeX(from), edgeY(y + 1) - edgeY(y)},
+                   .tint = {mixed(color.r, tint.r), mixed(color.g, tint.g), mixed(color.b, tint.b),
+                            mixed(color.a, tint.a)}});
         }
-        last = next;
-        if (fill <= corner) break;
     }
-    SDL_RenderGeometry(renderer, texture.texture, points.data(), static_cast<int>(points.size()),
-                       order.data(), static_cast<int>(order.size()));
+}
+
+void SdlCanvas::stamp(Stamp made)
+{
+    made.clip = clips.back();
+    if (made.tint.a > 0 && !made.target.isEmpty() && !made.clip.isEmpty()) output.stamp(made);
 }
 
 SdlCanvas::Words& SdlCanvas::find(std::string_view words, const TextStyle& style, Vec2 room)
@@ -392,43 +309,19 @@ void SdlCanvas::rectangle(Vec2 size, Color color, const Place& place)
     if (coverAhead && (color.a < 255 || size.x < coverAhead->x || size.y < coverAhead->y)) return;
     coverAhead.reset();
     const Area area = areaOf(place, size, {0.5f, 0.5f});
-    const std::uint8_t alpha = alphaByte(place.alpha * static_cast<float>(color.a) / 255);
-    if (!isSeen(area, place.rotation) || alpha == 0) return;
-    if (place.rotation == 0) {
-        const SDL_Rect rect{area.x, area.y, area.width, area.height};
-        SDL_SetRenderDrawBlendMode(renderer, alpha == 255 ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
-        SDL_SetRenderDrawColor(renderer, color.r, color.g, color.b, alpha);
-        SDL_RenderFillRect(renderer, &rect);
-        return;
-    }
-    const float angle = -place.rotation * 3.14159265f / 180, cosine = std::cos(angle), sine = std::sin(angle);
-    SDL_Vertex corners[4];
-    for (int i = 0; i < 4; ++i) {
-        const float x = (i == 1 || i == 2 ? area.pivotX : -area.pivotX),
-                    y = (i >= 2 ? area.pivotY : -area.pivotY);
-        corners[i] = {{static_cast<float>(area.x) + area.pivotX + x * cosine - y * sine,
-                       static_cast<float>(area.y) + area.pivotY + x * sine + y * cosine},
-                      {color.r, color.g, color.b, alpha},
-                      {}};
-    }
-    constexpr int order[] = {0, 1, 2, 0, 2, 3};
-    SDL_SetRenderDrawBlendMode(renderer, SDL_BLENDMODE_BLEND);
-    SDL_RenderGeometry(renderer, nullptr, corners, 4, order, 6);
+    color.a = alphaByte(place.alpha * static_cast<float>(color.a) / 255);
+    if (isSeen(area, place.rotation))
+        stamp({.target = {area.x, area.y, area.width, area.height},
+               .tint = color,
+               .turn = -place.rotation,
+               .pivot = {area.pivotX, area.pivotY}});
 }
 
 void SdlCanvas::clip(Vec2 size, const Place& place)
 {
     const Area area = areaOf(place, size, {0.5f, 0.5f});
-    const SDL_Rect rect{area.x, area.y, area.width, area.height};
-    SDL_Rect shared{0, 0, 0, 0};
-    if (!SDL_IntersectRect(&clips.back(), &rect, &shared))
-        shared = {-10, -10, 1, 1}; // an empty one would mean: all
-    clips.push_back(shared);
-    SDL_RenderSetClipRect(renderer, &clips.back());
+    const PixelBox shared = clips.back().within({area.x, area.y, area.width, area.height});
+    clips.push_back(shared.isEmpty() ? PixelBox{-10, -10, 0, 0} : shared);
 }
 
-void SdlCanvas::unclip()
-{
-    clips.pop_back();
-    SDL_RenderSetClipRect(renderer, &clips.back());
-}
+void SdlCanvas::unclip() { clips.pop_back(); }

@@ -11,7 +11,6 @@
 class Assets;
 class World;
 struct Picture;
-struct SDL_Rect;
 
 // The part of a window that the game fills: everything between 4:3 and 20:9 upright, else a strip in the
 // middle.
@@ -24,12 +23,11 @@ struct WindowFit
     Vec2 toScreen(float windowX, float windowY) const; // units of the game, from the centre, y up
 };
 
-// Draws a world with an SDL renderer.
+// Draws a world on an output: it decides what is seen where, and keeps the textures for that.
 class SdlCanvas : public Canvas
 {
 public:
-    explicit SdlCanvas(SDL_Renderer* renderer);
-    ~SdlCanvas() override;
+    explicit SdlCanvas(Output& output) : output(output), textures(output) {}
     void draw(World& world, const WindowFit& fit);
     // Between two frames: makes one thing ready that will be seen soon; false when nothing is left to do.
     bool prepareNext();
@@ -67,11 +65,12 @@ private:
     bool isSeen(const Area& area, float rotation, int around = 0) const;
     void copy(const Texture& texture, const Area& area, const Place& place, Color tint, float fill = 1,
               int fillFrom = 0);
-    void copyWedge(const Texture& texture, const Area& area, Color tint, float fill);
+    void fillStrips(const Image& image, const Area& area, Color tint);
+    void stamp(Stamp stamp);
     Words& find(std::string_view words, const TextStyle& style, Vec2 room);
     void dropOld();
 
-    SDL_Renderer* renderer;
+    Output& output;
     Assets* assets = nullptr;
     int generation = 0;
     View view;
@@ -80,6 +79,6 @@ private:
     std::size_t textureBudget = 0; // bytes
     std::unordered_map<const Picture*, Textures::Shelf> pictures;
     std::unordered_multimap<std::size_t, Words> labels;
-    std::vector<SDL_Rect> clips;
+    std::vector<PixelBox> clips;
     std::vector<std::function<void()>> soon; // make what the last frame had just outside of the window
 };

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <cstring>
 
 namespace {
 // The pixels of the art that one screen pixel covers along an axis.
@@ -44,9 +45,8 @@ std::vector<Cover> covers(int art, int screen, float scale, int startBorder, int
 }
 
 // Mixes pixels that lie `stride` apart; clear ones don't darken their neighbours.
-Color mixed(const Color* pixel, std::ptrdiff_t stride, const Cover& cover)
+Color weighed(const Color* pixel, std::ptrdiff_t stride, const Cover& cover)
 {
-    if (cover.count == 1) return *pixel;
     float red = 0, green = 0, blue = 0, alpha = 0, all = 0;
     for (int i = 0; i < cover.count; ++i, pixel += stride) {
         const float part = i == 0 ? cover.firstPart : i == cover.count - 1 ? cover.lastPart : 1;
@@ -57,6 +57,14 @@ Color mixed(const Color* pixel, std::ptrdiff_t stride, const Cover& cover)
     if (alpha <= 0) return {0, 0, 0, 0};
     const auto byte = [](float value) { return static_cast<std::uint8_t>(value + 0.5f); };
     return {byte(red / alpha), byte(green / alpha), byte(blue / alpha), byte(alpha / all)};
+}
+
+// Most places lie within one pixel of the art, or between two equal ones.
+[[gnu::always_inline]] inline Color mixed(const Color* pixel, std::ptrdiff_t stride, const Cover& cover)
+{
+    const bool isPlain =
+        cover.count == 1 || (cover.count == 2 && std::memcmp(pixel, pixel + stride, sizeof(Color)) == 0);
+    return isPlain ? *pixel : weighed(pixel, stride, cover);
 }
 }
 

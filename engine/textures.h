@@ -1,12 +1,9 @@
 #pragma once
-#include "engine/image.h"
+#include "engine/output.h"
 
 #include <cstdint>
 #include <functional>
 #include <vector>
-
-struct SDL_Renderer;
-struct SDL_Texture;
 
 // Which of the textures of one thing is meant.
 struct TextureShape
@@ -24,14 +21,8 @@ struct TextureShape
 struct Texture
 {
     TextureShape shape;
-    SDL_Texture* texture = nullptr; // none yet: somebody wished for it
+    std::unique_ptr<Bitmap> bitmap; // none yet: somebody wished for it
     int width = 0, height = 0;
-    bool opaque = false;
-    struct Middle // of a panel: solid and of one colour, so it can be filled instead of blended
-    {
-        int x = 0, y = 0, width = 0, height = 0;
-        Color color{};
-    } middle{};
     int wishes = 0; // frames in a row that asked for it
     std::int64_t lastUse = 0;
 };
@@ -44,7 +35,7 @@ class Textures
 public:
     using Shelf = std::vector<Texture>; // of one picture or text
 
-    explicit Textures(SDL_Renderer* renderer, bool smooth) : renderer(renderer), smooth(smooth) {}
+    explicit Textures(Output& output) : output(output) {}
     Textures(const Textures&) = delete;
 
     const Texture& find(Shelf& shelf, TextureShape wanted, const std::function<Image()>& make);
@@ -57,10 +48,9 @@ public:
     std::size_t bytes() const { return used; }
 
 private:
-    void fill(Texture& texture, const Image& image);
+    void fill(Texture& texture, Image image);
 
-    SDL_Renderer* renderer;
-    bool smooth;
+    Output& output;
     std::int64_t frame = 0;
     std::size_t used = 0;
 };

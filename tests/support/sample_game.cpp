@@ -75,8 +75,11 @@ SampleDevice::SampleDevice(SampleOptions given)
 
 void SampleDevice::switchOn()
 {
-    running.emplace(GameOptions{
-        .profile = options.profile, .language = options.language, .seed = options.seed, .sound = options.sound, .clock = clock});
+    running.emplace(GameOptions{.profile = options.profile,
+                                .language = options.language,
+                                .seed = options.seed,
+                                .sound = options.sound,
+                                .clock = clock});
     running->world().setWindowShape(options.width, options.height);
     if (options.seed != 0) ++options.seed; // the next start draws other numbers
 }

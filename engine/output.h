@@ -1,0 +1,53 @@
+#pragma once
+#include "engine/image.h"
+#include "engine/vec2.h"
+
+#include <memory>
+
+struct SDL_Renderer;
+
+// In pixels, from the top left.
+struct PixelBox
+{
+    int x = 0, y = 0, width = 0, height = 0;
+
+    int right() const { return x + width; }
+    int bottom() const { return y + height; }
+    bool isEmpty() const { return width <= 0 || height <= 0; }
+    PixelBox within(const PixelBox& other) const
+    {
+        const int left = x > other.x ? x : other.x, top = y > other.y ? y : other.y;
+        return {left, top, (right() < other.right() ? right() : other.right()) - left,
+                (bottom() < other.bottom() ? bottom() : other.bottom()) - top};
+    }
+};
+
+// An image in the form that one kind of output draws.
+struct Bitmap
+{
+    virtual ~Bitmap() = default;
+};
+
+// A part of a bitmap, or a plain colour, laid over what is there.
+struct Stamp
+{
+    const Bitmap* bitmap = nullptr; // lives until the frame is finished
+    PixelBox source, target, clip;
+    Color tint = rgb(0xffffff);
+    float turn = 0;  // degrees, clockwise
+    Vec2 pivot;      // of the turn, from the target's top left
+    float wedge = 1; // so much of it is seen, from the top on as a clock's hand goes
+};
+
+// What puts a frame's stamps on black.
+class Output
+{
+public:
+    virtual ~Output() = default;
+    virtual std::unique_ptr<Bitmap> bitmapOf(Image image) = 0;
+    virtual void begin() = 0;
+    virtual void stamp(const Stamp& stamp) = 0;
+    virtual void finish() = 0;
+};
+
+std::unique_ptr<Output> gpuOutput(SDL_Renderer* renderer);

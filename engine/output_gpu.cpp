@@ -1,0 +1,102 @@
+#include "engine/output.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+namespace {
+struct GpuBitmap : Bitmap
+{
+    ~GpuBitmap() override { SDL_DestroyTexture(texture); }
+    SDL_Texture* texture = nullptr;
+};
+
+SDL_Rect rectOf(const PixelBox& box) { return {box.x, box.y, box.width, box.height}; }
+SDL_FRect exactly(const PixelBox& box)
+{
+    return {static_cast<float>(box.x), static_cast<float>(box.y), static_cast<float>(box.width),
+            static_cast<float>(box.height)};
+}
+
+class GpuOutput : public Output
+{
+public:
+    explicit GpuOutput(SDL_Renderer* renderer)
+        : renderer(renderer), white(bitmapOf(Image(1, 1, rgb(0xffffff))))
+    {}
+
+    std::unique_ptr<Bitmap> bitmapOf(Image image) final
+    {
+        auto bitmap = std::make_unique<GpuBitmap>();
+        bitmap->texture = SDL_CreateTexture(renderer, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC,
+                                            image.width(), image.height());
+        SDL_UpdateTexture(bitmap->texture, nullptr, image.data(), image.width() * 4);
+        SDL_SetTextureScaleMode(bitmap->texture, SDL_ScaleModeLinear);
+        SDL_SetTextureBlendMode(bitmap->texture, SDL_BLENDMODE_BLEND);
+        return bitmap;
+    }
+
+    void begin() override
+    {
+        SDL_RenderSetClipRect(renderer, nullptr);
+        SDL_SetRenderDrawColor(renderer, 0, 0, 0, 255);
+        SDL_RenderClear(renderer);
+    }
+
+    void stamp(const Stamp& stamp) override
+    {
+        const SDL_Rect clip = rectOf(stamp.clip), target = rectOf(stamp.target);
+        SDL_RenderSetClipRect(renderer, &clip);
+        if (!stamp.bitmap && stamp.turn == 0) {
+            SDL_SetRenderDrawBlendMode(renderer, SDL_BLENDMODE_BLEND);
+            SDL_SetRenderDrawColor(renderer, stamp.tint.r, stamp.tint.g, stamp.tint.b, stamp.tint.a);
+            SDL_RenderFillRect(renderer, &target);
+            return;
+        }
+        SDL_Texture* texture =
+            static_cast<const GpuBitmap*>(stamp.bitmap ? stamp.bitmap : white.get())->texture;
+        if (stamp.wedge < 1) return copyWedge(texture, stamp);
+        SDL_SetTextureColorMod(texture, stamp.tint.r, stamp.tint.g, stamp.tint.b);
+        SDL_SetTextureAlphaMod(texture, stamp.tint.a);
+        const SDL_Rect source = stamp.bitmap ? rectOf(stamp.source) : SDL_Rect{0, 0, 1, 1};
+        const SDL_FRect exact = exactly(stamp.target);
+        const SDL_FPoint pivot{stamp.pivot.x, stamp.pivot.y};
+        SDL_RenderCopyExF(renderer, texture, &source, &exact, stamp.turn, &pivot, SDL_FLIP_NONE);
+    }
+
+    void finish() override { SDL_RenderFlush(renderer); }
+
+private:
+    // A fan of triangles from the middle.
+    void copyWedge(SDL_Texture* texture, const Stamp& stamp)
+    {
+        const auto edge = [](float part) { // the point of the square's edge that the hand points at
+            const float angle = part * 2 * std::numbers::pi_v<float>;
+            const Vec2 way{std::sin(angle), -std::cos(angle)};
+            return way * (0.5f / std::max(std::abs(way.x), std::abs(way.y)));
+        };
+        const SDL_FRect area = exactly(stamp.target);
+        std::vector<SDL_Vertex> points;
+        Vec2 last = edge(0);
+        for (const float corner : {0.125f, 0.375f, 0.625f, 0.875f, 1.0f}) {
+            const Vec2 next = edge(std::min(corner, stamp.wedge));
+            for (const Vec2 point : {Vec2{}, last, next}) {
+                const SDL_FPoint part{point.x + 0.5f, point.y + 0.5f};
+                points.push_back({{area.x + part.x * area.w, area.y + part.y * area.h},
+                                  {stamp.tint.r, stamp.tint.g, stamp.tint.b, stamp.tint.a},
+                                  part});
+            }
+            last = next;
+            if (stamp.wedge <= corner) break;
+        }
+        SDL_RenderGeometry(renderer, texture, points.data(), static_cast<int>(points.size()), nullptr, 0);
+    }
+
+    SDL_Renderer* renderer;
+    std::unique_ptr<Bitmap> white;
+};
+}
+
+std::unique_ptr<Output> gpuOutput(SDL_Renderer* renderer) { return std::make_unique<GpuOutput>(renderer); }

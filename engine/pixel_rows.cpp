@@ -1,0 +1,108 @@
+#include "engine/pixel_rows.h"
+
+#include <bit>
+
+// The program picks the wider instructions when it starts on a processor that has them.
+#if defined(__x86_64__) && !defined(__SANITIZE_ADDRESS__)
+#define WIDE [[gnu::target_clones("avx512f", "avx2", "default")]]
+#else
+#define WIDE
+#endif
+
+static_assert(std::endian::native == std::endian::little);
+
+namespace {
+constexpr Pixel pair = 0x00ff00ff; // two channels are worked on with one multiplication
+
+// By 256ths.
+[[gnu::always_inline]] inline Pixel dimmed(Pixel pixel, Pixel part)
+{
+    return ((pixel & pair) * part >> 8 & pair) | ((pixel >> 8 & pair) * part & ~pair);
+}
+
+[[gnu::always_inline]] inline Pixel between(Pixel from, Pixel to, Pixel part)
+{
+    const Pixel low = (from & pair) * (256 - part) + (to & pair) * part;
+    const Pixel high = (from >> 8 & pair) * (256 - part) + (to >> 8 & pair) * part;
+    return (low >> 8 & pair) | (high & ~pair);
+}
+
+Pixel mixedAt(const PixelGrid& grid, int x, int y)
+{
+    const auto at = [&](int column, int line) -> Pixel {
+        const bool isInside = column >= 0 && line >= 0 && column < grid.width && line < grid.height;
+        return isInside ? grid.pixels[line * grid.pitch + column] : 0;
+    };
+    const int left = x >> 16, top = y >> 16;
+    const auto across = static_cast<Pixel>(x >> 8 & 0xff), down = static_cast<Pixel>(y >> 8 & 0xff);
+    return between(between(at(left, top), at(left + 1, top), across),
+                   between(at(left, top + 1), at(left + 1, top + 1), across), down);
+}
+}
+
+Pixel pixelOf(Color color)
+{
+    auto pixel = std::bit_cast<std::uint32_t>(color);
+    turnIntoPixels(&pixel, 1);
+    return pixel;
+}
+
+WIDE void turnIntoPixels(Pixel* colors, int count)
+{
+    for (int i = 0; i < count; ++i) {
+        const Pixel color = colors[i], alpha = color >> 24;
+        colors[i] =
+            dimmed((color & 0xff) << 16 | (color & 0xff00) | (color >> 16 & 0xff), alpha + 1) | alpha << 24;
+    }
+}
+
+WIDE void fillRow(Pixel* row, int count, Pixel color)
+{
+    const Pixel rest = 256 - (color >> 24);
+    if (rest == 1)
+        for (int i = 0; i < count; ++i) row[i] = color;
+    else
+        for (int i = 0; i < count; ++i) row[i] = color + dimmed(row[i], rest);
+}
+
+WIDE void blendRow(Pixel* __restrict row, int count, const Pixel* __restrict over)
+{
+    for (int i = 0; i < count; ++i) row[i] = over[i] + dimmed(row[i], 256 - (over[i] >> 24));
+}
+
+WIDE void tintRow(Pixel* row, int count, const Pixel* from, Color tint)
+{
+    const Pixel alpha = tint.a + 1u, red = (tint.r + 1u) * alpha >> 8, green = (tint.g + 1u) * alpha >> 8,
+                blue = (tint.b + 1u) * alpha >> 8;
+    for (int i = 0; i < count; ++i) {
+        const Pixel pixel = from[i];
+        row[i] = ((pixel >> 24) * alpha >> 8) << 24 | ((pixel & 0xff0000) * red >> 8 & 0xff0000) |
+                 ((pixel & 0xff00) * green >> 8 & 0xff00) | (pixel & 0xff) * blue >> 8;
+    }
+}
+
+WIDE void pickNearest(Pixel* __restrict row, int count, const Pixel* __restrict from, int x, int stepX)
+{
+    for (int i = 0; i < count; ++i) row[i] = from[(x + i * stepX) >> 16];
+}
+
+WIDE void findEven(std::uint8_t* __restrict isEven, const Pixel* __restrict pixels, int width, int height)
+{
+    for (int i = 0; i < width * (height - 1) - 1; ++i)
+        isEven[i] = (pixels[i] == pixels[i + 1]) & (pixels[i] == pixels[i + width]) &
+                    (pixels[i] == pixels[i + width + 1]);
+}
+
+// Enlarged art is even nearly everywhere, and there nothing needs mixing.
+void pickSmooth(Pixel* __restrict row, int count, PixelGrid grid, PixelWay way)
+{
+    const auto lastX = static_cast<unsigned>(grid.width - 1), lastY = static_cast<unsigned>(grid.height - 1);
+    for (const Pixel* end = row + count; row != end; ++row, way.x += way.stepX, way.y += way.stepY) {
+        const unsigned left = static_cast<unsigned>(way.x) >> 16, top = static_cast<unsigned>(way.y) >> 16;
+        const unsigned place = top * static_cast<unsigned>(grid.pitch) + left;
+        if (left < lastX && top < lastY && grid.isEven[place]) [[likely]]
+            *row = grid.pixels[place];
+        else
+            *row = mixedAt(grid, way.x, way.y);
+    }
+}

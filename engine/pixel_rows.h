@@ -1,0 +1,32 @@
+#pragma once
+#include "engine/image.h"
+
+#include <cstdint>
+
+// The innermost loops of drawing without a GPU, written so that the compiler works on many pixels at once.
+
+// 0xAARRGGBB, with the colours multiplied by alpha. It may lie in the memory of an `Image`.
+using Pixel [[gnu::may_alias]] = std::uint32_t;
+
+Pixel pixelOf(Color color);
+void turnIntoPixels(Pixel* colors, int count);
+void fillRow(Pixel* row, int count, Pixel color);
+void blendRow(Pixel* row, int count, const Pixel* over);
+void tintRow(Pixel* row, int count, const Pixel* from, Color tint);
+
+// A straight way through a grid of pixels, in 65,536ths of one.
+struct PixelWay
+{
+    int x, y, stepX, stepY;
+};
+void pickNearest(Pixel* row, int count, const Pixel* from, int x, int stepX);
+
+struct PixelGrid
+{
+    const Pixel* pixels;
+    const std::uint8_t* isEven; // for each: the square of four that begins with it has one colour
+    int pitch, width, height;
+};
+void findEven(std::uint8_t* isEven, const Pixel* pixels, int width, int height);
+// Mixes the four pixels around each place; outside of the grid they are clear.
+void pickSmooth(Pixel* row, int count, PixelGrid grid, PixelWay way);

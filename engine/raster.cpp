@@ -1,0 +1,347 @@
+#include "engine/raster.h"
+
+#include "engine/pixel_rows.h"
+
+#include <algorithm>
+#include <array>
+#include <bit>
+#include <cmath>
+#include <cstring>
+#include <numbers>
+#include <utility>
+
+namespace {
+constexpr int bandHeight = 16, mostTiles = 64;
+
+// Some pixels of a row.
+struct Span
+{
+    int from = 0, to = 0;
+
+    int count() const { return to - from; }
+    Span within(Span other) const { return {std::max(from, other.from), std::min(to, other.to)}; }
+    Span moved(int by) const { return {from + by, to + by}; }
+};
+
+Span spanOf(const PixelBox& box) { return {box.x, box.right()}; }
+
+struct RasterBitmap : Bitmap
+{
+    struct Row
+    {
+        Span seen;  // outside of it all is clear
+        Span solid; // the longest stretch that hides what is below
+    };
+
+    const Pixel* line(int y) const
+    {
+        return reinterpret_cast<const Pixel*>(image.data()) + static_cast<std::ptrdiff_t>(y) * image.width();
+    }
+    const Row& row(int y) const { return rows[static_cast<std::size_t>(y)]; }
+
+    PixelGrid grid(const PixelBox& part) const
+    {
+        if (isEven.empty()) {
+            isEven.resize(static_cast<std::size_t>(image.width() * image.height()));
+            findEven(isEven.data(), line(0), image.width(), image.height());
+        }
+        const int start = part.y * image.width() + part.x;
+        return {line(0) + start, isEven.data() + start, image.width(), part.width, part.height};
+    }
+
+    Image image; // of `Pixel`s
+    std::vector<Row> rows;
+    std::uint64_t number = 0;
+    mutable std::vector<std::uint8_t> isEven; // once it is turned
+};
+
+const RasterBitmap& bitmapIn(const Stamp& stamp) { return *static_cast<const RasterBitmap*>(stamp.bitmap); }
+
+RasterBitmap::Row rowOf(const Pixel* line, int width)
+{
+    RasterBitmap::Row row{{0, width}, {}};
+    while (row.seen.count() > 0 && line[row.seen.to - 1] == 0) --row.seen.to;
+    while (row.seen.count() > 0 && line[row.seen.from] == 0) ++row.seen.from;
+    for (int x = row.seen.from; x < row.seen.to; ++x) {
+        const int from = x;
+        while (x < row.seen.to && line[x] >= 0xff000000) ++x;
+        if (x - from > row.solid.count()) row.solid = {from, x};
+    }
+    return row;
+}
+
+bool isScaled(const Stamp& stamp)
+{
+    return stamp.source.width != stamp.target.width || stamp.source.height != stamp.target.height;
+}
+
+int sourceLine(const Stamp& stamp, int y)
+{
+    if (stamp.source.height == stamp.target.height) return stamp.source.y + y - stamp.target.y;
+    return stamp.source.y + (2 * (y - stamp.target.y) + 1) * stamp.source.height / (2 * stamp.target.height);
+}
+
+// Where an upright stamp is seen and where it is solid, in a row of the screen.
+RasterBitmap::Row onScreen(const Stamp& stamp, int y)
+{
+    const RasterBitmap::Row& row = bitmapIn(stamp).row(sourceLine(stamp, y));
+    const int from = stamp.source.width, to = stamp.target.width;
+    const auto placed = [&](Span span, int margin) {
+        span = span.moved(-stamp.source.x);
+        if (from != to && span.count() > 0)
+            span = {span.from <= 0 ? 0 : span.from * to / from - margin,
+                    span.to >= from ? to : span.to * to / from + margin};
+        return span.moved(stamp.target.x);
+    };
+    return {placed(row.seen, 2), placed(row.solid, -2)};
+}
+
+// The same for several rows: where it is seen in any, and solid in all.
+RasterBitmap::Row onScreen(const Stamp& stamp, const PixelBox& box)
+{
+    const bool mayHide = stamp.tint.a == 255 && stamp.turn == 0 && stamp.wedge >= 1;
+    RasterBitmap::Row all{spanOf(box), mayHide ? spanOf(box) : Span{}};
+    if (!stamp.bitmap || stamp.turn != 0) return all;
+    Span seen{box.right(), box.x};
+    for (int y = box.y; y < box.bottom(); ++y) {
+        const RasterBitmap::Row row = onScreen(stamp, y);
+        all.solid = all.solid.within(row.solid);
+        if (row.seen.count() > 0) seen = {std::min(seen.from, row.seen.from), std::max(seen.to, row.seen.to)};
+    }
+    return {all.seen.within(seen), all.solid};
+}
+
+Vec2 vec(int x, int y) { return {static_cast<float>(x), static_cast<float>(y)}; }
+
+// Between the screen and the target of a turned stamp.
+struct Turn
+{
+    explicit Turn(const Stamp& stamp)
+        : cosine(std::cos(stamp.turn * std::numbers::pi_v<float> / 180)),
+          sine(std::sin(stamp.turn * std::numbers::pi_v<float> / 180)), pivot(stamp.pivot),
+          centre(vec(stamp.target.x, stamp.target.y) + pivot),
+          size(vec(stamp.target.width, stamp.target.height))
+    {}
+
+    Vec2 inTarget(int x, int y) const
+    {
+        const Vec2 way = vec(x, y) + Vec2{0.5f, 0.5f} - centre;
+        return pivot + Vec2{way.x * cosine + way.y * sine, way.y * cosine - way.x * sine};
+    }
+
+    PixelBox bounds() const
+    {
+        const Vec2 way = size * 0.5f - pivot;
+        const Vec2 middle = centre + Vec2{way.x * cosine - way.y * sine, way.x * sine + way.y * cosine};
+        const float width = std::abs(size.x * cosine) + std::abs(size.y * sine),
+                    height = std::abs(size.x * sine) + std::abs(size.y * cosine);
+        return {static_cast<int>(middle.x - width / 2) - 2, static_cast<int>(middle.y - height / 2) - 2,
+                static_cast<int>(width) + 5, static_cast<int>(height) + 5};
+    }
+
+    // The pixels of a row that lie on the target, or so near to it.
+    Span crossing(Span span, int y, float margin) const
+    {
+        const Vec2 start = inTarget(0, y);
+        float from = static_cast<float>(span.from), to = static_cast<float>(span.to);
+        const auto keep = [&](float place, float step, float extent) {
+            if (std::abs(step) < 1e-6f) step = 1e-6f;
+            const float one = (-margin - place) / step, other = (extent + margin - place) / step;
+            from = std::max(from, std::min(one, other));
+            to = std::min(to, std::max(one, other));
+        };
+        keep(start.x, cosine, size.x);
+        keep(start.y, -sine, size.y);
+        return from < to ? Span{static_cast<int>(std::ceil(from)), static_cast<int>(std::ceil(to))} : Span{};
+    }
+
+    float cosine, sine;
+    Vec2 pivot, centre, size;
+};
+
+// Counted from the left edge of the screen, so that a pixel is the same whichever tiles are drawn with it.
+void pickTurned(Pixel* row, const Stamp& stamp, const Turn& turn, Span span, int y)
+{
+    const PixelBox& source = stamp.source;
+    const Vec2 scale{static_cast<float>(source.width) / turn.size.x,
+                     static_cast<float>(source.height) / turn.size.y};
+    const Vec2 start = turn.inTarget(0, y) * scale - Vec2{0.5f, 0.5f};
+    const auto fine = [](float value) { return static_cast<std::int64_t>(value * 65536); };
+    const std::int64_t stepX = fine(turn.cosine * scale.x), stepY = fine(-turn.sine * scale.y);
+    pickSmooth(row, span.count(), bitmapIn(stamp).grid(source),
+               {static_cast<int>(fine(start.x) + span.from * stepX),
+                static_cast<int>(fine(start.y) + span.from * stepY), static_cast<int>(stepX),
+                static_cast<int>(stepY)});
+}
+
+// The stamp's own pixels if they serve as they are, else `spare`.
+const Pixel* pickUpright(Pixel* spare, const Stamp& stamp, Span span, int y)
+{
+    const Pixel* line = bitmapIn(stamp).line(sourceLine(stamp, y)) + stamp.source.x;
+    const int skipped = span.from - stamp.target.x;
+    if (!isScaled(stamp)) return line + skipped;
+    const int step = (stamp.source.width << 16) / stamp.target.width;
+    pickNearest(spare, span.count(), line, skipped * step + step / 2, step);
+    return spare;
+}
+
+void cutWedge(Pixel* row, const Stamp& stamp, Span span, int y)
+{
+    const float angle = stamp.wedge * 2 * std::numbers::pi_v<float>;
+    const Vec2 hand{std::sin(angle), -std::cos(angle)}, size = vec(stamp.target.width, stamp.target.height);
+    for (int x = span.from; x < span.to; ++x) {
+        const Vec2 way = vec(x - stamp.target.x, y - stamp.target.y) + Vec2{0.5f, 0.5f} - size * 0.5f;
+        const bool isRight = way.x >= 0, isPassed = way.x * size.y * hand.y > way.y * size.x * hand.x;
+        if (stamp.wedge < 0.5f ? !(isRight && isPassed) : !(isRight || isPassed)) row[x - span.from] = 0;
+    }
+}
+
+// What is solid is only copied.
+void layRow(Pixel* line, const Pixel* over, Span span, Span solid)
+{
+    constexpr int worthwhile = 48;
+    solid = solid.within(span);
+    if (solid.count() < std::min(worthwhile, span.count()))
+        return blendRow(line + span.from, span.count(), over);
+    if (solid.from > span.from) blendRow(line + span.from, solid.from - span.from, over);
+    std::memcpy(line + solid.from, over + (solid.from - span.from),
+                static_cast<std::size_t>(solid.count()) * sizeof(Pixel));
+    if (solid.to < span.to) blendRow(line + solid.to, span.to - solid.to, over + (solid.to - span.from));
+}
+
+std::uint64_t mixedIn(std::uint64_t mark, std::uint64_t value)
+{
+    return (mark ^ mark >> 29 ^ value) * 0x9e3779b97f4a7c15 + 1;
+}
+
+std::uint64_t markOf(const Stamp& stamp, const PixelBox& bounds)
+{
+    std::uint64_t mark = mixedIn(1, stamp.bitmap ? bitmapIn(stamp).number : 0);
+    for (const PixelBox& box : {stamp.source, stamp.target, bounds})
+        for (const std::uint64_t half : std::bit_cast<std::array<std::uint64_t, 2>>(box))
+            mark = mixedIn(mark, half);
+    for (const float value : {stamp.turn, stamp.pivot.x, stamp.pivot.y, stamp.wedge})
+        mark = mixedIn(mark, std::bit_cast<std::uint32_t>(value));
+    return mixedIn(mark, std::bit_cast<std::uint32_t>(stamp.tint));
+}
+
+std::uint64_t tilesFrom(int first, int end)
+{
+    return first < end ? ~std::uint64_t{0} >> (mostTiles - (end - first)) << first : 0;
+}
+}
+
+void Raster::drawInto(void* memory, int width, int height, int pixelsPerRow)
+{
+    pixels = static_cast<std::uint32_t*>(memory);
+    screen = {0, 0, width, height};
+    pitch = pixelsPerRow;
+    tileWidth = (width / (mostTiles * 16) + 1) * 16;
+    bands.assign(static_cast<std::size_t>((height + bandHeight - 1) / bandHeight),
+                 {{}, std::vector<std::uint64_t>(mostTiles, 1)});
+    spareRow.resize(static_cast<std::size_t>(width));
+}
+
+std::unique_ptr<Bitmap> Raster::bitmapOf(Image image)
+{
+    auto bitmap = std::make_unique<RasterBitmap>();
+    bitmap->rows.reserve(static_cast<std::size_t>(image.height()));
+    auto* line = reinterpret_cast<Pixel*>(image.data());
+    for (int y = 0; y < image.height(); ++y, line += image.width()) {
+        turnIntoPixels(line, image.width());
+        // Enlarged art has most rows several times.
+        const bool isRepeated = y > 0 && std::equal(line, line + image.width(), line - image.width());
+        bitmap->rows.push_back(isRepeated ? bitmap->rows.back() : rowOf(line, image.width()));
+    }
+    bitmap->image = std::move(image);
+    bitmap->number = ++bitmapsMade;
+    return bitmap;
+}
+
+void Raster::begin()
+{
+    laid.clear();
+    for (Band& band : bands) band.stamps.clear();
+    stamp({.target = screen, .clip = screen, .tint = rgb(0)});
+}
+
+void Raster::stamp(const Stamp& stamp)
+{
+    const PixelBox bounds =
+        (stamp.turn == 0 ? stamp.target : Turn(stamp).bounds()).within(stamp.clip).within(screen);
+    if (bounds.isEmpty()) return;
+    for (int band = bounds.y / bandHeight; band * bandHeight < bounds.bottom(); ++band)
+        bands[static_cast<std::size_t>(band)].stamps.push_back(laid.size());
+    laid.push_back({stamp, bounds, markOf(stamp, bounds)});
+}
+
+void Raster::finish()
+{
+    for (int top = 0; Band & band : bands) {
+        drawBand(band, screen.within({0, top, screen.width, bandHeight}));
+        top += bandHeight;
+    }
+}
+
+void Raster::drawBand(Band& band, const PixelBox& box)
+{
+    const auto tilesUpTo = [&](int x) { return (x + tileWidth - 1) / tileWidth; };
+    std::array<std::uint64_t, mostTiles> marks{};
+    seen.clear();
+    Tiles open = tilesFrom(0, tilesUpTo(box.width));
+    for (auto index = band.stamps.rbegin(); index != band.stamps.rend() && open; ++index) {
+        const Laid& each = laid[*index];
+        const PixelBox part = each.bounds.within(box);
+        if (!(open & tilesFrom(part.x / tileWidth, tilesUpTo(part.right())))) continue;
+        const auto [span, solid] = onScreen(each.stamp, part);
+        if (span.count() <= 0) continue;
+        const Tiles tiles = open & tilesFrom(span.from / tileWidth, tilesUpTo(span.to));
+        seen.emplace_back(&each, tiles);
+        for (Tiles left = tiles; left; left &= left - 1) {
+            std::uint64_t& mark = marks[static_cast<std::size_t>(std::countr_zero(left))];
+            mark = mixedIn(mark, each.mark);
+        }
+        if (part.height == box.height && solid.count() > 0)
+            open &= ~tilesFrom(tilesUpTo(solid.from),
+                               solid.to == box.width ? tilesUpTo(solid.to) : solid.to / tileWidth);
+    }
+
+    Tiles changed = 0;
+    for (std::size_t tile = 0; tile < mostTiles; ++tile)
+        changed |= Tiles{std::exchange(band.marks[tile], marks[tile]) != marks[tile]} << tile;
+    for (auto each = seen.rbegin(); each != seen.rend(); ++each)
+        for (Tiles left = each->second & changed; left;) {
+            const int first = std::countr_zero(left), count = std::countr_one(left >> first);
+            draw(each->first->stamp,
+                 each->first->bounds.within({first * tileWidth, box.y, count * tileWidth, box.height}));
+            left &= ~tilesFrom(first, first + count);
+        }
+}
+
+void Raster::draw(const Stamp& stamp, const PixelBox& box)
+{
+    const Turn turn(stamp);
+    const bool isTurned = stamp.turn != 0;
+    const bool isAsMade = stamp.tint == rgb(0xffffff) && stamp.wedge >= 1;
+    const Pixel plain = stamp.bitmap ? 0 : pixelOf(stamp.tint);
+    Pixel* const spare = spareRow.data();
+    for (int y = box.y; y < box.bottom(); ++y) {
+        Pixel* const line = pixels + static_cast<std::ptrdiff_t>(y) * pitch;
+        RasterBitmap::Row row{spanOf(box), {}};
+        if (isTurned)
+            row.seen = turn.crossing(row.seen, y, stamp.bitmap ? 0.5f : 0);
+        else if (stamp.bitmap)
+            row = onScreen(stamp, y);
+        const Span span = row.seen.within(spanOf(box));
+        if (span.count() <= 0) continue;
+        if (!stamp.bitmap) {
+            fillRow(line + span.from, span.count(), plain);
+            continue;
+        }
+        if (isTurned) pickTurned(spare, stamp, turn, span, y);
+        const Pixel* over = isTurned ? spare : pickUpright(spare, stamp, span, y);
+        if (!isAsMade) tintRow(spare, span.count(), std::exchange(over, spare), stamp.tint);
+        if (stamp.wedge < 1) cutWedge(spare, stamp, span, y);
+        layRow(line, over, span, stamp.tint.a == 255 && stamp.wedge >= 1 ? row.solid : Span{});
+    }
+}

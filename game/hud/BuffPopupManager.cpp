@@ -1,8 +1,8 @@
 #include "game/hud/BuffPopupManager.h"
 
-#include "engine/tween.h"
 #include "game/hud/BuffUIManager.h"
 #include "game/kit/AdManager.h"
+#include "game/kit/showcase.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 
@@ -10,15 +10,15 @@ namespace {
 struct BuffText
 {
     BUFF_ID buff;
-    const char *koreanTitle, *title, *korean, *english;
+    const char *light, *koreanTitle, *title, *korean, *english;
 };
 constexpr BuffText texts[] = {
-    {BUFF_ID::coin, "금괴 버프", "GOLD RUSH", "10분간 계단에서 금괴를 획득할 수 있습니다.",
+    {BUFF_ID::coin, "blue", "금괴 버프", "GOLD RUSH", "10분간 계단에서 금괴를 획득할 수 있습니다.",
      "Acquire Gold bullion on Rizudo for 10 Minutes"},
-    {BUFF_ID::gem, "젬 버프", "GEM RUSH", "10분간 계단에서 젬을 획득할 수 있습니다.",
+    {BUFF_ID::gem, "teal", "젬 버프", "GEM RUSH", "10분간 계단에서 젬을 획득할 수 있습니다.",
      "Acquire Gem on Rizudo for 10 Minutes"},
-    {BUFF_ID::crystal, "크리스탈 버프", "CRYSTAL RUSH", "10분간 계단에서 크리스탈을 획득할 수 있습니다.",
-     "Acquire Crystal on Rizudo for 10 Minutes"}};
+    {BUFF_ID::crystal, "purple", "크리스탈 버프", "CRYSTAL RUSH",
+     "10분간 계단에서 크리스탈을 획득할 수 있습니다.", "Acquire Crystal on Rizudo for 10 Minutes"}};
 }
 
 void BuffPopupManager::initBuffPopup(BUFF_ID id, Callback<BUFF_ID> bought)
@@ -26,12 +26,12 @@ void BuffPopupManager::initBuffPopup(BUFF_ID id, Callback<BUFF_ID> bought)
     buffID = id;
     activeBuff = std::move(bought);
     const BuffText& words = *std::ranges::find(texts, id, &BuffText::buff);
-    const Layout window = titledWindow(Layout(*this), {580, 560}, text(words.koreanTitle, words.title));
-    Object& rays = window.sprite(Kit::shine, {0, 96}, {300, 300}).object();
-    world().tweens().rotate(rays, 360, 16, {.ease = Ease::Linear, .real = true, .repeats = -1});
-    clipSprite(window, "ui_buff_" + std::string(enumName(id)), {0, 90});
-    window.label(text(words.korean, words.english), {0, -84}, within(Type::words, {340, 80}));
-    window.button(Kit::buttonPurple, {0, -192}, [this] { onSelectVideoButton(); },
+    const Layout window = titledWindow(Layout(*this), {600, 680}, text(words.koreanTitle, words.title));
+    showcase(window, {0, 120}, {522, 312}, words.light);
+    clipSprite(window, "ui_buff_" + std::string(enumName(id)), {0, 120}).object().scale = {4.0f / 3,
+                                                                                           4.0f / 3};
+    window.label(text(words.korean, words.english), {0, -100}, within(Type::words, {340, 80}));
+    window.button(Kit::buttonYellow, {0, -230}, [this] { onSelectVideoButton(); },
                   {.size = {320, 110},
                    .caption = text("영상 보기", "WATCH"),
                    .icon = Kit::video,

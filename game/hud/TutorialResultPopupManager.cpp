@@ -2,6 +2,8 @@
 
 #include "engine/tween.h"
 #include "game/hud/TutorialGuideManager.h"
+#include "game/kit/confetti.h"
+#include "game/kit/figures.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
 #include "game/platform/AnalyticsEventManager.h"
@@ -16,20 +18,22 @@ constexpr float barWidth = 440;
 
 void TutorialResultPopupManager::layout(Layout& ui)
 {
-    const Layout window = titledWindow(ui, {620, 640}, " ", {.closes = false});
-    window.label(title, "", {0, 322}, within(Type::title, {380, 60}));
-    shine = window.sprite(Kit::shine, {0, 172}, {230, 230}).object(); // below the title
-    window.label(scoreLabel, "0", {0, 190}, {.size = 110, .outline = Type::ink, .outlineWidth = 8});
+    const Layout window = titledWindow(ui, {620, 820}, " ", {.closes = false});
+    window.label(title, "", {0, 412}, within(Type::title, {380, 60}));
+    window.sprite("lesson_street", {0, 186});
+    shine = window.sprite(Kit::shine, {-100, 196}, {290, 290}).object();
+    characterFigure(window, CHAR_ID::CHAR_SALESMAN, 0, {160, 50});
+    window.label(scoreLabel, "0", {-100, 200}, {.size = 140, .outline = Type::ink, .outlineWidth = 8});
 
-    const Layout way = window.group("way", {-20, 20});
+    const Layout way = window.group("way", {-20, -92});
     way.sprite(Kit::progressFrame, {}, {barWidth, 42});
     way.sprite(guageBar, Kit::progressFillGreen, {}, {barWidth, 42});
     way.sprite("icon_flag", {barWidth / 2 + 30, 28}, {84, 84});
     way.group(iconPanel, "climber").sprite("ui_icon_salesman", {0, 50}, {78, 78});
 
-    window.label(advice, "", {0, -72}, within(Type::words, {540, 80}));
+    window.label(advice, "", {0, -176}, within(Type::words, {540, 80}));
     homeButton = window
-                     .button(Kit::buttonBlue, {0, -210}, [this] { onSelectHomeButton(); },
+                     .button(Kit::buttonBlue, {0, -304}, [this] { onSelectHomeButton(); },
                              {.size = {250, 120},
                               .caption = text("로비로", "LOBBY"),
                               .icon = Kit::home,
@@ -37,7 +41,7 @@ void TutorialResultPopupManager::layout(Layout& ui)
                               .main = true})
                      .object();
     playButton = window
-                     .button(Kit::buttonGreen, {0, -210}, [this] { onSelectPlayButton(); },
+                     .button(Kit::buttonGreen, {0, -304}, [this] { onSelectPlayButton(); },
                              {.size = {250, 120},
                               .caption = text("다시!", "AGAIN!"),
                               .icon = Kit::retry,
@@ -67,6 +71,7 @@ void TutorialResultPopupManager::showScore(int score)
                               : text("다시 도전!", "TRY AGAIN!"));
     scoreLabel->setText(score);
     shine->setActive(isComplete);
+    if (isComplete) throwConfetti(Layout(*this), {0, 200}, 22);
     world().tweens().rotate(*shine, 360, 12, {.ease = Ease::Linear});
     const bool ranOut =
         GameData::Instance()->GameManager->playerMove->continueType() == CONTINUE_TYPE::DROP_HP;

@@ -50,6 +50,7 @@ constexpr ArtRow pictures[] = {
     {.name = "virginghost_eventmode_drop", .from = "virginghost_drop"},
     {.name = "edge_marker_pointer", .recipe = "p red -4 -7 6 0 -4 7"},
     {.name = "lesson_town", .landscape = lessonTown, .size = {180, 164}, .corners = 5},
+    {.name = "lesson_street", .landscape = lessonTown, .size = {180, 108}, .corners = 5},
     {.name = "ui_buff_coin",
      .recipe = "|p gold 1 24 5 10 27 10 31 24; &R 5 10 22 3 yellow+; |p gold 17 24 21 12 35 12 39 24; &R 21 12 14 3 yellow+;"
                "p gold -15 24 -11 10 11 10 15 24; &R -11 10 22 3 yellow+;"

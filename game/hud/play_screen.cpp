@@ -7,6 +7,7 @@
 #include "game/hud/TransformGauge.h"
 #include "game/hud/UIButtonScale.h"
 #include "game/hud/UICoin.h"
+#include "game/hud/banner_room.h"
 #include "game/hud/gauge_skins.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
@@ -39,15 +40,16 @@ public:
 void GameUIManager::layout(Layout& ui)
 {
     ui.group(modeBehind, "modeBehind");
-    layoutTop(ui.edge({0, 1}, "gameTop"));
-    layoutSide(ui.edge({1, 1}, "gameSide"));
+    layoutTop(ui.edge({0, 1}, "gameTop", belowBanner));
+    layoutSide(ui.edge({1, 1}, "gameSide", belowBanner));
     gameBottom = ui.edge({0, -1}, "gameBottom").root();
     layoutButtons({*this, *gameBottom});
     ui.edge({0, -1}, "bonusStage").root().add<BonusButtonManager>();
-    elevatorOffers = ui.edge({0, 1}, "elevatorOffers", {0, -520}).root().add<DuzazideModeManager>();
-    GameUICoinBg = ui.edge({-1, 1}, "coins", {116, -126}).root();
+    elevatorOffers =
+        ui.edge({0, 1}, "elevatorOffers", belowBanner + Vec2{0, -520}).root().add<DuzazideModeManager>();
+    GameUICoinBg = ui.edge({-1, 1}, "coins", belowBanner + Vec2{116, -126}).root();
     GameUICoinBg->add<UICoin>();
-    buffUIManager = ui.edge({-1, 1}, "buffs", {62, -214}).root().add<BuffUIManager>();
+    buffUIManager = ui.edge({-1, 1}, "buffs", belowBanner + Vec2{62, -214}).root().add<BuffUIManager>();
     ui.group(modeOver, "modeOver");
     ui.label(gameDebugLabel, "", {0, -300}, Type::onPicture);
     GameData::Instance()->GameManager->gameUIManager = *this;

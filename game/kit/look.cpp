@@ -29,7 +29,8 @@ Layout titledWindow(const Layout& ui, Vec2 size, std::string_view title, const W
     const auto close = look.closed ? look.closed : [popup = Ref<Popup>(ui.root().getAbove<Popup>())] {
         if (popup) popup->onSelectClose();
     };
-    window.button(Kit::buttonClose, size * 0.5f - Vec2{14, 8}, close, {.size = {84, 90}, .name = "close"});
+    const Vec2 corner{std::min(size.x / 2 - 14, 316.0f), size.y / 2 - 8}; // whole on the narrowest screen
+    window.button(Kit::buttonClose, corner, close, {.size = {84, 90}, .name = "close"});
     return window;
 }
 

@@ -2,6 +2,7 @@
 #include "game/core/GameData.h"
 #include "game/kit/AdManager.h"
 #include "game/kit/feature.h"
+#include "game/kit/showcase.h"
 #include "game/kit/video_offer.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -38,7 +39,7 @@ void ResultPopupManager::_updateResultBonus(const Layout& all)
     const Layout window = titledWindow(all, {640, 620}, text("보너스 스테이지", "BONUS STAGE"),
                                        {.band = Kit::titleBandYellow, .at = {0, 210}, .closes = false});
     const int coins = hub().bonusInfo.coinCount;
-    window.sprite(Kit::shine, {0, 130}, {270, 270}).object().alpha = 0.7f;
+    showcase(window, {0, 132}, {558, 246});
     window.group("treasure", {0, 130}).root().add<ClipPlayer>().play("result_coin_heap");
     const Ref<Label> label = countingNumber(window, coins, {0, -55}, 110);
     const auto doubled = [coins, label] {

@@ -61,7 +61,7 @@ constexpr PetRow rows[] = {
     {"dwarfs", Blob, "red,fair,white,blue", "p a -7 -4 -3 -13 3 -13 7 -4", "o 0 0 6 4.6 b;p c -6 1 6 1 4 7 0 9 -4 7;p a -7 -3 -4 -9 2 -13 6 -8 7 -3;e -1 1 1.4 1.4 b-"},
     {"owl", Blob, "brown,cream,orange", "p a -7 -4 -7 -11 -2 -7;p a 7 -4 7 -11 2 -7", "e -3 -2 3.2 3.2 b;e 3 -2 3.2 3.2 b;R -4 -3 2 3 ink;R 2 -3 2 3 ink;R -4 -3 1 1 white;R 2 -3 1 1 white;p c -1 0 1 0 0 3;E 0 5 3.6 2.6 b;p a- 5 0 8 1 6 6", NoFace},
     {"coral", Thing, "pink,magenta,stone", "l -4 2 -8 -6 3.4 a;l -8 -6 -11 -8 2.6 a;l -6 -4 -6 -11 2.6 a;l 4 2 8 -5 3.4 a;l 8 -5 11 -8 2.6 a;l 5 -2 4 -11 2.6 a;o 0 8 9 2.6 c", "o 0 2 5.6 5.6 a;E 3 -1 1 1 b;E -3 5 1 1 b", NoFeet},
-    {"mushroom", Thing, "red,white,cream", "", "b -5 -1 10 10 c;p a -10 -1 -9 -7 -4 -11 4 -11 9 -7 10 -1;E -5 -6 2 1.6 b;E 2 -8 2 1.6 b;E 6 -4 1.6 1.4 b", LowFace},
+    {"mushroom", Thing, "wood,cream,cream", "", "b -5 -1 10 10 c;p a -10 -1 -9 -7 -4 -11 4 -11 9 -7 10 -1;E -5 -6 2 1.6 b;E 2 -8 2 1.6 b;E 6 -4 1.6 1.4 b", LowFace},
     {"bat", Float, "purple,black,red", "p a 4 -1 14 -8 15 2 11 1 10 5 7 3 5 5;p a -4 -1 -14 -8 -15 2 -11 1 -10 5 -7 3 -5 5;p a -6 -4 -6 -11 -1 -7;p a 6 -4 6 -11 1 -7", "o 0 0 6 5.8 a;R -3 4 1 2 white;R 1 4 1 2 white"},
     {"deer", Quad, "wood,cream,brown,gold", "l -4 -6 -7 -13 1.6 d;l -6 -10 -10 -11 1.6 d;l 3 -6 6 -13 1.6 d;l 5 -10 9 -11 1.6 d;e 14 4 2 2 b;p a 5 -4 10 -6 8 -1", "E -4 3 3 2 b;R -5 2 2 1 ink;R 6 3 1 1 b;R 9 4 1 1 b;R 11 2 1 1 b"},
     {"littleghost", Float, "white,sky,pink", "", "p a -7 8 -7 -2 -4 -7 4 -7 7 -2 7 8 4 5 2 8 0 5 -2 8 -4 5;R -2 3 3 3 ink"},

@@ -106,7 +106,7 @@ constexpr Outfit skinOutfitsRows[] = {
     {"picnicballerina", "as=ballerina hat=flowers top=dress:yellow:white legs=tutu:lime:white tool=flowers"},
     {"kungfuteacher", "as=kungfu face=tough hair=bun:grey top=gi:black:gold legs=long:black tool=pointer"},
     {"eastkungfu", "as=kungfu face=lashes hair=long:raven top=kimono:crimson:gold:black legs=robe:crimson:gold tool=sword:silver:gold:red back=shawl:red"},
-    {"humanoidkungfu", "head=visor:red:yellow:gold face=none top=tech:red:yellow:steel legs=puffy:red:gold shoes=boots:gold gloves=silver tool=spikeclub:gold:red"},
+    {"humanoidkungfu", "head=visor:silver:teal:red face=none top=tech:teal:white:steel legs=puffy:black:teal shoes=boots:steel gloves=silver tool=spikeclub:gold:red"},
     {"jiangshikungfu", "as=kungfu skin=rot face=sleepy extra=talisman hat=toque:navy:red top=kimono:navy:gold:red legs=robe:navy:gold tool=none"},
     {"sniper", "as=special hat=hood:olive tool=sniper top=leaves:olive:forest legs=long:olive back=quiver:olive"},
     {"tavrikvictory", "as=tavrik hat=crown tool=trophy top=hoodie:gold:white back=cape:red"},
@@ -134,7 +134,7 @@ constexpr Outfit skinOutfitsRows[] = {
     {"pet_rabbit2", "as=pet_rabbit top=overalls:pink:white legs=shorts:pink tool=carrot"},
     {"pet_rabbit3", "as=pet_rabbit top=tux:white:sky:red legs=long:white tool=wand extra=monocle back=cape:sky"},
 
-    {"macho", "as=pizza size=huge skin=tan face=grin top=tank:red:white extra=moustache:dark"},
+    {"macho", "as=pizza size=huge skin=tan face=grin top=tank:red:white extra=goatee:blond"},
     {"girlpizza", "as=pizza face=girl hair=ponytail:ginger legs=skirt:red:white"},
     {"spacepizza", "as=pizza hat=astro:white:sky:red top=space legs=long:white shoes=boots:white:red back=jetpack gloves=white"},
     {"ricecakepizza", "as=pizza hat=gat top=hanbok:white:green:white legs=puffy:white:green tool=cupcake:mint:wood:white"},

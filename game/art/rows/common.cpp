@@ -5,6 +5,7 @@
 #include "game/art/interface/icons.h"
 #include "game/art/interface/ornaments.h"
 #include "game/art/interface/panels.h"
+#include "game/art/rows/light.h"
 #include "game/art/rows/shelf.h"
 
 namespace art {
@@ -97,6 +98,7 @@ Image paintSpotlight(int)
 // clang-format off
 constexpr ArtRow common[] = {
     {.name = "ui_gauge_guide", .family = paintGaugeGuide, .examples = "3 12"},
+    {.name = "showcase_", .family = paintShowcase, .examples = "teal_90_60_1"},
     {.name = "ui_evo_", .family = paintEvolution, .examples = "dog1_on tiger3_on sushis2_off"},
     {.name = "ui_item_ticket", .family = paintTicket, .examples = "_skin _rizudo _button _emoticon _custom _videopass"},
     {.name = "ui_button_bonus_up ui_button_up ui_button_up1 ui_button_up4", .from = "run_climb"},

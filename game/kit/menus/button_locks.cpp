@@ -6,6 +6,7 @@
 #include "game/kit/Popup.h"
 #include "game/kit/look.h"
 #include "game/kit/menus.h"
+#include "game/kit/showcase.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
@@ -75,7 +76,7 @@ public:
 
         const MenuRow& row = designedRow(entry);
         const Layout window = titledWindow(Layout(*this), {560, 560}, captionOf(row));
-        window.sprite(Kit::windowList, {0, 100}, {260, 210});
+        showcase(window, {0, 102}, {480, 228}, "navy");
         window.sprite(row.picture, {0, 100}).object().scale = {2, 2};
         window.sprite(Kit::lock, {100, 30}).object().scale = {4.0f / 3, 4.0f / 3};
         window.label(text("아직 잠겨 있어요", "Still locked"), {0, -55}, Type::heading);

@@ -2,6 +2,7 @@
 
 #include "game/kit/Popup.h"
 #include "game/kit/look.h"
+#include "game/kit/showcase.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
 
@@ -13,20 +14,20 @@ public:
     {
         buy = std::move(wanted);
         const int missing = price.amount - balance(price);
-        const Layout window = titledWindow(Layout(*this), {520, 520}, name,
+        const Layout window = titledWindow(Layout(*this), {560, 660}, name,
                                            {.band = missing > 0 ? Kit::titleBandRed : Kit::titleBandGreen});
-        window.sprite(Kit::windowList, {0, 80}, {200, 200});
-        window.sprite(picture, {0, 80}, {144, 144});
+        showcase(window, {0, 126}, {480, 282}, "blue");
+        fittedSprite(window, picture, {0, 126}, {216, 216});
         if (missing > 0) {
-            window.label(text("이만큼 더 모아야 해요", "You still need"), {0, -60},
+            window.label(text("이만큼 더 모아야 해요", "You still need"), {0, -56},
                          within(Type::words, {440, 44}));
-            amount(window, moneyIcon(price), missing, {0, -110});
-            window.button(Kit::buttonBlue, {0, -190}, [this] { onSelectClose(); },
+            amount(window, moneyIcon(price), missing, {0, -116});
+            window.button(Kit::buttonBlue, {0, -230}, [this] { onSelectClose(); },
                           {.size = {260, 92}, .caption = text("확인", "OK"), .name = "ok", .main = true});
             return;
         }
-        window.label(text("구매할까요?", "Buy it?"), {0, -64}, within(Type::words, {440, 44}));
-        priceButton(window, price, {0, -160},
+        window.label(text("구매할까요?", "Buy it?"), {0, -80}, within(Type::words, {440, 44}));
+        priceButton(window, price, {0, -210},
                     [this] {
                         onSelectClose();
                         buy.answer();

@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/kit/look.h"
+#include "game/kit/showcase.h"
 #include "game/localisation/text.h"
 #include "game/platform/AnalyticsEventManager.h"
 #include "game/profile/SaveData.h"
@@ -13,14 +14,15 @@ void VideoPassPopupManager::InitVideoPassPopup(VIDEO_TYPE type, Callback<> close
     closeVideoPassAction = std::move(close);
     const int passes = UserData::Instance()->getTicketCount(TICKET_ID::VIDEOPASS);
     Layout ui(*this);
-    const Layout window = titledWindow(ui, {600, 560}, text("광고 패스", "Video Pass"));
-    window.sprite("ui_item_ticket_videopass", {-50, 130}).object().scale = {1.5f, 1.5f};
-    window.label("x" + std::to_string(passes), {70, 130}, Type::heading);
+    const Layout window = titledWindow(ui, {600, 640}, text("광고 패스", "Video Pass"));
+    showcase(window, {0, 126}, {522, 264}, "teal");
+    window.sprite("ui_item_ticket_videopass", {-50, 126}).object().scale = {2, 2};
+    window.label("x" + std::to_string(passes), {160, 126}, within(Type::title, {140, 60}));
     window.label(
         text("광고 패스권이 있습니다.\n사용하시겠습니까?", "Would you like to redeem an advertising pass?"),
-        {0, 10}, within(Type::words, {500, 100}));
+        {0, -76}, within(Type::words, {500, 100}));
     buttonRow(
-        window, {0, -160}, 520,
+        window, {0, -216}, 520,
         {{text("패스 사용", "Use pass"), [this] { VidoePassButton(); }, Kit::buttonGreen, {}, "usePass"},
          {text("광고 보기", "Watch"), [this] { RewardVideoButton(); }, Kit::buttonBlue, Kit::video,
           "watchVideo", true}});

@@ -3,6 +3,7 @@
 #include "game/kit/AdManager.h"
 #include "game/kit/confetti.h"
 #include "game/kit/figures.h"
+#include "game/kit/showcase.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/meta/attendance/calendar.h"
@@ -24,7 +25,7 @@ void reportVideo(REWARDED_VIDEO_STATE state)
 void layoutHeap(const Layout& card, std::string_view paper, const Reward& money, int heapSize)
 {
     card.sprite(paper, {0, 40}, {280, 370});
-    card.sprite(Kit::shine, {0, 84}, {260, 260});
+    showcase(card, {0, 86}, {246, 240}, paper == Kit::windowCellOn ? "purple" : "blue");
     fittedSprite(card, heapPicture(money, heapSize, true), {0, 84}, {230, 200});
     clipSprite(card, "ui_attendance_reward", {0, 84});
     amount(card, rewardPicture(money), money.count, {0, -84});

@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/kit/shop/offer.h"
+#include "game/kit/showcase.h"
 #include "game/localisation/text.h"
 #include "game/platform/AndroidPluginManager.h"
 #include "game/profile/UserData.h"
@@ -54,7 +55,8 @@ void CoinShopManager::layoutShop(bool hasVideo)
                                  {0, 610 - top - 232 * static_cast<float>(index)}),
                     index);
 
-    const Vec2 gemsAt{115, top + 56};
+    moneyStrip(ui);
+    constexpr Vec2 gemsAt{115, 594};
     gemBgOn = ui.sprite(Kit::buttonRed, gemsAt - Vec2{8, 2}, {226, 80}).object();
     gemBgOn->setActive(false);
     gemLabel =

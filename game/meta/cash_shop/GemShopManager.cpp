@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/kit/menus.h"
+#include "game/kit/showcase.h"
 #include "game/localisation/text.h"
 #include "game/meta/cash_shop/packages.h"
 #include "game/platform/purchases/purchases.h"
@@ -17,8 +18,7 @@ void GemShopManager::updateGemShop(CASH_SHOP_TYPE cashShopType, Callback<> onClo
     const Layout ui(*this);
     const Layout window =
         titledWindow(ui, {664, 1010}, text("상점", "Shop"), {.band = Kit::titleBandRed, .at = {0, 10}});
-    ui.sprite(Kit::windowDark, {0, 596}, {700, 102}).object().scale.y = 0.8f;
-    currencyBar(ui, {310, 598}, {customPoints, MONEY_TYPE::CRYSTAL, MONEY_TYPE::GEM});
+    currencyBar(moneyStrip(ui), {310, 2}, {customPoints, MONEY_TYPE::CRYSTAL, MONEY_TYPE::GEM});
     tabBar(window, {0, 402}, 628,
            {{text("젬", "Gems"), "gem"},
             {text("패키지", "Pets"), "package"},

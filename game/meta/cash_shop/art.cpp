@@ -1,42 +1,20 @@
 #include "game/meta/cash_shop/art.h"
 
 #include "game/art/interface/brush.h"
-
-#include <cmath>
-#include <numbers>
+#include "game/art/rows/light.h"
 
 namespace cash_shop {
 namespace {
 
-// Rays from a glow, which lies `aside` pixels from the middle. They turn by one ray in four frames.
-Image paintRays(art::Size size, art::Ramp ramp, int frame = 0, int aside = 0)
-{
-    constexpr float rays = 12;
-    Image image(size.width, size.height);
-    const float reach = static_cast<float>(std::min(size.width, size.height * 3 / 2)) * 0.8f;
-    for (int y = 0; y < size.height; ++y)
-        for (int x = 0; x < size.width; ++x) {
-            const auto dx = static_cast<float>(x - size.width / 2 - aside),
-                       dy = static_cast<float>(y - size.height / 2);
-            const float turns = std::atan2(dy, dx) / (2 * std::numbers::pi_v<float>)+1;
-            const bool isRay = std::fmod(turns * rays + static_cast<float>(frame) / 4, 1.0f) < 0.5f;
-            const float glow = std::max(0.0f, 1 - std::floor(std::hypot(dx, dy) / reach * 6) / 6);
-            const Color ground = art::mix(ramp.line, ramp.base, 0.3f + 0.7f * glow);
-            image.set(x, y,
-                      art::mix(ground, ramp.light, glow * glow * 0.45f + (isRay ? 0.1f + glow * 0.2f : 0)));
-        }
-    return image;
-}
-
 template <int width, int height, int aside = 0> struct Light
 {
     static constexpr art::Size size{width, height};
-    static Image blue(int frame) { return paintRays(size, art::color("blue"), frame, aside); }
-    static Image purple(int frame) { return paintRays(size, art::color("purple"), frame, aside); }
-    static Image navy(int frame) { return paintRays(size, art::color("navy"), frame, aside); }
-    static Image teal(int frame) { return paintRays(size, art::color("teal"), frame, aside); }
-    static Image orange(int frame) { return paintRays(size, art::color("orange"), frame, aside); }
-    static Image red(int frame) { return paintRays(size, art::color("crimson"), frame, aside); }
+    static Image blue(int frame) { return art::paintRays(size, art::color("blue"), frame, aside); }
+    static Image purple(int frame) { return art::paintRays(size, art::color("purple"), frame, aside); }
+    static Image navy(int frame) { return art::paintRays(size, art::color("navy"), frame, aside); }
+    static Image teal(int frame) { return art::paintRays(size, art::color("teal"), frame, aside); }
+    static Image orange(int frame) { return art::paintRays(size, art::color("orange"), frame, aside); }
+    static Image red(int frame) { return art::paintRays(size, art::color("crimson"), frame, aside); }
 };
 using CoinLight = Light<96, 64>;
 using GemLight = Light<92, 60>;

@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/kit/emoticons.h"
+#include "game/kit/showcase.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/profile/UserData.h"
@@ -38,7 +39,7 @@ void EmoticonShopManager::initEmoticonShop()
     const Layout window = titledWindow(ui, {664, 1100}, text("이모티콘", "Emoticons"),
                                        {.band = Kit::titleBandPurple, .at = {0, -46}});
     paper = window.root();
-    ui.sprite(Kit::windowDark, {0, 590}, {700, 102}).object().scale.y = 0.8f;
+    moneyStrip(ui);
     Button& balances = ui.button("menu_clear", {0, 592},
                                  [this] {
                                      hub().showGemShop(CASH_SHOP_TYPE::gem, {this, [this] { refresh(); }});

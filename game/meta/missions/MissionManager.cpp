@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/core/records/profile.h"
+#include "game/kit/showcase.h"
 #include "game/kit/templates.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/localisation/text.h"
@@ -46,7 +47,7 @@ void MissionManager::layout(Layout& ui)
     const Layout paper = titledWindow(ui, {664, 1110}, text("미션", "Missions"), {.at = {0, -45}});
     window = paper.root();
     paper.label(descriptionLabel, "", {0, 366}, within(Type::words, {600, 76}));
-    currencyBar(ui, {300, 594});
+    currencyBar(moneyStrip(ui), {204, 2});
 }
 
 void MissionManager::updateMissionPopup(MAIN_MISSION_TYPE type)

@@ -21,8 +21,8 @@ constexpr ArtRow monsterRows[] = {
         "|e 22 19 8 5 green; e 9 -22 3 4 lime; p lime -9 -10 1 -25 9 -10; o 0 5 26 19 lime; *; &E 0 24 24 7 green;"
         "|&E 16 9 4 2.4 pink; E 14 -5 2.4 2.4 lime+; E 19 0 1.4 1.4 lime+; f 0 3 9 cute"),
     monster("pve_mushroom",
-        "|e 9 25 7 4 khaki; |l 13 10 22 5 5 cream; o 0 11 15 15 cream; f 0 11 7 angry; e 0 -4 26 5 khaki; e 0 -14 30 14 red;"
-        "|&E 18 -14 5 4 white; &E 0 -22 6 4 white; |&E 7 -8 3 2 white; &E -14 -24 3 2 white; *"),
+        "|e 9 25 7 4 khaki; |l 13 10 22 5 5 cream; o 0 11 15 15 cream; f 0 11 7 angry; e 0 -4 26 5 khaki; e 0 -14 30 14 purple;"
+        "|&E 18 -14 5 4 lime; &E 0 -22 6 4 lime; |&E 7 -8 3 2 lime; &E -14 -24 3 2 lime; *"),
     monster("pve_bat",
         "|p purple 8 -4 20 -22 36 -16 34 6 28 -1 24 10 18 3 11 13; |&L 20 -20 24 7 1 purple=; |&L 20 -20 33 3 1 purple=;"
         "|p navy 15 -5 14 -27 2 -13; |P pink 12 -11 12 -20 7 -13; |l 5 14 6 20 3 orange; o 0 1 16 15 navy; &E 0 14 9 6 lilac;"

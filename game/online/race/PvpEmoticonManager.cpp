@@ -26,7 +26,7 @@ void PvpEmoticonIconManager::showAnimation(EMOTICON_ID emoticonID, Callback<> co
     _anim->play(clip, {this, [this, clip, hide] { _anim->play(clip, {this, hide}); }});
 }
 
-// In a race the bar keeps to the window's lower edge and the bubbles to its upper one.
+// In a race the bar is a column over the right thumb, clear of the climbers, and the bubbles keep to the top.
 void PvpEmoticonManager::initPvpEmoticon(Vec2 barAt, Vec2 playerAt, bool isPlayMode)
 {
     _isPlayMode = isPlayMode;
@@ -35,8 +35,9 @@ void PvpEmoticonManager::initPvpEmoticon(Vec2 barAt, Vec2 playerAt, bool isPlayM
     const float size = isPlayMode ? 90 : 110;
     for (int slot = 0; slot < 3; ++slot) {
         const EMOTICON_ID emoticonID = user().getEmoticonSlot(EMOTICON_SLOT_ID{slot});
+        const float along = (size + 10) * static_cast<float>(slot - 1);
         bar.button(emoticonIcon(emoticonID) + (isPlayMode ? "_play" : ""),
-                   {(size + 10) * static_cast<float>(slot - 1), 0},
+                   isPlayMode ? Vec2{0, along} : Vec2{along, 0},
                    [this, emoticonID] { onSelectSlot(emoticonID); },
                    {.size = {size, size}, .name = "emoticon" + std::to_string(slot + 1)});
     }

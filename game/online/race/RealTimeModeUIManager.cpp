@@ -4,6 +4,7 @@
 #include "game/core/popup_ui.h"
 #include "game/core/records/characters.h"
 #include "game/hud/GameUIManager.h"
+#include "game/hud/banner_room.h"
 #include "game/kit/borrowed_selection.h"
 #include "game/kit/widgets.h"
 #include "game/online/race/PvpEmoticonManager.h"
@@ -80,9 +81,9 @@ Vec2 RealTimeModeUIManager::cardPlace(int index)
 
 void RealTimeModeUIManager::layoutCards()
 {
-    const Vec2 belowCard{0, isTeamFight() ? -170.0f : -122};
+    const Vec2 belowCard = belowBanner + Vec2{0, isTeamFight() ? -170.0f : -122};
     playerCard = layoutCard(ownProfile(), 0);
-    emoticonUI = emoticonBar(overButtons(), {200, 400}, cardPlace(0) + belowCard, true);
+    emoticonUI = emoticonBar(overButtons(), {308, 640}, cardPlace(0) + belowCard, true);
     for (std::size_t slot = 0; const Enemy& enemy : match().enemyInfoDic) {
         const int index = static_cast<int>(slot) + 1;
         enemyCards.at(slot++) = layoutCard(enemy.info, index);

@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/core/records/pets.h"
+#include "game/kit/showcase.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/platform/account.h"
@@ -62,8 +63,8 @@ void TestStoreSheet::offer(INAPP_ID itemID, Callback<bool> decided)
                                        {.band = Kit::titleBandGreen});
     const bool hasAmounts = product.gems + product.crystals + product.customPoints > 0;
     const float lowered = hasAmounts ? 0 : -60;
-    window.sprite(Kit::shine, {0, 195 + lowered}, {270, 270});
-    fittedSprite(window, productPicture(product), {0, 195 + lowered}, {240, 190});
+    showcase(window, {0, 204 + lowered / 2}, {540, 222 - lowered}, "blue");
+    fittedSprite(window, productPicture(product), {0, 204 + lowered / 2}, {240, 190});
     window.label(text(product.korean, product.english), {0, 55 + lowered}, within(Type::heading, {540, 50}));
     showContents(window, product, -45);
     window.label(

@@ -2,6 +2,7 @@
 
 #include "engine/tween.h"
 #include "game/core/GameData.h"
+#include "game/hud/banner_room.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
@@ -11,7 +12,7 @@
 
 void RandomMissionUIManager::layout(Layout& ui)
 {
-    const Layout banner = ui.edge({-1, 1}, "missionBg", {122, -206});
+    const Layout banner = ui.edge({-1, 1}, "missionBg", belowBanner + Vec2{122, -206});
     missionBg = banner.root();
     banner.sprite(Kit::toast, {}, {200, 84});
     banner.sprite("randommission_target", {-66, 2});

@@ -4,6 +4,7 @@
 #include "game/kit/feature.h"
 #include "game/kit/figures.h"
 #include "game/kit/look.h"
+#include "game/kit/showcase.h"
 #include "game/kit/unlocks.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/LanguageMgr.h"
@@ -70,8 +71,7 @@ void GiftPopupManager::layout(Layout& ui)
     const Layout window = announcement(
         ui, *this, text("선물", "A Gift"), LanguageMgr::Instance()->getPetName(PET_ID::PET_DIARY),
         text("새 친구가 찾아왔어요!", "A new friend has come to you!"), Kit::titleBandRed);
-    Object& shine = window.sprite(Kit::shine, {0, 140}, {330, 330}).object();
-    world().tweens().rotate(shine, -30, 3, {.ease = Ease::InOut, .repeats = -1});
+    showcase(window, {0, 140}, {540, 312}, "teal");
     petFigure(window, PET_ID::PET_DIARY, {0, 40}, 3);
     unlockOpenSound();
 }

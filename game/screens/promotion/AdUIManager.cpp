@@ -32,8 +32,8 @@ void AdUIManager::showAdUI()
     stop(hideDelay);
     banner = &houseBanners[world().random.range(0, std::ssize(houseBanners))];
     const Layout top = renewedGroup(Layout(*this), adBanner, "houseBanner").edge({0, 1}, "top");
-    Button& button = top.button(banner->picture, {-212, -16}, [this] { onSelectAdUI(); },
-                                {.sound = "", .name = "adBanner"});
+    Button& button =
+        top.button(banner->picture, {0, -16}, [this] { onSelectAdUI(); }, {.sound = "", .name = "adBanner"});
     const Layout on(*this, button.object());
     on.label(banner->title, {2, 0}, {.size = 18, .outline = Type::ink, .outlineWidth = 2});
     on.label(text("광고", "AD"), {103, 0}, {.size = 16, .outline = Type::ink, .outlineWidth = 2});

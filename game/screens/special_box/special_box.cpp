@@ -4,6 +4,7 @@
 #include "game/kit/boxes.h"
 #include "game/kit/claims.h"
 #include "game/kit/feature.h"
+#include "game/kit/showcase.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
@@ -24,9 +25,9 @@ public:
         Button& coins = window.button("menu_clear", {0, 270}, [] { hub().showCoinShop(); },
                                       {.size = {196, 64}, .name = "boxCoins"});
         currencyBar(Layout(*this, coins.object()), {88, 0}, {MONEY_TYPE::GOLD});
-        window.sprite(Kit::shine, {0, 70}, {330, 330});
+        showcase(window, {0, 66}, {522, 324}, "teal");
         clipSprite(window, "box_special_idle", {0, 60});
-        const Layout tag = window.group("sale", {180, 160});
+        const Layout tag = window.group("sale", {180, 150});
         clipSprite(tag, "specialbox_sale", {});
         tag.label("60%", {0, -2}, Type::number);
         window.label(text("스페셜 캐릭터 하나가 들어 있어요.\n하루에 한 번만 살 수 있어요!",

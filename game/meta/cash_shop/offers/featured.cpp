@@ -7,6 +7,7 @@
 #include "game/kit/confetti.h"
 #include "game/kit/figures.h"
 #include "game/kit/shop/signs.h"
+#include "game/kit/showcase.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
@@ -52,7 +53,7 @@ void FeaturedPopupManager::updateFeaturedPopup(FEATURED_TYPE type)
     const Layout window =
         titledWindow(ui, {620, 820}, text("특별 할인", "Special Offer"), {.band = Kit::titleBandRed});
     paper = window.root();
-    purse(ui, MONEY_TYPE::GEM, {10, 490}, "gemShop", [] { hub().showGemShop(); });
+    purse(moneyStrip(ui), MONEY_TYPE::GEM, {10, 2}, "gemShop", [] { hub().showGemShop(); });
     window.sprite("reward_stage", {0, 150});
     window.sprite("reward_podium", {0, 18});
     if (isPet(goods))

@@ -3,6 +3,7 @@
 #include "game/core/GameData.h"
 #include "game/kit/figures.h"
 #include "game/kit/shop/signs.h"
+#include "game/kit/showcase.h"
 #include "game/kit/templates.h"
 #include "game/kit/unlock_animation.h"
 #include "game/localisation/LanguageMgr.h"
@@ -55,7 +56,7 @@ void CharacterSetSalePopupManager::initButtonCharacterSalePopup(int setNumber)
     const Layout window = titledWindow(ui, {664, 740}, text("캐릭터 세트 할인", "Character Set Sale"),
                                        {.band = Kit::titleBandRed});
     paper = window.root();
-    purse(ui, MONEY_TYPE::GOLD, {10, 450}, "coinShop", [] { hub().showCoinShop(); });
+    purse(moneyStrip(ui), MONEY_TYPE::GOLD, {10, 2}, "coinShop", [] { hub().showCoinShop(); });
     clipSprite(window, "ui_saleshop_bg", {0, 120});
     grid(window, 3, 3, {202, 0}, {}, [this](const Layout& place, int index) {
         const CHAR_ID charID = set.arrCharID[static_cast<std::size_t>(index)];

@@ -3,6 +3,7 @@
 #include "engine/tween.h"
 #include "engine/world.h"
 #include "game/kit/claims.h"
+#include "game/kit/showcase.h"
 #include "game/kit/video_offer.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -26,7 +27,7 @@ void CustomBoxGiftPopupManager::layout(Layout& ui)
 {
     const Layout window = titledWindow(ui, {640, 920}, text("매일매일 선물 상자", "Daily Gifts"),
                                        {.band = Kit::titleBandRed, .closes = !isGiftWaiting()});
-    window.sprite(Kit::shine, {0, 250}, {300, 300});
+    showcase(window, {0, 260}, {564, 282}, "teal");
     clipSprite(window, isSecondGiftWeek() ? "ui_custom_rewardbox_image2" : "ui_custom_rewardbox_image",
                {0, 256});
 

@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/kit/scroll_grid.h"
+#include "game/kit/showcase.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/meta/status/screen/parts.h"
@@ -128,7 +129,7 @@ void StatusCharacterPopupManager::initStatusCharacterPopup(STATUS_CHARACTER_TYPE
     closed = std::move(onSelectClose);
     const STATUS_TYPE type = statusTypeOf(characterType);
     const Layout window = titledWindow(Layout(*this), {600, 620}, meaningOf(type));
-    window.sprite(Kit::shine, {0, 70}, {380, 380});
+    showcase(window, {0, 68}, {522, 360}, "blue");
     Object& trophy = window.sprite(trophyOf(type), {0, 70}).object();
     trophy.name = "trophy";
     trophy.scale = {2.5f, 2.5f};

@@ -32,6 +32,16 @@ void scrollTo(const Object& object)
     scroll->scrollTo(scroll->offset() + (isBeside ? away.x : -away.y));
 }
 
+const Button* nthButtonOfPopup(int nth)
+{
+    if (!topPopup()) return nullptr;
+    std::vector<const Button*> buttons;
+    for (Object* object : shownObjects(*topPopup()))
+        if (const Button* button = object->get<Button>(); button && !button->blocksOnly && button->isUsable())
+            buttons.push_back(button);
+    return buttons.empty() ? nullptr : buttons[static_cast<std::size_t>(nth) % buttons.size()];
+}
+
 bool isClimbing() { return hub().UIScene == UI_SCENE::UI_GAMEING && hub().GamePlay && !hub().Failed; }
 bool isSettled() { return !hub().ChangeUI && !hub().isLoading; }
 }
@@ -156,6 +166,10 @@ void Player::dismiss(int attempt)
     if (attempt % 2 == 0) return back();
     for (const std::string_view name : {"unlock", "giveUp", "home", "close", "no", "ok"})
         if (attempt % 8 != 7 && canTap(name) && open(name)) return;
+    if (attempt > 20 && attempt % 8 == 3) { // what it waits for may lie out of sight
+        if (const Button* button = nthButtonOfPopup(attempt / 8)) touch(*button);
+        return wait(restSeconds);
+    }
     const std::vector<Button*> buttons = buttonsInReach();
     const auto main = std::ranges::find_if(buttons, &Button::isMain);
     if (main != buttons.end() && attempt % 4 == 1)
@@ -175,7 +189,7 @@ bool Player::closePopups()
         if (!popup) return true;
         attempt = popup == last ? attempt + 1 : 0;
         last = popup;
-        dismiss(attempt);
+        dismiss(all < 100 ? attempt : all); // two popups that open one another need other touches
     }
     return false;
 }

@@ -11,14 +11,15 @@
 namespace revive {
 namespace {
 
-// Over a run that waits for its first step.
+// Over a run that waits for its first step. Never over its pause: the offer needs the game's clock.
 template <REVIVE_TYPE type> void preview()
 {
     hub().GameManager->onReadyGamePlay();
     const auto offer = [] {
+        if (!hub().GamePlay) return;
         instantiate<RevivePopupManager>("reviveUIPrefab").showRevivePopup(reviveOfferOf(type));
     };
-    hub().spriteMgr->afterReal(0.1f, {&uiRoot(), offer});
+    hub().spriteMgr->after(0.1f, {&uiRoot(), offer});
 }
 
 constexpr TemplateRow templates[] = {

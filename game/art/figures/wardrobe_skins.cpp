@@ -53,7 +53,7 @@ constexpr Outfit skinOutfitsRows[] = {
     {"legend", "as=boxer hat=none hair=sides:grey extra=moustache:grey top=robe:crimson:gold legs=robe:crimson:gold tool=trophy tool2=glove:gold"},
     {"goldenboxer", "skin=gold as=boxer hair=crew:gold hat=headguard:gold:yellow legs=trunks:gold:yellow shoes=boots:gold tool=glove:gold tool2=glove:gold"},
     {"adriftboxer", "as=boxer hair=messy:dark hat=none extra=beard:dark legs=grass:green:lime shoes=bare tool=glove:wood tool2=glove:wood"},
-    {"fighterboxer", "as=boxer hat=headband:black hair=spiky:dark top=gi:red:black legs=long:red"},
+    {"fighterboxer", "as=boxer hat=headband:yellow hair=spiky:teal top=gi:navy:yellow legs=trunks:yellow:navy"},
     {"littleboxer", "as=boxer size=kid face=grin hat=headguard:blue legs=trunks:blue tool=glove:blue tool2=glove:blue"},
     {"ghostboxer", "head=ghost face=ghost hat=headguard:red top=plain:white legs=ghostskirt tool=glove:red tool2=glove:red"},
     {"frozenboxer", "skin=ice as=boxer hair=spiky:white hat=none legs=trunks:sky:white shoes=boots:ice tool=glove:ice:white tool2=glove:ice:white back=snow"},

@@ -66,7 +66,8 @@ constexpr CardArt cardArt[] = {
     {views::stars, "@13 s -30 -18 5 yellow; @24 s -30 -19 6 yellow; @12 t 6 -22 4; @34 t 30 -4 4", {{"starlightsalesman", 34, true}, {"sheriff", 62}}},
     {views::beach, "b 26 18 14 10 wood; &R 26 22 14 1 wood=", {{"adriftbusinessman", 48}, {}}},
     {views::tower, "", {{"knight", 64}, {}}},
-    {views::haunted, "@12 o -12 -12 8 9 white; @12 f -12 -13 4 evil; @34 o -12 -14 8 9 white; @34 f -12 -15 4 evil", {{"priestsalesman", 62}, {}}},
+    {views::haunted, "p white -20 -10 -4 -10 -2 4 -7 1 -11 5 -15 1 -21 4; o -12 -12 8 8 white; p blue -21 -16 -13 -27 -2 -23 -3 -16; e 0 -21 2.4 2.4 yellow;"
+     "@123 E -15 -11 1.4 2 ink; @123 E -9 -11 1.4 2 ink; E -12 -6 1 1.4 ink", {{"priestsalesman", 62}, {}}},
     {views::club, "", {{"rapper", 26, true}, {"bgirl", 54}}},
     {views::wasteland, "", {{"zombie", 22, true}, {"zombie", 66}}},
     {views::arena, "l -46 -6 46 -6 2 red; l -46 3 46 3 2 white; l -46 12 46 12 2 blue", {{"boxer", 28, true}, {"muaythai", 60}}},

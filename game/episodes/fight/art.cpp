@@ -88,7 +88,7 @@ constexpr ArtRow pictureRows[] = {
     {.name = "ui_fight_training_button_hp", .recipe = "h 0 0 15 red; *"},
 
     // Fighters who aren't characters of the game
-    {.name = "darkboxer", .person = "as=fighterboxer skin=lilac face=angry hair=spiky:white hat=headband:red top=gi:black:purple legs=long:black tool=glove:purple tool2=glove:purple"},
+    {.name = "darkboxer", .person = "as=fighterboxer skin=lilac face=angry hair=spiky:white hat=headband:purple top=gi:black:purple legs=long:black tool=glove:purple tool2=glove:purple"},
     {.name = "event_fight_character_scarecrow", .as = art::Creature,
      .recipe = "r -2 20 4 12 wood; b -9 30 18 4 brown; l -17 12 17 12 3 wood; |p yellow 2 22 9 28 8 20; o 0 16 9 8 teal; E 0 17 4 4 white; E 0 17 2 2 red; |e 18 11 4.5 4.5 blue;" STRAW_HEAD},
     {.name = "event_fight_character_ginseng", .as = art::Creature,

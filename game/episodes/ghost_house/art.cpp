@@ -133,13 +133,18 @@ constexpr std::string_view hauntedWindow =
 // --- The ghosts, large: bold in the first frame, beaten in the second
 
 #define SHEET "p a -24 0 24 0 27 30 20 25 14 36 5 28 -3 37 -11 28 -20 35 -26 27; |l 22 6 34 -4 10 a; o 0 -8 25 25 a; *;"
-constexpr std::string_view plainGhost = SHEET "@1 f -2 -10 10 evil; @1 e -2 8 4 7 pink; @2 f -2 -8 10 beaten; @2 |s 27 -30 5 yellow";
+constexpr std::string_view plainGhost =
+    SHEET "&R -19 11 3 28 sky; &R -10 13 3 26 sky; &R 7 13 3 26 sky; &R 16 11 3 28 sky; |p blue 0 13 7 9 7 17; e 0 22 2 2 gold;"
+          "l 12 -38 31 -32 9 blue; p blue -23 -22 -6 -44 15 -42 23 -22; &L -12 -36 19 -32 3 sky; b -25 -26 50 7 cream; e 35 -26 6 6 yellow; *;"
+          "@1 |E 10 -9 5 6 ink; @1 |R 7 -12 3 3 mint; @1 E 0 2 3 4 ink; @1 |E 18 -1 3 2 pink; @2 f -2 -8 10 beaten; @2 s -29 -30 5 yellow;"
+          "@1 r -39 -20 5 12 cream; @1 e -36 -8 8 2.4 gold; @1 e -36.5 -25 3 5 mint";
 constexpr std::string_view boxerGhost =
     SHEET "&R -26 -27 52 7 red; @1 f -2 -8 10 angry; @2 f -2 -6 10 beaten; b -24 16 49 6 gold; e 0 19 7 6 yellow;"
           "@1 |o 31 -6 11 12 red; @2 |o 32 14 11 12 red; @1 |E 28 -11 3 2 red+; @2 |s 27 -32 5 yellow";
 constexpr std::string_view kingGhost =
-    "p crimson -26 -8 26 -8 38 36 -38 36;" SHEET "p gold -17 -25 -20 -43 -9 -35 0 -46 9 -35 20 -43 17 -25; E 0 -32 3 3 red; @1 f -2 -10 10 evil;"
-    "@2 f -2 -8 10 beaten; b -25 13 50 7 white; |R 8 15 2 3 ink; |R 18 15 2 3 ink; l -36 18 -36 -20 3 gold; e -36 -23 5 5 mint";
+    "p crimson -26 -8 26 -8 38 36 -38 36;" SHEET "p gold -17 -25 -20 -43 -9 -35 0 -46 9 -35 20 -43 17 -25; E 0 -32 3 3 red; "
+    "b -25 11 50 7 white; |R 18 13 2 3 ink; p silver -17 -2 17 -2 12 18 0 32 -12 18; &L -5 8 -4 22 1 steel; &L 5 8 4 22 1 steel; |l 2 -1 15 2 6 white; |e 19 -2 4 4 white;"
+    "e 0 -5 4 3 sky; @1 |E 10 -12 3 4 ink; @1 |R 9 -14 2 2 mint; @1 |l 4 -16 16 -21 4 white; @2 |L 7 -15 13 -9 1.6 ink; @2 |L 13 -15 7 -9 1.6 ink; l -36 18 -36 -20 3 gold; e -36 -23 5 5 mint";
 #undef SHEET
 constexpr std::string_view dollGhost =
     "|l 8 20 13 35 11 khaki; |l 12 6 31 0 10 khaki; o 0 13 16 16 khaki; &R -16 18 32 4 red; h -4 9 5 red; l 12 -30 26 -40 2 silver; e 27 -41 4 4 purple;"
@@ -260,7 +265,7 @@ constexpr ArtRow pictureRows[] = {
     {.name = "bg_ghosthouse_pin", .recipe = "p cream 0 -4 5 3 -5 3"},
 
     // The ghosts: on the stairs, in the room, and as icons
-    {.name = "ghosthouse_ghost", .person = "hands=wide head=ghost face=fangs top=plain:white legs=ghostskirt gloves=white"},
+    {.name = "ghosthouse_ghost", .person = "hands=wide head=ghost face=wide hat=nightcap:blue top=stripes:white:sky legs=ghostskirt gloves=white"},
     big("ghosthouse_big_ghost", plainGhost, "white"),
     face("bg_ghosthouse_icon_ghost", plainGhost, "white"),
     moving("episode_ghosthouse_room_ghost_on", "ghosthouse_big_ghost_1", art::Appear, 0.7f),
@@ -284,7 +289,7 @@ constexpr ArtRow pictureRows[] = {
     moving("episode_ghosthouse_room_ghostgirl_on", "ghosthouse_big_ghostgirl_1", art::Appear, 0.7f),
     moving("episode_ghosthouse_room_ghostgirl_idle", "ghosthouse_big_ghostgirl_1", art::Bob),
     moving("episode_ghosthouse_room_ghostgirl_damage", "ghosthouse_big_ghostgirl_2", art::Sway),
-    {.name = "ghosthouse_ghostking", .person = "size=big head=ghost:ice face=fangs hat=crown top=plain:ice legs=ghostskirt:ice gloves=ice back=cape:crimson tool=scepter"},
+    {.name = "ghosthouse_ghostking", .person = "size=big head=ghost:ice face=angry extra=beard:silver hat=crown top=plain:ice legs=ghostskirt:ice gloves=ice back=cape:crimson tool=scepter"},
     big("ghosthouse_big_ghostking", kingGhost, "ice"),
     face("bg_ghosthouse_icon_ghostking", kingGhost, "ice"),
     moving("episode_ghosthouse_room_ghostking_on", "ghosthouse_big_ghostking_1", art::Appear, 0.7f),

@@ -4,6 +4,7 @@
 #include "game/events/board_game/art.h"
 #include "game/events/board_game/panels.h"
 #include "game/events/board_game/stories.h"
+#include "game/kit/spend_button.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -34,14 +35,9 @@ void EventBoardGame2023PopupManager::layout(Layout& ui)
     clipSprite(link, picture("link_button"), {0, 6});
     eventComicBookNewAnimation = badge(link, {44, 44});
 
-    const std::string caption =
-        replaced(text("*개로 던지기", "Throw for *"), '*', std::to_string(MAX_DICE_COUNT));
-    ui.button(diceButton, Kit::buttonOrange, {0, y}, [this] { onSelectPlayDice(); },
-              {.size = {370, 120},
-               .caption = caption,
-               .icon = dicePoints.icon(),
-               .captionSize = 38,
-               .name = "throw"});
+    diceButton = spendButton(ui, Kit::buttonOrange, {0, y}, {dicePoints, MAX_DICE_COUNT},
+                             [this] { onSelectPlayDice(); },
+                             {.size = {370, 120}, .caption = text("던지기", "Throw"), .name = "throw"});
     currencyBar(ui, {107, y - 98}, {dicePoints});
 }
 

@@ -21,7 +21,7 @@ std::string roundText(int round) { return text("라운드 ", "ROUND ") + std::to
 
 void MatchingCardManager::layout(Layout& ui)
 {
-    const Layout inside = titledWindow(ui, {660, 1130}, text("카드 짝 맞추기", "CARD MATCH"),
+    const Layout inside = titledWindow(ui, {660, 1130}, text("카드 짝 맞추기", "Card Matching"),
                                        {.band = Kit::titleBandPurple, .paper = Kit::windowDark});
     window = inside.root();
     inside.sprite("matching_booth", boothAt);

@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/kit/prize_cells.h"
+#include "game/kit/spend_button.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/visuals/sounds.h"
@@ -110,13 +111,8 @@ void EventChristmas2021PopupManager::showProgress(const Layout& ui)
     prizeCells(ui, {0, 404}, rewards(), rewardCount.get(), 5, 90);
     const Layout bar = ui.group(controls, "controls", {0, -474});
     currencyBar(bar, {-86, 0}, {lollipops});
-    const std::string caption = text("수리하기 ", "Repair ") + std::to_string(repairPrice().amount);
-    bar.button(Kit::buttonGreen, {112, 0}, [this] { onSelectRepairButton(); },
-               {.size = {370, 110},
-                .caption = caption,
-                .icon = lollipops.icon(),
-                .captionSize = 36,
-                .name = "repair"})
+    spendButton(bar, Kit::buttonGreen, {112, 0}, repairPrice(), [this] { onSelectRepairButton(); },
+                {.size = {370, 110}, .caption = text("수리하기", "Repair"), .name = "repair"})
         .setUsable(canRepair());
     if (!isLastRewardDue()) return;
     constexpr std::string_view present = "ui_event_christmas2021_button_reward";

@@ -4,6 +4,7 @@
 #include "game/events/christmas2022/level_data.h"
 #include "game/kit/prize_cells.h"
 #include "game/kit/snowfall.h"
+#include "game/kit/spend_button.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
@@ -51,9 +52,8 @@ void EventChristmas2022PopupManager::_updateRewardList()
     prizeCells(ui, {0, 330}, cells, std::min(track.taken.get(), track.prizes), 5);
 
     const Price price = snowmanPrice();
-    const std::string caption = text("눈 주기 -", "Give -") + std::to_string(price.amount);
-    ui.button(Kit::buttonYellow, {112, -408}, [this] { onSelectRewardButton(); },
-              {.size = {370, 110}, .caption = caption, .icon = snow.icon(), .name = "giveSnow"})
+    spendButton(ui, Kit::buttonYellow, {112, -408}, price, [this] { onSelectRewardButton(); },
+                {.size = {370, 110}, .caption = text("눈 주기", "Give"), .name = "giveSnow"})
         .setUsable(isAffordable(price));
 }
 

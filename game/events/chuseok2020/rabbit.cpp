@@ -3,6 +3,7 @@
 #include "game/core/GameData.h"
 #include "game/events/chuseok2020/event.h"
 #include "game/kit/AdManager.h"
+#include "game/kit/spend_button.h"
 #include "game/kit/templates.h"
 #include "game/kit/video_offer.h"
 #include "game/kit/widgets.h"
@@ -26,11 +27,9 @@ void EventChuseok2020RabbitManager::layout(Layout& ui)
                                "Bring me mortars,\nand I'll make you rice cakes!"),
              {0, -286}, within(Type::heading, {590, 100}));
 
-    const Layout face(*this, ui.button(makeButton, Kit::buttonGreen, {0, -440},
-                                       [this] { onSelectMakeButton(); }, {.size = {520, 124}, .name = "make"})
-                                 .object());
-    face.label(text("송편 만들기", "Make rice cakes"), {-65, 7}, within(Type::title, {330, 56}));
-    amount(face, mortars.icon(), makingPrice.amount, {175, 7});
+    makeButton =
+        spendButton(ui, Kit::buttonGreen, {0, -440}, makingPrice, [this] { onSelectMakeButton(); },
+                    {.size = {520, 124}, .caption = text("송편 만들기", "Make rice cakes"), .name = "make"});
     _updateMakeButton();
 }
 

@@ -2,6 +2,7 @@
 
 #include "game/events/chuseok2021/EventChuseok2021SelectScrollManager.h"
 #include "game/kit/prize_cells.h"
+#include "game/kit/spend_button.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -65,11 +66,9 @@ void EventChuseok2021PopupManager::_updateItemPicture()
                    .name = "claim"});
         return;
     }
-    Button& button = ui.button(Kit::buttonGreen, at, pressed, {.size = size, .name = "scrolls"});
-    const Layout face(*this, button.object());
-    face.label(text("족자 열기", "Open a scroll"), {-65, 7}, within(Type::title, {290, 56}));
-    amount(face, inkstones.icon(), pickPrice.amount, {155, 7});
-    button.setUsable(isAffordable(pickPrice));
+    spendButton(ui, Kit::buttonGreen, at, pickPrice, pressed,
+                {.size = size, .caption = text("족자 열기", "Open a scroll"), .name = "scrolls"})
+        .setUsable(isAffordable(pickPrice));
 }
 
 void EventChuseok2021PopupManager::onSelectRewardButton()

@@ -50,7 +50,7 @@ void onSelectImoticonGuideButton() { instantiate<ImoticonGuide>("imoticonGuide")
 
 void ComicBookPopupManager::initComicBookPopup()
 {
-    const Layout window = titledWindow(Layout(*this), {650, 960}, text("만화책 출간!", "THE COMIC BOOK"),
+    const Layout window = titledWindow(Layout(*this), {650, 960}, text("만화책 출간!", "The Comic Book"),
                                        {.band = Kit::titleBandRed});
     const Layout scene = window.group("scene", {0, 200});
     clipSprite(scene, "ui_comicbook_effect", {});
@@ -91,7 +91,7 @@ void ComicBookPopupManager::onSelectResultButton()
 
 void ImoticonGuide::layout(Layout& ui)
 {
-    const Layout window = titledWindow(ui, {600, 560}, text("이모티콘 안내", "EMOTICONS"));
+    const Layout window = titledWindow(ui, {600, 560}, text("이모티콘 안내", "Emoticons"));
     for (const auto& [emoticon, x] :
          {std::pair{EMOTICON_ID::danidizzy, -130.0f}, {EMOTICON_ID::danishy, 130.0f}}) {
         window.sprite(Kit::windowCell, {x, 70}, {230, 230});

@@ -23,7 +23,7 @@ public:
     void initEventPopup(int count)
     {
         rewardItemCount = count;
-        const Layout window = titledWindow(Layout(*this), {620, 760}, text("이벤트 보상", "EVENT REWARD"),
+        const Layout window = titledWindow(Layout(*this), {620, 760}, text("이벤트 보상", "Event Reward"),
                                            {.band = Kit::titleBandPurple, .closes = false});
         window.sprite("event_popup_reward_yard", {0, 160});
         clipSprite(window, "event_popup_reward_jar", {0, 150});

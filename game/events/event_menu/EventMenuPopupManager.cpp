@@ -15,7 +15,7 @@ void EventMenuPopupManager::initEventMenuPopup()
     const auto rows = shownRows(Menu::EventMenu);
     const float height = cellSpacing * static_cast<float>(rows.size()) + 100;
     const Layout window =
-        titledWindow(Layout(*this), {650, height}, text("이벤트", "EVENTS"), {.band = Kit::titleBandRed});
+        titledWindow(Layout(*this), {650, height}, text("이벤트", "Events"), {.band = Kit::titleBandRed});
     float y = height / 2 - 70 - cellSpacing / 2;
     for (const MenuRow* row : rows) {
         addCell(window, *row, {0, y});

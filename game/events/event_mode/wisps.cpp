@@ -42,7 +42,7 @@ void addStageLine(const Layout& line, const RewardInfo& reward)
 
 void EventModePopupManager::initEventModePopup()
 {
-    const Layout window = titledWindow(Layout(*this), {620, 700}, text("도깨비불 잡기", "WISP HUNT"),
+    const Layout window = titledWindow(Layout(*this), {620, 700}, text("도깨비불 잡기", "Wisp Hunt"),
                                        {.band = Kit::titleBandPurple});
     Ref<Label> wispLabel;
     addCemetery(window.group("scene", {0, 120}), wispLabel);

@@ -4,6 +4,7 @@
 #include "game/events/ghost_hunt/EventShinbi2023MiniGameManager.h"
 #include "game/events/ghost_hunt/EventShinbi2023ToyCouponPopupManager.h"
 #include "game/events/ghost_hunt/story.h"
+#include "game/kit/spend_button.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -83,8 +84,8 @@ void EventShinbi2023PopupManager::_updateMonsterGauge()
             {.size = {480, 120}, .caption = caption, .icon = icon, .captionSize = 38, .name = name});
     };
     if (remaining > 0)
-        button(Kit::buttonOrange, text("부적 공격  -", "Attack  -") + std::to_string(USE_ITEM_COUNT),
-               talismans.icon(), "attack", [this] { onSelectItemUse(); })
+        spendButton(ui, Kit::buttonOrange, {0, -160}, attackPrice, [this] { onSelectItemUse(); },
+                    {.size = {480, 120}, .caption = text("부적 공격", "Attack"), .name = "attack"})
             .setUsable(isAffordable(attackPrice));
     else if (nowStage() == finalStage)
         button(Kit::buttonYellow, text("보상 받기", "Get reward"), Kit::gift, "finalReward",

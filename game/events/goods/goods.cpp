@@ -23,7 +23,7 @@ class GoodsPopupManager : public Popup
 public:
     void initGoodsPopup()
     {
-        const Layout window = titledWindow(Layout(*this), {640, 800}, text("공식 굿즈", "OFFICIAL GOODS"),
+        const Layout window = titledWindow(Layout(*this), {640, 800}, text("공식 굿즈", "Official Goods"),
                                            {.band = Kit::titleBandRed});
         clipSprite(window, "ui_goods_idle", {0, 110});
         window.label(text("계단 친구들을 내 방으로!\n티셔츠, 머그컵, 인형을 만나 보세요.",

@@ -3,6 +3,7 @@
 #include "game/events/halloween2022/event.h"
 #include "game/kit/figures.h"
 #include "game/kit/prize_cells.h"
+#include "game/kit/spend_button.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
@@ -41,13 +42,9 @@ void EventHalloween2022PopupManager::UpdateRewardItem()
     prizeCells(ui, {0, -198}, specialRewards, track.taken.get(), 5, 108);
 
     const Price price = rewardValue();
-    Button& button = ui.button(Kit::buttonOrange, {0, -425}, [this] { onSelectRewardButton(); },
-                               {.size = {460, 124}, .name = "exchange"});
-    const Layout face(*this, button.object());
-    face.label(text("교환하기", "Exchange"), {-105, 6}, within(Type::title, {200, 56}));
-    face.sprite(candies.icon(), {55, 6});
-    face.label(std::to_string(-price.amount), {150, 6}, within(Type::number, {110, 50}));
-    button.setUsable(isAffordable(price));
+    spendButton(ui, Kit::buttonOrange, {0, -425}, price, [this] { onSelectRewardButton(); },
+                {.size = {460, 124}, .caption = text("교환하기", "Exchange"), .name = "exchange"})
+        .setUsable(isAffordable(price));
 }
 
 // Nothing is paid before the brew is done, so closing meanwhile costs nothing.

@@ -31,7 +31,7 @@ class EventChildren2022PopupManager : public Popup
 public:
     void initEventChildren2022Popup()
     {
-        const Layout window = titledWindow(Layout(*this), {620, 760}, text("숨바꼭질", "HIDE-AND-SEEK"),
+        const Layout window = titledWindow(Layout(*this), {620, 760}, text("숨바꼭질", "Hide-and-Seek"),
                                            {.band = Kit::titleBandYellow});
         addPlayroom(window.group("scene", {0, 150}), "hideseek_doll_idle");
         window.label(roundText(), {0, -50}, Type::heading);

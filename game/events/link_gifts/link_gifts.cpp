@@ -12,7 +12,7 @@ constexpr Reward creatorRewards[] = {Reward::character(CHAR_ID::CHAR_BRONDO),
                                      Reward::customPart(CUSTOM_ID::hair, CUSTOM_HAIR_ID::brondo),
                                      Reward::crystals(1000), Reward::gems(3000), Reward::customPoints(1500)};
 constexpr LinkGift creator{.korean = "크리에이터 선물",
-                           .english = "A CREATOR'S GIFT",
+                           .english = "A Creator's Gift",
                            .koreanLink = "영상 보러 가기",
                            .englishLink = "Watch the video",
                            .openPage = [] { openPartnerPage("creator_video_address"); },
@@ -25,7 +25,7 @@ constexpr Reward challengeRewards[] = {
     Reward::character(CHAR_ID::CHAR_SORVIA), Reward::character(CHAR_ID::CHAR_HARNEL)};
 constexpr LinkGift challenge{
     .korean = "스토어 챌린지",
-    .english = "STORE CHALLENGE",
+    .english = "Store Challenge",
     .koreanLink = "챌린지 보러 가기",
     .englishLink = "See the challenge",
     .openPage = [] { AndroidPluginManager::GetInstance()->AndroidPluginEventPage(); },

@@ -5,6 +5,7 @@
 #include "game/events/newyear2020/board.h"
 #include "game/kit/confetti.h"
 #include "game/kit/figures.h"
+#include "game/kit/spend_button.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -41,13 +42,8 @@ void EventNewyearManager::refresh()
         .label("x" + std::to_string(EVENT_NEWYEAR_MAX_GOURD - gourdsOpened.get()), {}, Type::number);
     layRewardGuage(ui.group("prize", {0, -220}));
 
-    const std::string caption = text("윷놀이  -", "Play  -") + std::to_string(throwPrice.amount);
-    ui.button(Kit::buttonGreen, {0, -420}, [this] { onSelectPlayYutButton(); },
-              {.size = {440, 120},
-               .caption = caption,
-               .icon = sticks.icon(),
-               .captionSize = 38,
-               .name = "playYut"})
+    spendButton(ui, Kit::buttonGreen, {0, -420}, throwPrice, [this] { onSelectPlayYutButton(); },
+                {.size = {440, 120}, .caption = text("윷놀이", "Play"), .name = "playYut"})
         .setUsable(mayPlay());
 
     if (!hub().getIsCompleteNewyearEvent()) return;

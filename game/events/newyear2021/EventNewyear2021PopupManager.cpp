@@ -2,6 +2,7 @@
 
 #include "engine/world.h"
 #include "game/events/newyear2021/event.h"
+#include "game/kit/spend_button.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/profile/UserData.h"
 #include "game/visuals/sounds.h"
@@ -57,10 +58,8 @@ void EventNewyear2021PopupManager::_activeWakePanel(const Layout& ui)
     ui.sprite(picture("sleep"), {-262, -150});
     countGauge(ui, {34, -150}, 510, Kit::progressFillBlue).set(getMaxHp() - presses.get(), getMaxHp());
     clipSprite(ui, picture("gong"), {0, -292});
-    const std::string caption = "깨우기  -" + std::to_string(wakePrice.amount);
-    ui.button(
-          Kit::buttonOrange, buttonAt, [this] { onSelectWakeButton(); },
-          {.size = buttonSize, .caption = caption, .icon = gongs.icon(), .captionSize = 38, .name = "wake"})
+    spendButton(ui, Kit::buttonOrange, buttonAt, wakePrice, [this] { onSelectWakeButton(); },
+                {.size = buttonSize, .caption = "깨우기", .name = "wake"})
         .setUsable(isAffordable(wakePrice));
 }
 

@@ -5,6 +5,7 @@
 #include "game/kit/figures.h"
 #include "game/kit/prize_cells.h"
 #include "game/kit/snowfall.h"
+#include "game/kit/spend_button.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -70,13 +71,8 @@ void EventNewyear2022PopupManager::refresh()
               {.size = {220, 100}, .caption = text("받기", "Get"), .icon = Kit::gift, .name = "claim"})
         .setUsable(isRewardDue());
 
-    const std::string caption = text("시작  -", "Start  -") + std::to_string(gamePrice.amount);
-    ui.button(Kit::buttonGreen, {0, -415}, [this] { onSelectStartButton(); },
-              {.size = {440, 120},
-               .caption = caption,
-               .icon = riceCakes.icon(),
-               .captionSize = 38,
-               .name = "start"})
+    spendButton(ui, Kit::buttonGreen, {0, -415}, gamePrice, [this] { onSelectStartButton(); },
+                {.size = {440, 120}, .caption = text("시작", "Start"), .name = "start"})
         .setUsable(mayStart());
 }
 

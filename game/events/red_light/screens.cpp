@@ -37,7 +37,7 @@ void EventRedlight2021PopupManager::initEventRedlight2021Popup()
     }
     hub().redlightModeInfo.round = nowRound();
 
-    const Layout ui = titledWindow(Layout(*this), {660, 1130}, text("빨간불 레이스", "RED LIGHT RACE"),
+    const Layout ui = titledWindow(Layout(*this), {660, 1130}, text("빨간불 레이스", "Red Light Race"),
                                    {.band = Kit::titleBandRed});
     window = ui.root();
     const Layout scene = ui.group("scene", {0, 290});

@@ -36,7 +36,7 @@ void show(Object& object, const Opening& with, const char* korean, const char* e
 void openCreatorQuiz(Object& object, const Opening& with)
 {
     if (!user().getOnOff(ONOFF_ID::IS_NEW_QUIZ)) user().updateOnOff(ONOFF_ID::IS_NEW_QUIZ, true, true);
-    show(object, with, "크리에이터 퀴즈", "CREATOR QUIZ", CHAR_ID::CHAR_QUIZROBOT);
+    show(object, with, "크리에이터 퀴즈", "Creator Quiz", CHAR_ID::CHAR_QUIZROBOT);
 }
 
 constexpr std::string_view creatorsPath = "UI/creatorInfoPopupPrefab";
@@ -44,18 +44,18 @@ constexpr std::string_view creatorsPath = "UI/creatorInfoPopupPrefab";
 // clang-format off
 constexpr TemplateRow templates[] = {
     {.name = "quiz", .path = "Quiz/QuizPopupPrefab",
-     .open = [](Object& object, const Opening& with) { show(object, with, "계단 퀴즈", "QUIZ", CHAR_ID::CHAR_QUIZROBOT); }},
+     .open = [](Object& object, const Opening& with) { show(object, with, "계단 퀴즈", "Quiz", CHAR_ID::CHAR_QUIZROBOT); }},
     {.name = "creator-quiz", .path = "UI/creatorQuizPopupPrefab", .open = openCreatorQuiz},
     {.name = "creators", .path = creatorsPath,
-     .open = [](Object& object, const Opening& with) { show(object, with, "크리에이터", "CREATORS", CHAR_ID::CHAR_RAPPER); }},
+     .open = [](Object& object, const Opening& with) { show(object, with, "크리에이터", "Creators", CHAR_ID::CHAR_RAPPER); }},
     {.name = "winter-quiz", .path = "Event/EventWinterQuiz2022/eventWinter2022PopupPrefab",
-     .open = [](Object& object, const Opening& with) { show(object, with, "겨울 퀴즈", "WINTER QUIZ", CHAR_ID::CHAR_SNOWGIRL); }},
+     .open = [](Object& object, const Opening& with) { show(object, with, "겨울 퀴즈", "Winter Quiz", CHAR_ID::CHAR_SNOWGIRL); }},
     {.name = "children2020", .path = "Event/EventChildren2020/EventChildren2020PopupPrefab",
-     .open = [](Object& object, const Opening& with) { show(object, with, "어린이날", "CHILDREN'S DAY", CHAR_ID::CHAR_TOYBOY); }},
+     .open = [](Object& object, const Opening& with) { show(object, with, "어린이날", "Children's Day", CHAR_ID::CHAR_TOYBOY); }},
     {.name = "children-missions", .path = "Event/EventChildrenMission2022/EventChildrenMission2022PopupPrefab",
-     .open = [](Object& object, const Opening& with) { show(object, with, "어린이날 미션", "CHILDREN'S MISSIONS", CHAR_ID::CHAR_DOLLGIRL); }},
+     .open = [](Object& object, const Opening& with) { show(object, with, "어린이날 미션", "Children's Missions", CHAR_ID::CHAR_DOLLGIRL); }},
     {.name = "school-missions", .path = "Event/EventSchoolMission2022/EventSchoolMission2022PopupPrefab",
-     .open = [](Object& object, const Opening& with) { show(object, with, "새 학기 미션", "SCHOOL MISSIONS", CHAR_ID::CHAR_MODELSTUDENT); }},
+     .open = [](Object& object, const Opening& with) { show(object, with, "새 학기 미션", "School Missions", CHAR_ID::CHAR_MODELSTUDENT); }},
 };
 
 constexpr ArtRow pictures[] = {

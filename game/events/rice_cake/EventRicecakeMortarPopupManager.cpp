@@ -19,7 +19,7 @@ void EventRicecakeMortarPopupManager::initRicecakeMortarPopup(Callback<> closeMo
 {
     closed = std::move(closeMortarPanel);
     const Layout ui = titledWindow(
-        Layout(*this), {660, 690}, text("달토끼의 절구", "THE MORTARS"),
+        Layout(*this), {660, 690}, text("달토끼의 절구", "The Mortars"),
         {.band = Kit::titleBandYellow, .paper = Kit::windowDark, .at = {0, 60}, .closes = false});
     window = ui.root();
     ui.sprite("ricecake_night", {0, 20});

@@ -4,6 +4,7 @@
 #include "game/events/rice_cake/EventRicecakeMortarPopupManager.h"
 #include "game/events/rice_cake/event.h"
 #include "game/kit/confetti.h"
+#include "game/kit/spend_button.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -52,7 +53,7 @@ void addAllFound(const Layout& ui)
 
 void EventRicecakePopupManager::layout(Layout& ui)
 {
-    const Layout inside = titledWindow(ui, {660, 1020}, text("달토끼의 송편 잔치", "MOON RABBIT'S FEAST"),
+    const Layout inside = titledWindow(ui, {660, 1020}, text("달토끼의 송편 잔치", "Moon Rabbit's Feast"),
                                        {.band = Kit::titleBandYellow, .paper = Kit::windowDark});
     window = inside.root();
     inside.sprite("ricecake_night", sceneAt);
@@ -91,10 +92,9 @@ void EventRicecakePopupManager::initEventRicecakePopup()
     ui.button(Kit::buttonYellow, {-165, -395}, [this] { onSelectItemComplete(); },
               {.size = {260, 120}, .caption = text("완성하기", "Complete"), .name = "complete"})
         .setUsable(isTreasureDue());
-    const std::string caption =
-        replaced(text("*개로 뽑기", "Gift for *"), '*', std::to_string(GIFT_EVENT_ITEM_COUNT));
-    ui.button(Kit::buttonGreen, {135, -395}, [this] { onSelectGiftGet(); },
-              {.size = {320, 120}, .caption = caption, .icon = riceCakes.icon(), .name = "gift"})
+    spendButton(ui, Kit::buttonGreen, {135, -395}, {riceCakes, GIFT_EVENT_ITEM_COUNT},
+                [this] { onSelectGiftGet(); },
+                {.size = {320, 120}, .caption = text("뽑기", "Gift"), .name = "gift"})
         .setUsable(canVisit());
 }
 

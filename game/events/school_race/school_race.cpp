@@ -28,7 +28,7 @@ public:
     void InitEventPopup()
     {
         const Layout window =
-            titledWindow(Layout(*this), {620, 860}, text("새 학기 계단 경주", "SCHOOL RACE"),
+            titledWindow(Layout(*this), {620, 860}, text("새 학기 계단 경주", "School Race"),
                          {.band = Kit::titleBandGreen});
         window.sprite("school_race_yard", {0, 200});
         window.group(scene, "scene");

@@ -5,6 +5,7 @@
 #include "game/kit/NewEffectManager.h"
 #include "game/kit/figures.h"
 #include "game/kit/goods_preview.h"
+#include "game/kit/spend_button.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -64,12 +65,9 @@ void EventSpring2023PopupManager::layout(Layout& ui)
         Kit::buttonBlue, {-190, -465}, [this] { onSelectMissionButtton(); },
         {.size = {240, 120}, .caption = text("미션", "Missions"), .captionSize = 36, .name = "missions"});
     missionBadge = badge(window, {-84, -412});
-    window.button(rewardButton, Kit::buttonYellow, {126, -465}, [this] { onSelectRewardButton(); },
-                  {.size = {368, 120},
-                   .caption = std::to_string(-drawPrice.amount) + "  " + text("뽑기", "Draw"),
-                   .icon = rewardCoins.icon(),
-                   .captionSize = 38,
-                   .name = "draw"});
+    rewardButton =
+        spendButton(window, Kit::buttonYellow, {126, -465}, drawPrice, [this] { onSelectRewardButton(); },
+                    {.size = {368, 120}, .caption = text("뽑기", "Draw"), .name = "draw"});
 }
 
 void EventSpring2023PopupManager::InitEventSpringPopup()

@@ -4,6 +4,7 @@
 #include "game/events/store_event/EventGoogle2023MiniGameManager.h"
 #include "game/events/store_event/screen_change.h"
 #include "game/kit/figures.h"
+#include "game/kit/spend_button.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -137,10 +138,8 @@ void EventGoogle2023PopupManager::_updateUseItemCount()
                    .name = "fight"});
         return;
     }
-    const std::string caption = text("수리하기  -", "Repair  -") + std::to_string(ITEM_USE_COUNT);
-    ui.button(
-          Kit::buttonOrange, buttonAt, [this] { onSelectItemUse(); },
-          {.size = buttonSize, .caption = caption, .icon = chips.icon(), .captionSize = 38, .name = "repair"})
+    spendButton(ui, Kit::buttonOrange, buttonAt, usePrice, [this] { onSelectItemUse(); },
+                {.size = buttonSize, .caption = text("수리하기", "Repair"), .name = "repair"})
         .setUsable(isAffordable(usePrice));
 }
 

@@ -45,7 +45,7 @@ public:
     void initGoogleLandingPage()
     {
         const Layout window =
-            titledWindow(Layout(*this), {640, 800}, storeText("PC에서도 만나요!", "NOW ON PC!"));
+            titledWindow(Layout(*this), {640, 800}, storeText("PC에서도 만나요!", "Now on PC!"));
         clipSprite(window, "ui_event_google2023_popup_desk", {0, 110});
         initGuestStatus(window.group("guest", {0, 244}), storeText("게스트", "Guest"), user().BestScore);
         window.label(storeText("더 큰 화면에서, 키보드로\n더 높이 올라가 보세요!",

@@ -220,7 +220,7 @@ constexpr ArtRow pictureRows[] = {
     dungeon("ui_event_summer2021_explore_level5", cloudCourt, stage),
     {.name = "ui_event_summer2021_dungeon_select", .recipe = "B -10 -10 20 20 yellow; B -7 -7 14 14 clear", .borders = {7, 7, 7, 7}},
     {.name = "summer2021_monster_level1", .as = art::Creature,
-     .recipe = "|e 11 10 6 3 pink; o 0 0 16 13 pink; *; f -2 1 6 angry; l 1 -12 2 -17 1.6 forest; e 6 -18 5 2.4 lime"},
+     .recipe = "|l 9 -5 12 9 10 orange; o 0 2 12 12 orange; *; f -2 3 6 wide; e 0 -11 8 3.4 cream; e 0 -16 3.4 3.4 red; L 1 -19 4 -23 1 forest"},
     {.name = "summer2021_monster_level2", .as = art::Creature,
      .recipe = "|l 4 14 5 20 3 cream; l -6 8 -16 2 2.4 cream; l -17 6 -19 -10 3 wood; o 0 10 7 6 purple; b -7 0 12 6 cream; o 0 -6 13 10 cream;"
                "E -7 -5 3 3.4 ink; E 2 -5 3 3.4 ink; E -7 -5 1 1 mint; E 2 -5 1 1 mint; R -4 2 1 4 ink; R 0 2 1 4 ink; L 6 -14 4 -10 1 grey"},
@@ -243,7 +243,7 @@ constexpr ArtRow pictureRows[] = {
     {.name = "ui_event_summer2021_shop_item_lava", .recipe = "p lava -7 0 0 -12 7 0; e 0 3 9 7 lava; E 0 4 5 4 orange; E 0 5 2.4 2 yellow"},
     {.name = "ui_event_summer2021_shop_item_stone", .recipe = "p stone -10 7 -8 -3 0 -8 8 -4 10 7; *; &L 2 0 5 5 1 coal"},
     {.name = "ui_event_summer2021_shop_item_wood", .recipe = "l -4 3 6 -3 10 brown; e -5 3 5 5.4 wood; A -5 3 2.4 0 360 1 brown; e 3 -9 3 1.6 green"},
-    {.name = "ui_event_summer2021_shop_item_jelly", .recipe = "e 0 5 10 3 pink; o 0 0 8 7 pink; *"},
+    {.name = "ui_event_summer2021_shop_item_jelly", .recipe = "e 0 5 10 3 orange; o 0 0 8 7 orange; *"},
     {.name = "ui_event_summer2021_shop_item_cloud", .recipe = "|e 6 3 5 4 ice; e 0 0 7 7 white"},
     {.name = "ui_event_summer2021_shop_item_soul", .recipe = "p mint -5 -1 5 -12 7 2; e 0 3 7 7 mint; |E 3 3 1 1.6 ink"},
     {.name = "ui_event_summer2021_shop_item_star", .recipe = "s 0 0 11 yellow; *"},

@@ -2,6 +2,7 @@
 
 #include "game/events/summer2021/exploration.h"
 #include "game/events/summer2021/pieces.h"
+#include "game/kit/spend_button.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
 #include "game/visuals/sounds.h"
@@ -94,11 +95,8 @@ void EventSummer2021DungeonPopupManager::showFinds(const Layout& ui)
     }
 
     const Price price = explorationPrice(_dungeonID);
-    ui.button(Kit::buttonGreen, {0, -106}, [this] { onSelectPlayButton(); },
-              {.size = {380, 100},
-               .caption = std::to_string(price.amount) + "  " + text("탐험하기", "Explore"),
-               .icon = swords.icon(),
-               .name = "explore"})
+    spendButton(ui, Kit::buttonGreen, {0, -106}, price, [this] { onSelectPlayButton(); },
+                {.size = {380, 100}, .caption = text("탐험하기", "Explore"), .name = "explore"})
         .setUsable(isAffordable(price));
 }
 

@@ -47,7 +47,7 @@ void onSelectMovePageKakaowebtoon()
 
 void EventKakaowebtoonPopupManager::initEventKakaowebtoonPopup()
 {
-    const Layout window = titledWindow(Layout(*this), {650, 1040}, text("웹툰 챌린지", "WEBTOON CHALLENGE"),
+    const Layout window = titledWindow(Layout(*this), {650, 1040}, text("웹툰 챌린지", "Webtoon Challenge"),
                                        {.band = Kit::titleBandYellow});
     const Layout scene = window.group("scene", {0, 296});
     scene.sprite("webtoon_town", {});

@@ -55,7 +55,7 @@ public:
     void initEventKakaowebtoonNotificationPopup(std::string_view words)
     {
         const Layout window =
-            titledWindow(Layout(*this), {560, 520}, text("알림", "NOTICE"), {.band = Kit::titleBandYellow});
+            titledWindow(Layout(*this), {560, 520}, text("알림", "Notice"), {.band = Kit::titleBandYellow});
         clipSprite(window, "webtoon_coupon", {0, 110});
         window.label(words, {0, -20}, within(Type::heading, {480, 110}));
         buttonRow(window, {0, -160}, 260,

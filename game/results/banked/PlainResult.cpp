@@ -27,7 +27,11 @@ Button& PlainResult::addButtons(const BorrowedRun& again, std::string_view capti
         object().destroy();
     };
     addHomeButton();
-    return Layout(*this).button(
-        Kit::buttonGreen, againAt, playAgain,
-        {.size = {400, 120}, .caption = caption, .captionSize = 38, .name = "again", .main = true});
+    return Layout(*this).button(Kit::buttonGreen, againAt, playAgain,
+                                {.size = {400, 120},
+                                 .caption = caption,
+                                 .icon = Kit::play,
+                                 .captionSize = 38,
+                                 .name = "again",
+                                 .main = true});
 }

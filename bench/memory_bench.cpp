@@ -36,7 +36,11 @@ std::string visitEverything(SampleGame& game, Display& display)
         game.clock->set(dayOf(*rules));
         makeWellToDo();
         RunPlayer run(game, *rules);
-        if (!run.enter()) missed += " " + runName(*rules);
+        if (!run.enter()) {
+            missed += " " + runName(*rules) + " (" + run.trouble + ")";
+            leaveScreen(game);
+            continue;
+        }
         run.climb(10);
         look();
         run.finish();

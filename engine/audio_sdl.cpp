@@ -21,9 +21,15 @@ constexpr int samplesPerSecond = 44'100;
 constexpr int soundChannels = 16;
 constexpr int musicChannels = 2; // the old piece fades while the new one begins
 constexpr int loopChannel = musicChannels, reservedChannels = loopChannel + 1;
-constexpr std::size_t keptPieces = 4;
+constexpr std::size_t keptPieces = 3, soundBudget = 3 << 20; // in bytes, of all that isn't music
 constexpr int fadeMilliseconds = 200;
 constexpr int musicVolume = MIX_MAX_VOLUME * 6 / 10;
+
+std::string inLowerCase(std::string name)
+{
+    for (char& letter : name) letter = static_cast<char>(SDL_tolower(letter));
+    return name;
+}
 
 // Everything that touches the device or makes a sound runs on a thread of its own, in the order of the calls,
 // so that neither holds up a frame.
@@ -149,7 +155,7 @@ private:
 
     Mix_Chunk* chunk(const std::string& name)
     {
-        const auto [place, isNew] = chunks.try_emplace(name);
+        const auto [place, isNew] = chunks.try_emplace(inLowerCase(name)); // as the assets know it
         Mix_Chunk& made = place->second;
         if (isNew) {
             const Samples& samples = assets->sound(name);
@@ -161,8 +167,24 @@ private:
         return &made;
     }
 
+    // When there are too many; a sound is soon made again.
+    void forgetSilentSounds()
+    {
+        std::size_t bytes = 0;
+        for (const auto& [name, made] : chunks) bytes += made.alen;
+        if (bytes <= soundBudget) return;
+        std::erase_if(chunks, [this](const auto& entry) {
+            const auto& [name, made] = entry;
+            for (int channel = 0; channel < reservedChannels + soundChannels; ++channel)
+                if (Mix_Playing(channel) && Mix_GetChunk(channel)->abuf == made.abuf) return false;
+            assets->forgetSound(name);
+            return true;
+        });
+    }
+
     void playSound(const std::string& name, float volume)
     {
+        if (!chunks.contains(inLowerCase(name))) forgetSilentSounds();
         const int channel = Mix_PlayChannel(-1, chunk(name), 0);
         if (channel >= 0)
             Mix_Volume(channel, static_cast<int>(std::clamp(volume, 0.0f, 1.0f) * MIX_MAX_VOLUME));
@@ -190,7 +212,7 @@ private:
         std::erase(recentPieces, name);
         recentPieces.push_back(name);
         if (recentPieces.size() <= keptPieces) return;
-        if (!chunks.contains(recentPieces.front())) assets->forgetSound(recentPieces.front());
+        if (!chunks.contains(inLowerCase(recentPieces.front()))) assets->forgetSound(recentPieces.front());
         recentPieces.pop_front();
     }
 
@@ -210,7 +232,7 @@ private:
         musicLength = length;
         musicStarted = SDL_GetTicks64() - place * 1000 / samplesPerSecond;
         Turned& made = pieces[static_cast<std::size_t>(musicChannel)];
-        made.data.resize(length);
+        made.data = std::vector<std::int16_t>(length);
         std::ranges::rotate_copy(samples.data, samples.data.begin() + static_cast<std::ptrdiff_t>(place),
                                  made.data.begin());
         made.chunk = {.allocated = 0,

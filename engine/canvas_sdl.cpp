@@ -10,7 +10,7 @@
 
 namespace {
 // What isn't in use is kept up to these amounts: pictures in bytes, textures in windows full of pixels.
-constexpr std::size_t pictureBudget = 16 << 20, texturedWindows = 8;
+constexpr std::size_t pictureBudget = 10 << 20, texturedWindows = 6;
 constexpr std::int64_t second = 60; // frames
 
 enum Looks { Mirrored = 1, UpsideDown = 2, Grey = 4, Bright = 8 };
@@ -79,7 +79,8 @@ void SdlCanvas::draw(World& world, const WindowFit& fit)
     soon.clear();
     textureBudget = texturedWindows * sizeof(Color) *
                     static_cast<std::size_t>(std::max(fit.width * fit.height, 720 * 1280));
-    if (textures.frames() % (second / 2) == 0) dropOld();
+    const bool isCrowded = textures.bytes() > textureBudget && textures.frames() % (second / 15) == 0;
+    if (isCrowded || textures.frames() % (second / 2) == 0) dropOld();
 
     const bool isWorldSeen = !coversScreen(world.screen(), world.screenSize());
     output.begin();
@@ -119,7 +120,7 @@ void SdlCanvas::dropOld()
         textures.drop(label->second.shelf, 2 * second);
         label = label->second.shelf.empty() ? labels.erase(label) : std::next(label);
     }
-    for (const std::int64_t age : {30 * second, 8 * second, 2 * second, second}) {
+    for (const std::int64_t age : {30 * second, 8 * second, 2 * second, second, second / 2}) {
         for (auto& [picture, shelf] : pictures) textures.drop(shelf, age);
         if (textures.bytes() <= textureBudget) break;
     }

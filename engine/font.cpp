@@ -12,7 +12,7 @@
 
 namespace {
 constexpr int measuringSize = 200;
-constexpr std::size_t mostGlyphs = 4000; // some 8 MB
+constexpr std::size_t mostGlyphs = 2000; // some 4 MB
 
 struct FontFile
 {

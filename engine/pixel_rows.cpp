@@ -1,6 +1,7 @@
 #include "engine/pixel_rows.h"
 
 #include <bit>
+#include <cstring>
 
 // The program picks the wider instructions when it starts on a processor that has them.
 #if defined(__x86_64__) && !defined(__SANITIZE_ADDRESS__)
@@ -27,16 +28,30 @@ constexpr Pixel pair = 0x00ff00ff; // two channels are worked on with one multip
     return (low >> 8 & pair) | (high & ~pair);
 }
 
-Pixel mixedAt(const PixelGrid& grid, int x, int y)
+[[gnu::noinline]] Pixel mixedAtRim(const PixelGrid& grid, int x, int y)
 {
     const auto at = [&](int column, int line) -> Pixel {
         const bool isInside = column >= 0 && line >= 0 && column < grid.width && line < grid.height;
-        return isInside ? grid.pixels[line * grid.pitch + column] : 0;
+        return isInside ? grid.lines[line][grid.left + column] : 0;
     };
     const int left = x >> 16, top = y >> 16;
     const auto across = static_cast<Pixel>(x >> 8 & 0xff), down = static_cast<Pixel>(y >> 8 & 0xff);
     return between(between(at(left, top), at(left + 1, top), across),
                    between(at(left, top + 1), at(left + 1, top + 1), across), down);
+}
+
+// The same where all four are inside: the two pairs are mixed side by side.
+[[gnu::always_inline]] inline Pixel mixedAt(const Pixel* upper, const Pixel* lower, int x, int y)
+{
+    constexpr std::uint64_t pairs = 0x00ff00ff00ff00ff;
+    std::uint64_t above, below;
+    std::memcpy(&above, upper, sizeof above);
+    std::memcpy(&below, lower, sizeof below);
+    const auto down = static_cast<std::uint64_t>(y >> 8 & 0xff);
+    const std::uint64_t both = (((above & pairs) * (256 - down) + (below & pairs) * down) >> 8 & pairs) |
+                               (((above >> 8 & pairs) * (256 - down) + (below >> 8 & pairs) * down) & ~pairs);
+    return between(static_cast<Pixel>(both), static_cast<Pixel>(both >> 32),
+                   static_cast<Pixel>(x >> 8 & 0xff));
 }
 }
 
@@ -86,23 +101,31 @@ WIDE void pickNearest(Pixel* __restrict row, int count, const Pixel* __restrict 
     for (int i = 0; i < count; ++i) row[i] = from[(x + i * stepX) >> 16];
 }
 
-WIDE void findEven(std::uint8_t* __restrict isEven, const Pixel* __restrict pixels, int width, int height)
+WIDE void findEven(std::uint8_t* __restrict isEven, int count, const Pixel* line, const Pixel* below)
 {
-    for (int i = 0; i < width * (height - 1) - 1; ++i)
-        isEven[i] = (pixels[i] == pixels[i + 1]) & (pixels[i] == pixels[i + width]) &
-                    (pixels[i] == pixels[i + width + 1]);
+    for (int i = 0; i < count - 1; ++i)
+        isEven[i] = (line[i] == line[i + 1]) & (line[i] == below[i]) & (line[i] == below[i + 1]);
 }
 
 // Enlarged art is even nearly everywhere, and there nothing needs mixing.
-void pickSmooth(Pixel* __restrict row, int count, PixelGrid grid, PixelWay way)
+void pickSmooth(Pixel* __restrict row, int count, const PixelGrid& grid, PixelWay way)
 {
-    const auto lastX = static_cast<unsigned>(grid.width - 1), lastY = static_cast<unsigned>(grid.height - 1);
-    for (const Pixel* end = row + count; row != end; ++row, way.x += way.stepX, way.y += way.stepY) {
-        const unsigned left = static_cast<unsigned>(way.x) >> 16, top = static_cast<unsigned>(way.y) >> 16;
-        const unsigned place = top * static_cast<unsigned>(grid.pitch) + left;
-        if (left < lastX && top < lastY && grid.isEven[place]) [[likely]]
-            *row = grid.pixels[place];
-        else
-            *row = mixedAt(grid, way.x, way.y);
+    const auto isInside = [&](int i) {
+        const int x = (way.x + i * way.stepX) >> 16, y = (way.y + i * way.stepY) >> 16;
+        return x >= 0 && y >= 0 && x < grid.width - 1 && y < grid.height - 1;
+    };
+    const auto atRim = [&](int i) {
+        row[i] = mixedAtRim(grid, way.x + i * way.stepX, way.y + i * way.stepY);
+    };
+    int from = 0;
+    while (from < count && !isInside(from)) atRim(from++);
+    while (from < count && !isInside(count - 1)) atRim(--count);
+
+    int x = way.x + from * way.stepX + (grid.left << 16), y = way.y + from * way.stepY;
+    for (int i = from; i < count; ++i, x += way.stepX, y += way.stepY) {
+        const int left = x >> 16, top = y >> 16;
+        const Pixel* pixel = grid.lines[top] + left;
+        row[i] =
+            grid.isEven[top * grid.pitch + left] ? *pixel : mixedAt(pixel, grid.lines[top + 1] + left, x, y);
     }
 }

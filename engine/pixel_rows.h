@@ -23,10 +23,11 @@ void pickNearest(Pixel* row, int count, const Pixel* from, int x, int stepX);
 
 struct PixelGrid
 {
-    const Pixel* pixels;
-    const std::uint8_t* isEven; // for each: the square of four that begins with it has one colour
-    int pitch, width, height;
+    const Pixel* const* lines;
+    const std::uint8_t* isEven; // for each pixel: the square of four that begins with it has one colour
+    int pitch;                  // of `isEven`
+    int left, width, height;    // both are read from `left` on
 };
-void findEven(std::uint8_t* isEven, const Pixel* pixels, int width, int height);
+void findEven(std::uint8_t* isEven, int count, const Pixel* line, const Pixel* below);
 // Mixes the four pixels around each place; outside of the grid they are clear.
-void pickSmooth(Pixel* row, int count, PixelGrid grid, PixelWay way);
+void pickSmooth(Pixel* row, int count, const PixelGrid& grid, PixelWay way);

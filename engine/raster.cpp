@@ -33,23 +33,23 @@ struct RasterBitmap : Bitmap
         Span solid; // the longest stretch that hides what is below
     };
 
-    const Pixel* line(int y) const
-    {
-        return reinterpret_cast<const Pixel*>(image.data()) + static_cast<std::ptrdiff_t>(y) * image.width();
-    }
+    const Pixel* line(int y) const { return lines[static_cast<std::size_t>(y)]; }
     const Row& row(int y) const { return rows[static_cast<std::size_t>(y)]; }
 
     PixelGrid grid(const PixelBox& part) const
     {
         if (isEven.empty()) {
-            isEven.resize(static_cast<std::size_t>(image.width() * image.height()));
-            findEven(isEven.data(), line(0), image.width(), image.height());
+            isEven.resize(lines.size() * static_cast<std::size_t>(width));
+            for (int y = 0; y + 1 < std::ssize(lines); ++y)
+                findEven(isEven.data() + y * width, width, line(y), line(y + 1));
         }
-        const int start = part.y * image.width() + part.x;
-        return {line(0) + start, isEven.data() + start, image.width(), part.width, part.height};
+        return {
+            lines.data() + part.y, isEven.data() + part.y * width, width, part.x, part.width, part.height};
     }
 
-    Image image; // of `Pixel`s
+    int width = 0;
+    std::vector<std::uint32_t> pixels; // enlarged art has most rows several times; here they are once
+    std::vector<const std::uint32_t*> lines;
     std::vector<Row> rows;
     std::uint64_t number = 0;
     mutable std::vector<std::uint8_t> isEven; // once it is turned
@@ -245,15 +245,23 @@ void Raster::drawInto(void* memory, int width, int height, int pixelsPerRow)
 std::unique_ptr<Bitmap> Raster::bitmapOf(Image image)
 {
     auto bitmap = std::make_unique<RasterBitmap>();
-    bitmap->rows.reserve(static_cast<std::size_t>(image.height()));
-    auto* line = reinterpret_cast<Pixel*>(image.data());
-    for (int y = 0; y < image.height(); ++y, line += image.width()) {
-        turnIntoPixels(line, image.width());
-        // Enlarged art has most rows several times.
-        const bool isRepeated = y > 0 && std::equal(line, line + image.width(), line - image.width());
-        bitmap->rows.push_back(isRepeated ? bitmap->rows.back() : rowOf(line, image.width()));
+    const int width = bitmap->width = image.width();
+    const auto lineOf = [&](int y) { return reinterpret_cast<const Pixel*>(image.data()) + y * width; };
+    std::vector<bool> isNew;
+    for (int y = 0; y < image.height(); ++y)
+        isNew.push_back(y == 0 || !std::equal(lineOf(y), lineOf(y + 1), lineOf(y - 1)));
+    bitmap->pixels.reserve(static_cast<std::size_t>(std::ranges::count(isNew, true) * width));
+    RasterBitmap::Row row;
+    Pixel* line = nullptr;
+    for (int y = 0; y < image.height(); ++y) {
+        if (isNew[static_cast<std::size_t>(y)]) {
+            line = &*bitmap->pixels.insert(bitmap->pixels.end(), lineOf(y), lineOf(y + 1));
+            turnIntoPixels(line, width);
+            row = rowOf(line, width);
+        }
+        bitmap->lines.push_back(line);
+        bitmap->rows.push_back(row);
     }
-    bitmap->image = std::move(image);
     bitmap->number = ++bitmapsMade;
     return bitmap;
 }

@@ -4,6 +4,7 @@
 #include "game/core/records/characters.h"
 #include "game/kit/figures.h"
 #include "game/kit/look.h"
+#include "game/kit/showcase.h"
 #include "game/localisation/text.h"
 #include "game/visuals/sounds.h"
 
@@ -39,16 +40,18 @@ void CharacterRoulette::initRoulette(std::string_view title, const std::vector<C
 
 void CharacterRoulette::layoutCell(const Layout& cell, CHAR_ID charID)
 {
-    constexpr Vec2 size{272, 304};
+    constexpr Vec2 size{272, 304}, lightAt{0, 25}, light{246, 228};
     const bool isOwned = hub().getIsUnlockCharacter(charID);
     cell.sprite(isOwned ? Kit::windowCellOff : Kit::windowCell, {}, size);
+    showcase(cell, lightAt, light, isOwned ? "grey" : "blue");
     if (!isOwned) {
         Sprite& select = cell.sprite(Kit::windowCellOn, {}, size);
+        showcase(Layout(*this, select.object()), lightAt, light, "orange");
         select.object().name = "select";
         select.object().setActive(false);
         _activeCharacterList.push_back({charID, select});
     }
-    characterFigure(cell, charID, 0, {0, -84}, 1.4f);
+    characterFigure(cell, charID, 0, {0, -78}, 1.4f);
     cell.label(hub().CharacterPath.at(charID).aniName.getNameText(), {0, -114},
                within(Type::words, {240, 38}));
     if (!isOwned) return;

@@ -11,8 +11,8 @@ inline void showcase(const Layout& ui, Vec2 at, Vec2 size, std::string_view colo
     loopedSprite(ui, "showcase_" + std::string(color) + '_' + pixels(size.x) + pixels(size.y), 4, 0.14f, at);
 }
 
-// The dark strip along the screen's upper edge, on which a tall popup shows the player's money. It covers
-// the lobby's own, and the returned layout builds on it.
+// The dark strip along the screen's upper edge, on which a tall popup shows money or a line. It covers
+// the lobby's counters, and the returned layout builds on it.
 inline Layout moneyStrip(const Layout& ui)
 {
     const Layout strip = ui.group("moneyStrip", {0, 592});

@@ -2,6 +2,7 @@
 
 #include "engine/world.h"
 #include "game/kit/figures.h"
+#include "game/kit/showcase.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
 
@@ -25,7 +26,7 @@ void CashShopExchangePopupManager::initCashShopExchangePopup(const Price& price,
     const Layout window =
         titledWindow(Layout(*this), {580, 470}, title, {.band = Kit::titleBandGreen, .closes = false});
     const auto side = [&](const Reward& reward, float x, int size) {
-        window.sprite(Kit::windowList, {x, 50}, {200, 220});
+        showcase(window, {x, 50}, {201, 222}, x < 0 ? "navy" : "purple");
         if (reward.type == MYSTERY_ITEM_TYPE::PET)
             petFigure(window, reward.petID, {x, 10}, 1);
         else

@@ -7,6 +7,7 @@
 #include "game/kit/claims.h"
 #include "game/kit/draws.h"
 #include "game/kit/look.h"
+#include "game/kit/showcase.h"
 #include "game/kit/unlocks.h"
 #include "game/localisation/text.h"
 #include "game/meta/missions/MissionManager.h"
@@ -100,8 +101,9 @@ void showWeeklyPopup(Object& object, const WeeklySet& set, std::function<void(We
         const auto place = std::ranges::find(characters, chosen) - characters.begin();
         store(WeeklyType{number(set.first) + static_cast<int>(place)});
     });
-    Layout(roulette).label(text("이번 주의 캐릭터를 뽑으세요!", "Pick this week's character!"),
-                           {0, characters.size() > 2 ? 540.0f : 380.0f}, within(Type::title, {660, 60}));
+    moneyStrip(Layout(roulette))
+        .label(text("이번 주의 캐릭터를 뽑으세요!", "Pick this week's character!"), {0, 4},
+               within(Type::title, {660, 60}));
 }
 
 void giveWeeklyReward(const WeeklyMissionData& mission)

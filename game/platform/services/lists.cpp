@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
+#include "game/core/records/modes.h"
 #include "game/kit/look.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/platform/AndroidPluginManager.h"
@@ -48,9 +49,10 @@ void LeaderboardList::layout(Layout& ui)
     for (std::size_t index = 0; index < boards().size(); ++index) {
         const Board& board = boards()[index];
         const std::optional<int> best = GamesServices::Instance()->bestScore(board);
-        listRow(content, listRowPlace(index), {listView.x - 14, listRowHeight - 8},
-                best ? Kit::trophy : Kit::lock, LanguageMgr::Instance()->getModeName(board.mode),
-                best ? Kit::windowCell : Kit::windowCellOff)
+        const std::string icon =
+            best ? "ui_selectmode_icon_" + hub().ModePath.at(board.mode).name : std::string(Kit::lock);
+        listRow(content, listRowPlace(index), {listView.x - 14, listRowHeight - 8}, icon,
+                LanguageMgr::Instance()->getModeName(board.mode), best ? Kit::windowCell : Kit::windowCellOff)
             .label(best ? board.scoreText(*best) : "–", {-85, 0},
                    within(Type::heading, {170, 50}, Align::Right));
     }

@@ -4,6 +4,7 @@
 #include "engine/world.h"
 #include "game/kit/confetti.h"
 #include "game/kit/figures.h"
+#include "game/kit/showcase.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/visuals/sounds.h"
@@ -126,8 +127,7 @@ void EventDancingkingRewardUIManager::initEventDancingkingRewardUI(const Round& 
 {
     const Layout window = titledWindow(Layout(*this), {560, 640}, rewardTitle(round),
                                        {.band = Kit::titleBandPurple, .closes = false});
-    Object& rays = window.sprite(Kit::shine, {0, 70}, {380, 380}).object();
-    world().tweens().rotate(rays, 180, 8, {.ease = Ease::Linear, .repeats = -1});
+    showcase(window, {0, 80}, {480, 336});
     if (round.setting)
         window.sprite(round.setting->icon(), {0, 70}).object().scale = {2, 2};
     else if (round.reward->type == MYSTERY_ITEM_TYPE::SKIN)

@@ -24,8 +24,11 @@ void EventIslandItemPopupManager::_onSelectItem(std::optional<EVENT_ISLAND_ITEM_
     layoutCells(ui.group("cells", {0, -365}));
     ui.sprite(Kit::windowList, {0, -95}, {580, 330});
     if (_itemID) return layoutRecipe(ui.group("makePanel", {0, -95}), recipeOf(*_itemID));
+    for (const float x : {-150.0f, 150.0f})
+        fittedSprite(ui, "ui_island_reward_question", {x, -15}, {100, 100});
+    ui.sprite(Kit::arrowRight, {0, -25});
     ui.label(text("계단에서 모은 열매를 골라 보세요.", "Choose a fruit that you\nhave found on the stairs."),
-             {0, -95}, within(Type::words, {520, 120}));
+             {0, -165}, within(Type::words, {520, 120}));
 }
 
 void EventIslandItemPopupManager::layoutCells(const Layout& ui)

@@ -3,6 +3,7 @@
 #include "engine/tween.h"
 #include "engine/world.h"
 #include "game/kit/confetti.h"
+#include "game/kit/showcase.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
 #include "game/visuals/sounds.h"
@@ -143,7 +144,7 @@ void MatchingCardManager::showResult()
     const Layout result = renewedGroup(Layout(*this), ResultUI, "result");
     const Layout ui = titledWindow(result, {540, 620}, text("완료!", "COMPLETE!"),
                                    {.band = Kit::titleBandYellow, .closes = false});
-    ui.sprite(Kit::shine, {0, 100}, {330, 330});
+    showcase(ui, {0, 100}, {462, 282}, "teal");
     clipSprite(ui, "matchingcard_complete", {0, 100});
     ui.sprite(Kit::panelNumber, {0, -90}, {220, 72});
     ui.sprite(points.icon(), {-60, -90});

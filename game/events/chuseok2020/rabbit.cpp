@@ -3,6 +3,7 @@
 #include "game/core/GameData.h"
 #include "game/events/chuseok2020/event.h"
 #include "game/kit/AdManager.h"
+#include "game/kit/showcase.h"
 #include "game/kit/spend_button.h"
 #include "game/kit/templates.h"
 #include "game/kit/video_offer.h"
@@ -65,8 +66,8 @@ void EventChuseok2020RewardPopupManager::initEventChuseok2020RewardPopup(int mad
 {
     const Layout window = titledWindow(Layout(*this), {620, 680}, text("송편 완성!", "Fresh Rice Cakes!"),
                                        {.band = Kit::titleBandPurple, .closes = false});
-    window.sprite(Kit::shine, {0, 90}, {400, 400});
-    clipSprite(window, "ui_event_chuseok2020_ricecakes", {0, 90});
+    showcase(window, {0, 108}, {540, 318});
+    clipSprite(window, "ui_event_chuseok2020_ricecakes", {0, 108});
     window.label(countLabel, batches(1), {0, -105}, {.size = 72, .outline = Type::ink, .outlineWidth = 6});
     window.button(closeButton, Kit::buttonGreen, {0, -236}, [this] { onSelectClose(); },
                   {.size = {250, 110}, .caption = text("받기", "Get"), .name = "ok", .main = true});

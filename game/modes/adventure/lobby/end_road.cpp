@@ -73,6 +73,7 @@ void AdventureEnding::grantGathered()
     hub().gameScore.coin += gathered.adventureCoin;
     hub().gameScore.gem += gathered.adventureGem;
     if (!gathered.petList.empty()) screen->initRewardText(EVENT_ON_TYPE::PET);
+    screen->finishRewardText();
     screen->updateItemCount();
 }
 

@@ -29,8 +29,9 @@ public:
     void _OverrewardText(bool isClear, Callback<> told);
     // One more line of what was gathered. That of the pets also grants them, after a clear.
     void initRewardText(EVENT_ON_TYPE kind);
-    Layout footer();  // room for buttons, 680 × 130 units
-    Layout picture(); // over the picture, 648 × 360 units
+    void finishRewardText(); // says so when there are no lines
+    Layout footer();         // room for buttons, 680 × 130 units
+    Layout picture();        // over the picture, 648 × 360 units
 
 private:
     void tallyMonsters();

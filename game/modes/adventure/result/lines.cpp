@@ -118,6 +118,14 @@ void AdventureResultManager::_OverrewardText(bool isClear, Callback<> told)
     dialog->setDialog((isClear ? closing.cleared : closing.failed).told(), std::move(told));
 }
 
+void AdventureResultManager::finishRewardText()
+{
+    if (lineCount > 0) return;
+    Layout(*this, *RewardPanel)
+        .label(text("이번에는 빈손으로 돌아왔다.", "I came home empty-handed this time."), {},
+               {.size = 28, .color = rgb(0xcdbfe6), .room = {580, 80}});
+}
+
 void AdventureResultManager::initRewardText(EVENT_ON_TYPE kind)
 {
     if (kind == EVENT_ON_TYPE::PET)

@@ -3,4 +3,4 @@
 
 // Plays so many days through buttons alone, with a restart each day, and prints what it has met and owns.
 // False when an error was logged, a run went wrong, or nothing led back to the lobby.
-bool playDays(SampleGame& game, const Orders& orders);
+bool playDays(const Orders& orders);

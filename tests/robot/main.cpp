@@ -23,8 +23,8 @@ public:
 
     bool play()
     {
-        if (orders.monkey || orders.days) {
-            const bool survived = orders.monkey ? runMonkey(game, orders) : playDays(game, orders);
+        if (orders.monkey) {
+            const bool survived = runMonkey(game, orders);
             return takePicture(orders.screen) && survived;
         }
         if (orders.owns) return printPossessions() || fail("the profile is damaged");
@@ -127,6 +127,6 @@ int main(int count, char** arguments)
         return 0;
     }
     setQuiet(orders->monkey || orders->days || orders->owns);
-    const bool played = Robot(*orders).play();
+    const bool played = orders->days ? playDays(*orders) : Robot(*orders).play();
     return played && loggedErrors() == 0 ? 0 : 1;
 }

@@ -19,12 +19,13 @@
 namespace {
 constexpr int climbsADay = 3, touchesADay = 300, runsOfAKind = 5;
 constexpr int daysBetweenErrands = 3; // of those that have got through once
-constexpr int longestChase = 1500; // in stairs; sooner or later a thief is faster than this player
+constexpr int longestChase = 1500;    // in stairs; sooner or later a thief is faster than this player
 
 // What takes saving up or several steps in the right order, and so isn't found by chance. The ways into the
 // runs are those of their guides.
-constexpr std::string_view wishes[] = {"adventure,diamondShop,cell0/buy,buyOk", "pets,collection,PET_CUSTOM,customize",
- "Characters,collection,CHAR_SALESMAN,titles"};
+constexpr std::string_view wishes[] = {"adventure,diamondShop,cell0/buy,buyOk",
+                                       "pets,collection,PET_CUSTOM,customize",
+                                       "Characters,collection,CHAR_SALESMAN,titles"};
 
 // Notes the screens that come and go, whoever is answering them.
 class Eyes : public Component
@@ -231,7 +232,8 @@ private:
         game.wait(0.5f);
         game.waitFor([] { return !hub().ChangeUI && !hub().isLoading; }, 2);
         // Runs are the errands' business: nothing draws a stroll to them.
-        curiosity.touched(here, names[best], hub().UIScene == UI_SCENE::UI_GAMEING && !topPopup() ? "" : place());
+        curiosity.touched(here, names[best],
+                          hub().UIScene == UI_SCENE::UI_GAMEING && !topPopup() ? "" : place());
         return true;
     }
 

@@ -38,7 +38,7 @@ constexpr TemplateRow templates[] = {
 
 constexpr MenuRow menus[] = {
     {.menu = Menu::NewsMenu,
-     .order = 16,
+     .order = 17,
      .name = "summerCalendar",
      .picture = "menu_summer_calendar",
      .korean = "여름 출석",
@@ -46,7 +46,7 @@ constexpr MenuRow menus[] = {
      .isNew = [] { return !summer.wasOpened.get(); },
      .path = summerPath},
     {.menu = Menu::NewsMenu,
-     .order = 14,
+     .order = 15,
      .name = "christmasCalendar",
      .picture = "menu_christmas_calendar",
      .korean = "겨울 출석",

@@ -36,7 +36,7 @@ constexpr TemplateRow templates[] = {
 };
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
-                              .order = 13,
+                              .order = 14,
                               .name = "christmas2022",
                               .picture = "menu_christmas2022",
                               .korean = "눈사람",

@@ -177,6 +177,7 @@ constexpr ArtRow pictureRows[] = {
     {.name = "event_shinbi2023_monster1", .as = art::StairItem, .recipe = talisman, .colors = "yellow,red", .stairOffset = -0.38f},
     {.name = "event_shinbi2023_monster2", .as = art::StairItem, .recipe = talisman, .colors = "sky,navy", .zoom = 1.15f, .stairOffset = -0.38f},
     {.name = "event_shinbi2023_monster3", .as = art::StairItem, .recipe = talisman, .colors = "crimson,yellow", .zoom = 1.3f, .stairOffset = -0.38f},
+    {.name = "menu_shinbi2023", .recipe = talisman, .colors = "yellow,red"},
     {.name = "icon_shinbi2023_talisman", .recipe = talisman, .colors = "yellow,red", .zoom = 0.8f},
     {.name = "ui_event_shinbi2023_item_talisman", .recipe = talisman, .colors = "yellow,red", .zoom = 1.1f,
      .motion = art::Shake, .seconds = 0.4f, .repeat = art::Once},

@@ -9,7 +9,7 @@
 #include "game/results/banked/BankedResult.h"
 #include "game/run/rules.h"
 
-// All that the event adds to the game. No button leads to it.
+// All that the event adds to the game.
 namespace ghost_hunt {
 namespace {
 
@@ -65,7 +65,7 @@ constexpr RunRules runs[] = {
      .counter = Counter::Items,
      .result = {.show = [](Object& parent) { openTemplate(resultPath, {}, parent); },
                 .sound = ResultSound::First},
-     .guide = {.buttons = "dailyPlays/play", .screen = "ghost-hunt", .prepare = [] { hasMet.set(true); }}},
+     .guide = {.buttons = "newsMenu,ghostHunt,dailyPlays/play", .prepare = [] { hasMet.set(true); }}},
 };
 
 // --- The screens
@@ -124,9 +124,21 @@ constexpr TemplateRow templates[] = {
      .sample = [] { hub().limitedItemCount = 37; }},
 };
 
+constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
+                              .order = 11,
+                              .name = "ghostHunt",
+                              .picture = "menu_shinbi2023",
+                              .korean = "귀신 사냥",
+                              .english = "Ghost Hunt",
+                              .path = popupPath}};
+
 }
 
-extern constinit const Feature record{
-    .name = "ghost_hunt", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "ghost_hunt",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .menus = menus,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

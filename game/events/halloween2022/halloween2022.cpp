@@ -34,7 +34,7 @@ constexpr TemplateRow templates[] = {
 
 constexpr MenuRow menus[] = {
     {.menu = Menu::NewsMenu,
-     .order = 15,
+     .order = 16,
      .name = "halloween2022",
      .picture = "menu_halloween2022",
      .korean = "사탕 교환",

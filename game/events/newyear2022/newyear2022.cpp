@@ -33,7 +33,7 @@ constexpr TemplateRow templates[] = {
 
 constexpr MenuRow menus[] = {
     {.menu = Menu::NewsMenu,
-     .order = 17,
+     .order = 18,
      .name = "newyear2022",
      .picture = "menu_newyear2022",
      .korean = "호랑이와 떡",

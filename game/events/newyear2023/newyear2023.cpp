@@ -26,7 +26,7 @@ constexpr TemplateRow templates[] = {
 
 constexpr MenuRow menus[] = {
     {.menu = Menu::NewsMenu,
-     .order = 12,
+     .order = 13,
      .name = "newyear2023",
      .picture = "menu_newyear2023",
      .korean = "새해 선물",

@@ -40,7 +40,7 @@ constexpr TemplateRow templates[] = {
 };
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
-                              .order = 11,
+                              .order = 12,
                               .name = "summer2023",
                               .picture = "menu_summer2023",
                               .korean = "마법 진주",

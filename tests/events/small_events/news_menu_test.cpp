@@ -44,8 +44,9 @@ TEST_F(SeasonalOffer, EventsWithoutAnEndStayAndTheYoungestComesFirst)
     std::string offered;
     for (const MenuRow* row : shownRows(Menu::NewsMenu))
         if (row->entry == Entry::other) offered += std::string(row->name) + ' ';
-    EXPECT_EQ(offered,
-              "halloween2023 summer2023 newyear2023 christmas2022 christmasCalendar summerCalendar ");
+    EXPECT_EQ(
+        offered,
+        "halloween2023 ghostHunt summer2023 newyear2023 christmas2022 christmasCalendar summerCalendar ");
 }
 
 }

@@ -17,20 +17,26 @@ double peakMegabytes()
     return static_cast<double>(usage.ru_maxrss) / 1024;
 }
 
-// Answers with the runs that couldn't be entered.
-std::string visitEverything(SampleGame& game, Display& display)
+void watch(Display& display)
 {
-    const auto look = [&] {
-        for (int frame = 0; frame < 60; ++frame) {
-            display.frame();
-            display.prepare();
-        }
-    };
+    for (int frame = 0; frame < 60; ++frame) {
+        display.frame();
+        display.prepare();
+    }
+}
+
+void visitScreens(SampleGame& game, Display& display)
+{
     for (const NamedScreen& screen : namedScreens()) {
         previewScreen(*screen.row);
-        look();
+        watch(display);
         leaveScreen(game);
     }
+}
+
+// Answers with the runs that couldn't be entered.
+std::string visitRuns(SampleGame& game, Display& display)
+{
     std::string missed;
     for (const RunRules* rules : allRules()) {
         game.clock->set(dayOf(*rules));
@@ -42,7 +48,7 @@ std::string visitEverything(SampleGame& game, Display& display)
             continue;
         }
         run.climb(10);
-        look();
+        watch(display);
         run.finish();
         game.reachLobby();
     }
@@ -56,12 +62,17 @@ void visitTwice(benchmark::State& state)
     game.world().audio().open();
     Display display;
     for (auto _ : state) {
-        const std::string missed = visitEverything(game, display);
+        // The runs come first: made-up screens leave a lobby whose buttons don't all lead on.
+        const std::string missed = visitRuns(game, display);
         if (!missed.empty()) state.SetLabel("not entered:" + missed);
-        state.counters["first_peak_MB"] = peakMegabytes();
-        state.counters["first_held_MB"] = heldMegabytes();
-        visitEverything(game, display);
-        state.counters["held_MB"] = heldMegabytes();
+        state.counters["runs_1_held_MB"] = heldMegabytes();
+        visitRuns(game, display);
+        state.counters["runs_2_held_MB"] = heldMegabytes();
+        visitScreens(game, display);
+        state.counters["screens_1_held_MB"] = heldMegabytes();
+        state.counters["screens_1_peak_MB"] = peakMegabytes();
+        visitScreens(game, display);
+        state.counters["screens_2_held_MB"] = heldMegabytes();
         report(state, memoryLimit, "two rounds", peakMegabytes());
     }
 }

@@ -159,7 +159,8 @@ void Player::dismiss(int attempt)
 {
     const auto& popups = hub().popupUIList;
     if (!popups.empty() && popups.back()->isBusy()) {
-        if (canTap("dialogue")) tap("dialogue"); // a talk that ignores keys
+        if (canTap("dialogue")) tap("dialogue");         // a talk that ignores keys
+        if (canTap("advert/close")) tap("advert/close"); // it has stopped the clock that the popup waits for
         return wait(restSeconds);
     }
     if (canTap("agree") && open("privacyCheck") && open("termsCheck") && open("agree")) return;

@@ -157,6 +157,7 @@ bool Player::skipAdvert() { return open("skipAdvert"); }
 // The back key comes first, since it takes and starts nothing.
 void Player::dismiss(int attempt)
 {
+    if (canTap("advert/close") && open("advert/close")) return; // it halts the popups below it
     const auto& popups = hub().popupUIList;
     if (!popups.empty() && popups.back()->isBusy()) {
         if (canTap("dialogue")) tap("dialogue");         // a talk that ignores keys

@@ -36,7 +36,7 @@ private:
 // The bonus stage is all about coins, and a video doubles them.
 void ResultPopupManager::_updateResultBonus(const Layout& all)
 {
-    const Layout window = titledWindow(all, {640, 620}, text("보너스 스테이지", "BONUS STAGE"),
+    const Layout window = titledWindow(all, {640, 620}, text("보너스 스테이지", "Bonus Stage"),
                                        {.band = Kit::titleBandYellow, .at = {0, 210}, .closes = false});
     const int coins = hub().bonusInfo.coinCount;
     showcase(window, {0, 132}, {558, 246});

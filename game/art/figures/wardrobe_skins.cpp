@@ -134,7 +134,7 @@ constexpr Outfit skinOutfitsRows[] = {
     {"pet_rabbit2", "as=pet_rabbit top=overalls:pink:white legs=shorts:pink tool=carrot"},
     {"pet_rabbit3", "as=pet_rabbit top=tux:white:sky:red legs=long:white tool=wand extra=monocle back=cape:sky"},
 
-    {"macho", "as=pizza size=huge skin=tan face=grin top=tank:red:white extra=goatee:blond"},
+    {"macho", "as=pizza size=huge skin=tan face=grin top=tank:red:white extra=goatee:dark"},
     {"girlpizza", "as=pizza face=girl hair=ponytail:ginger legs=skirt:red:white"},
     {"spacepizza", "as=pizza hat=astro:white:sky:red top=space legs=long:white shoes=boots:white:red back=jetpack gloves=white"},
     {"ricecakepizza", "as=pizza hat=gat top=hanbok:white:green:white legs=puffy:white:green tool=cupcake:mint:wood:white"},

@@ -21,7 +21,7 @@ class StageSharePopupManager : public Popup
 public:
     void layout(Layout& ui) override
     {
-        const Layout window = titledWindow(ui, {640, 860}, text("배틀 스테이지", "BATTLE STAGES"));
+        const Layout window = titledWindow(ui, {640, 860}, text("배틀 스테이지", "Battle Stages"));
         scrollGrid(window, {0, -20}, {.view = {570, 730}, .spacing = {540, 142}},
                    std::max(user().BattleScore, 0) + 1, layoutStageCard);
     }

@@ -36,7 +36,7 @@ void ZombieModeManager::ready()
     setGaugeMax();
 
     const Layout panel = overButtons().group(zombieUIPanel, "zombieUIPanel");
-    const Layout window = titledWindow(panel, {600, 620}, text("감염자", "INFECTED"),
+    const Layout window = titledWindow(panel, {600, 620}, text("감염자", "Infected"),
                                        {.band = Kit::titleBandGreen, .closes = false});
     window.sprite("ui_zombie_infectee", {0, 110});
     window.label(text("시민을 따라잡아 감염시키면\n게이지가 차올라요.",

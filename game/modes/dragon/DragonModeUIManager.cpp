@@ -27,7 +27,7 @@ public:
     void layout(Layout& ui) override
     {
         const Layout window =
-            titledWindow(ui, {620, 560}, text("드래곤 모드", "DRAGON MODE"), {.band = Kit::titleBandPurple});
+            titledWindow(ui, {620, 560}, text("드래곤 모드", "Dragon Mode"), {.band = Kit::titleBandPurple});
         window.sprite("dragon_lair", {0, 60});
         characterFigure(window, CHAR_ID::CHAR_REDDRAGON, 0, {150, -50}, 1.5f);
         characterFigure(window, CHAR_ID::CHAR_BLUEDRAGON, 0, {-150, -50}, 1.5f).object().scale.x *= -1;

@@ -28,7 +28,7 @@ void SetCollectionResultUIManager::initSetCollectionResultUI(SET_COLLECTION_ID i
     flushSave();
 
     const Layout ui(*this);
-    const Layout window = titledWindow(ui, {690, 600}, text("결과", "RESULT"),
+    const Layout window = titledWindow(ui, {690, 600}, text("결과", "Result"),
                                        {.band = theme->band, .at = {0, 180}, .closes = false});
     window.sprite(theme->picture("card"), {0, 36});
     window.group(selectMultipleItem, "roulette").sprite(Kit::buttonYellow, {0, -2}, {196, 252});

@@ -35,7 +35,7 @@ void WorldPopupManager::initWorldPopup(const WorldOpening& where)
 
     const Layout top = ui.edge({0, 1}, "header", {0, -76});
     top.sprite(Kit::titleBandYellow, {}, {520, 72});
-    top.label(text("세계 여행", "WORLD TOUR"), {0, 6}, Type::title);
+    top.label(text("세계 여행", "World Tour"), {0, 6}, Type::title);
     const Layout bottom = ui.edge({0, -1}, "footer", {0, 84});
     bottom.button(Kit::roundBlue, {-280, 0}, [this] { onSelectClose(); },
                   {.icon = Kit::home, .name = "home"});

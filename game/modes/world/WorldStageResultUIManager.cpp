@@ -46,7 +46,8 @@ void WorldStageResultUIManager::initWorldStageResultUI(const Tour& played, int s
                  within(Type::heading, {300, 56}, Align::Left));
     window.label(levelName(tour.level), {190, -140}, within(Type::words, {170, 44}, Align::Right));
     progressBar(window, {0, -206}, 550, static_cast<float>(progressOf(tour)) / maxStage,
-                std::to_string(progressOf(tour)) + " / " + std::to_string(maxStage));
+                std::to_string(progressOf(tour)) + " / " + std::to_string(maxStage) +
+                    text(" 스테이지", " stages"));
     if (!goesOn && next <= maxStage)
         window.label(text("지도에서 구름을 걷고 다음 지역으로!", "Open the next area on the map!"), {0, -276},
                      within(Type::words, {560, 44}));

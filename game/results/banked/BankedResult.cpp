@@ -24,7 +24,7 @@ Layout BankedResult::bank(const BankedResultRow& facts, int count)
     flushSave();
 
     const Layout ui(*this);
-    const Layout window = titledWindow(ui, {620, 480}, text("결과", "RESULT"),
+    const Layout window = titledWindow(ui, {620, 480}, text("결과", "Result"),
                                        {.band = row.band, .at = {0, 170}, .closes = false});
     const Layout picture = window.group("picture", {0, 24});
     window.group(countPanel, "count", {110, 24}).label(itemCountLabel, times(itemCount), {}, bankedCount);

@@ -38,7 +38,7 @@ void StatusInfoPopupManager::initStatusInfoPopup(STATUS_TYPE statusType)
 {
     _statusType = statusType;
     const Layout window =
-        titledWindow(Layout(*this), {620, 940}, text("등급 정보", "RATING"), {.at = {0, 40}});
+        titledWindow(Layout(*this), {620, 940}, text("등급 정보", "Rating"), {.at = {0, 40}});
     layoutRecord(window.group("record", {0, 305}));
 
     window.label(text("등급", "Level"), {-165, 182}, Type::small);
@@ -105,7 +105,7 @@ void StatusInfoPopupManager::onSelectPlayButton()
 void StatusTierInfoPopupManager::layout(Layout& ui)
 {
     const int own = ownTier();
-    const Layout window = titledWindow(ui, {620, 1000}, text("티어 정보", "TIERS"));
+    const Layout window = titledWindow(ui, {620, 1000}, text("티어 정보", "Tiers"));
     window.sprite(Kit::shine, {-150, 335}, {230, 230});
     window.sprite(tierIcon(own), {-150, 335});
     window.label(tierTitle(own), {110, 362}, within(Type::heading, {300, 50}));

@@ -14,6 +14,7 @@ struct HubConstants
     static constexpr int DRAGON_UNLOCK_CHARACTER = 50; // owned characters
     static constexpr int TEAM_UNLOCK_CHARACTER = 20;
     static constexpr int GACHA_UNLOCK_CHARACTER = 70;
+    static constexpr int MODE_UNLOCK_COUNT = 5000, MAP_UNLOCK_COUNT = 6000; // stairs in all
     static constexpr int RELAY_MAX_COUNT = 40;      // lead at which a relay rival gets away, in stairs
     static constexpr int RELAY_ENEMY_DISTANCE = 15; // where the next rival starts
     static constexpr int MAX_HARDMODE_UPGRADE = 16;

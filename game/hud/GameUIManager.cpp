@@ -127,15 +127,6 @@ void GameUIManager::dressButtons()
     dress(*upButton, user().bSwap);
 }
 
-void GameUIManager::dressButtonsAs(std::string_view name)
-{
-    for (const Ref<Button>& button : {turnButton, upButton}) {
-        ButtonAnimationManager& animator = *button->get<ButtonAnimationManager>();
-        animator.setEnabled(true);
-        animator.initButton(name, CHAR_SPECIAL_TYPE::BUTTON);
-    }
-}
-
 // What the buttons do, until the first step. Somebody at a keyboard sees the keys once.
 void GameUIManager::showHints()
 {

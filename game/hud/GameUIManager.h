@@ -27,7 +27,6 @@ public:
     void updateTutorialGuide();                     // after every step
     void removeTutorialGuide();
     void dressButtons(); // in the skin, or in the selected character's own; again when somebody takes over
-    void dressButtonsAs(std::string_view name); // in those of a figure, until the next run
 
     // --- hud/side_panels.cpp: what multiplies coins and the pet's experience in this run
     void updateCoinBuffUI();

@@ -27,3 +27,5 @@ bool ModeHud::ticks(float seconds)
     sinceTick = 0;
     return true;
 }
+
+ModeHud* runningHud() { return hub().GameManager ? hub().GameManager->modeHud() : nullptr; }

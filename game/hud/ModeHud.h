@@ -65,3 +65,7 @@ private:
 };
 
 template <class Hud> ModeHud& makeHud(Object& parent) { return parent.addChild("modeUI").add<Hud>(); }
+
+// That of the present run, if it is of this class: how a row's function reaches its mode.
+ModeHud* runningHud();
+template <class Hud> Hud* runningHud() { return dynamic_cast<Hud*>(runningHud()); }

@@ -9,7 +9,7 @@
 
 bool WatchedRace::isWatched()
 {
-    const auto* race = dynamic_cast<WatchedRace*>(runMgr().modeHud());
+    const auto* race = runningHud<WatchedRace>();
     return race && race->isDanger();
 }
 

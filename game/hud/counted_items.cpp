@@ -14,5 +14,5 @@ void CountedItemHud::getIconAnimation() { itemIcon->play(iconClip); }
 void takeCountedItem(StageMgr&, int kind)
 {
     hub().limitedItemCount += kind + 1;
-    if (auto* hud = dynamic_cast<CountedItemHud*>(hub().GameManager->modeHud())) hud->getIconAnimation();
+    if (auto* hud = runningHud<CountedItemHud>()) hud->getIconAnimation();
 }

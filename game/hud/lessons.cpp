@@ -4,6 +4,7 @@
 #include "game/core/GameData.h"
 #include "game/core/geometry.h"
 #include "game/core/records/characters.h"
+#include "game/kit/buttons.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 
@@ -136,6 +137,6 @@ void TutorialManager::layout(Layout& ui)
         pressed.scale = {0.8f, 0.8f};
         world().tweens().scale(pressed, {1, 1}, 0.3f, {.ease = Ease::BackOut, .real = true});
     };
-    window.button(Kit::buttonGreen, {0, -360}, [this] { onSelectCloseButton(); },
-                  {.size = {280, 96}, .caption = text("확인", "OK"), .name = "close", .main = true});
+    confirmButton(
+        window, {0, -360}, {280, 96}, [this] { onSelectCloseButton(); }, "close");
 }

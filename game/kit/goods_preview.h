@@ -6,5 +6,8 @@
 // by a mannequin; anything else shows its picture.
 void goodsPreview(const Layout& ui, const Reward& goods, Vec2 at, Vec2 room);
 
+// A coloured strip that says what kind of thing it is: "Pet", "Skin". Currencies have none.
+void goodsKindSign(const Layout& ui, const Reward& goods, Vec2 at, Vec2 size);
+
 // Its own name, also that of a part in any language.
 std::string goodsName(const Reward& goods);

@@ -42,6 +42,22 @@ template <class T> void addTemplate(Object& object, const Opening& with)
     if constexpr (requires { made.closed = with.closed; }) made.closed = with.closed;
 }
 
+template <class Method> struct ClassOf;
+template <class T> struct ClassOf<void (T::*)()>
+{
+    using Type = T;
+};
+
+// The `open` of one that a method of its own initialises: `openBy<&HelloPopup::showPopup>`. An inherited
+// method would name the base class.
+template <auto initialise> void openBy(Object& object, const Opening& with)
+{
+    auto& made = object.add<typename ClassOf<decltype(initialise)>::Type>();
+    if constexpr (requires { made.closed = with.closed; })
+        if (with.closed) made.closed = with.closed;
+    (made.*initialise)();
+}
+
 // Where popups are opened: the object of the screen manager.
 Object& uiRoot();
 

@@ -1,9 +1,9 @@
 #pragma once
+#include "game/core/decimal_number.h"
 #include "game/core/named_enum.h"
 
 #include <nlohmann/json.hpp>
 
-#include <charconv>
 #include <optional>
 
 // Whole numbers and identifiers from documents that come from outside. A number may stand as a text of
@@ -11,11 +11,7 @@
 inline std::optional<int> numberIn(const nlohmann::json& value)
 {
     if (!value.is_string() && !value.is_number_integer()) return std::nullopt;
-    const std::string text = value.is_string() ? value.get<std::string>() : value.dump();
-    int found = 0;
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), found);
-    if (error != std::errc() || end != text.data() + text.size()) return std::nullopt;
-    return found;
+    return decimalNumber(value.is_string() ? value.get<std::string>() : value.dump());
 }
 
 template <class Id> std::optional<Id> idIn(const nlohmann::json& value)

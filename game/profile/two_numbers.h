@@ -1,5 +1,5 @@
 #pragma once
-#include <charconv>
+#include "game/core/decimal_number.h"
 #include <string>
 #include <string_view>
 #include <utility>
@@ -7,11 +7,7 @@
 // Texts such as "1/250". What can't be read as a number is 0.
 inline std::pair<int, int> twoNumbers(std::string_view text)
 {
-    const auto read = [](std::string_view half) {
-        int value = 0;
-        const auto [end, error] = std::from_chars(half.data(), half.data() + half.size(), value);
-        return error == std::errc() && end == half.data() + half.size() ? value : 0;
-    };
+    const auto read = [](std::string_view half) { return decimalNumber(half).value_or(0); };
     const std::size_t gap = text.find('/');
     if (gap == text.npos) return {0, 0};
     return {read(text.substr(0, gap)), read(text.substr(gap + 1))};

@@ -6,6 +6,7 @@
 #include "game/core/records/characters.h"
 #include "game/kit/feature.h"
 #include "game/kit/menus/MenuButton.h"
+#include "game/kit/rays.h"
 #include "game/kit/unlocks.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/LanguageMgr.h"
@@ -155,8 +156,7 @@ void ResultPopupManager::layoutBottom(const Layout& bottom)
 {
     const Layout breathing = bottom.group("breathing", {0, 90});
     if (isPlayHighlighted) {
-        Object& rays = breathing.sprite(Kit::shine, {}, {380, 380}).object();
-        world().tweens().rotate(rays, 360, 12, {.ease = Ease::Linear, .repeats = -1});
+        turningRays(breathing, {}, {.size = 380, .seconds = 12});
     }
     world().tweens().scale(breathing.root(), {1.05f, 1.05f}, 0.7f, {.ease = Ease::InOut, .repeats = -1});
     const auto play = [] {

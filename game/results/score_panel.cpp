@@ -3,6 +3,7 @@
 #include "engine/clip_player.h"
 #include "engine/tween.h"
 #include "game/kit/look.h"
+#include "game/kit/rays.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/profile/UserData.h"
 #include "game/visuals/sounds.h"
@@ -58,9 +59,7 @@ void stamp(Object& mark, float size, std::function<void()> landed = {})
 
 void celebrateRecord(const Layout& area, Vec2 at)
 {
-    Sprite& rays = area.sprite(Kit::shine, at, {280, 280});
-    rays.object().alpha = 0.7f;
-    rays.world().tweens().rotate(rays.object(), 360, 20, {.ease = Ease::Linear, .repeats = -1});
+    turningRays(area, at, {.size = 280, .seconds = 20, .alpha = 0.7f});
     Object& behind = area.group("burst", at).root();
     behind.scale = {2.5f, 2.5f};
     stamp(area.sprite(Kit::badgeNew, {225, 135}).object(), 1.3f, [&behind] {

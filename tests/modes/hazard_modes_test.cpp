@@ -12,13 +12,6 @@
 class HazardModes : public GameTest
 {
 protected:
-    RunPlayer enter(std::string_view name)
-    {
-        RunPlayer run(*this, *runNamed(name));
-        EXPECT_TRUE(run.enter()) << run.trouble;
-        return run;
-    }
-
     static GameMgr& mgr() { return *hub().GameManager; }
     static StageMgr& stage() { return *mgr().stageManager; }
     static float crest() { return findModeEffect(ModeEffect::Wave)->position.y; }
@@ -46,7 +39,7 @@ protected:
 
 TEST_F(HazardModes, TheWaveWarnsThenTakesWhoeverStandsStill)
 {
-    enter("WAVE");
+    enterRun("WAVE");
     wait(3);
     EXPECT_EQ(crest(), -300);
     pressRight();
@@ -67,7 +60,7 @@ TEST_F(HazardModes, TheWaveWarnsThenTakesWhoeverStandsStill)
 
 TEST_F(HazardModes, TheWaveGrowsFasterAndARevivePutsItBack)
 {
-    enter("WAVE");
+    enterRun("WAVE");
     ASSERT_TRUE(climb(205, 0.05f));
     EXPECT_GT(crest(), -571);
     EXPECT_NEAR(mgr().GuageSpeed, 1.7f + 5 * 0.12f + 5 * 0.1f, 0.001f);
@@ -83,7 +76,7 @@ TEST_F(HazardModes, TheWaveGrowsFasterAndARevivePutsItBack)
 
 TEST_F(HazardModes, ASafeStairProtectsFromOneStrikeOnly)
 {
-    enter("MEGAVOLT");
+    enterRun("MEGAVOLT");
     EXPECT_FALSE(isCharged(0));
     do pressRight();
     while (isCharged(hub().StaircaseCount));
@@ -106,7 +99,7 @@ TEST_F(HazardModes, ASafeStairProtectsFromOneStrikeOnly)
 
 TEST_F(HazardModes, TheStrikesComeFasterAndCanAllBeAvoided)
 {
-    RunPlayer run = enter("MEGAVOLT");
+    RunPlayer run = enterRun("MEGAVOLT");
     ASSERT_TRUE(run.climb(300)) << run.trouble;
     ASSERT_GT(hub().voltMainTime, 30);
     EXPECT_LE(hub().voltDefaultTime, 0.41f);
@@ -116,7 +109,7 @@ TEST_F(HazardModes, TheStrikesComeFasterAndCanAllBeAvoided)
 TEST_F(HazardModes, ACaughtThiefPaysOnceAndAnEscapedOneNothing)
 {
     user().ThiefScore = 3;
-    RunPlayer run = enter("THIEF");
+    RunPlayer run = enterRun("THIEF");
     EXPECT_TRUE(shows("150"));
     wait(1);
     EXPECT_EQ(thief().stair(), 10);
@@ -142,7 +135,7 @@ TEST_F(HazardModes, ACaughtThiefPaysOnceAndAnEscapedOneNothing)
 
 TEST_F(HazardModes, TheTorchBurnsDownAndTheNextOneLiesFarther)
 {
-    enter("TORCH");
+    enterRun("TORCH");
     EXPECT_GE(light(), 12);
     pressRight();
     wait(10);
@@ -170,7 +163,7 @@ TEST_F(HazardModes, TheTorchBurnsDownAndTheNextOneLiesFarther)
 
 TEST_F(HazardModes, ATorchThatIsDueOnGoldComesAfterIt)
 {
-    enter("TORCH");
+    enterRun("TORCH");
     stage().makeGoldRizudo(70, BLOCK_TYPE::GOLD);
     ASSERT_TRUE(climb(60, 0.02f));
     EXPECT_EQ(nextTorch(), 71);
@@ -178,7 +171,7 @@ TEST_F(HazardModes, ATorchThatIsDueOnGoldComesAfterIt)
 
 TEST_F(HazardModes, GlassTurnsShatterAndARevivedClimberFindsHisWhole)
 {
-    enter("GLASS");
+    enterRun("GLASS");
     ASSERT_TRUE(climb(150, 0.05f));
     const auto isPlainTurn = [](int stair) {
         return stage().block(stair).turn && stage().block(stair).block->blockType() == BLOCK_TYPE::NORMAL;
@@ -212,7 +205,7 @@ TEST_F(HazardModes, TheHardModeOpensAtFourHundred)
 
 TEST_F(HazardModes, AnUpgradeLengthensTheHardGaugeAtOnce)
 {
-    enter("HARD");
+    enterRun("HARD");
     EXPECT_FALSE(isShown("bar1"));
     user().coinCount = 500;
     ASSERT_TRUE(open("upgrade"));
@@ -227,7 +220,7 @@ TEST_F(HazardModes, AnUpgradeLengthensTheHardGaugeAtOnce)
     EXPECT_EQ(user().upgradeDictionary.get(UPGRADE_TYPE::HARD_MODE), 1);
 
     user().upgradeDictionary.set(UPGRADE_TYPE::HARD_MODE, 99);
-    enter("HARD");
+    enterRun("HARD");
     EXPECT_TRUE(isShown("bar3") && shows("+300%"));
     EXPECT_FALSE(isShown("upgrade"));
     ASSERT_TRUE(climb(110, 0.05f));

@@ -8,12 +8,6 @@
 class TimedModes : public GameTest
 {
 protected:
-    void enter(std::string_view name)
-    {
-        RunPlayer run(*this, *runNamed(name));
-        ASSERT_TRUE(run.enter()) << run.trouble;
-    }
-
     StageMgr& stage() { return *hub().GameManager->stageManager; }
     Object* actor(std::string_view name) { return world().stage().child(name); }
     std::string clipOf(std::string_view name) { return actor(name)->getBelow<ClipPlayer>()->clipName(); }
@@ -21,7 +15,7 @@ protected:
 
 TEST_F(TimedModes, TheStopwatchRunsFromTheFirstStepToTheTwoHundredth)
 {
-    enter("TIME_ATTACK");
+    enterRun("TIME_ATTACK");
     wait(2);
     EXPECT_TRUE(shows("0:00.00"));
     EXPECT_EQ(textOf("score"), "200");
@@ -44,7 +38,7 @@ TEST_F(TimedModes, TheStopwatchRunsFromTheFirstStepToTheTwoHundredth)
 
 TEST_F(TimedModes, AWrongPressOnTheLastStairIsNoFinishButMayBeRevived)
 {
-    enter("TIME_ATTACK");
+    enterRun("TIME_ATTACK");
     ASSERT_TRUE(climb(199, 0.05f));
     pressWrong();
     const float stopped = hub().timeModeStartTime;
@@ -61,7 +55,7 @@ TEST_F(TimedModes, AWrongPressOnTheLastStairIsNoFinishButMayBeRevived)
 TEST_F(TimedModes, TenSecondsEndWithTheFlagOnANewRecord)
 {
     user().TimeSecondScore = 12;
-    enter("TIME_SECOND");
+    enterRun("TIME_SECOND");
     ASSERT_TRUE(climb(25));
     EXPECT_NEAR(hub().GameManager->gauge, 0.75f, 0.02f); // steps refill nothing
     EXPECT_EQ(actor("timeSecondBest")->position.y, stage().positionOf(12).y - 0.3f);

@@ -10,15 +10,9 @@ namespace {
 class AroundTheResult : public GameTest
 {
 protected:
-    void fallAt(int stairs)
-    {
-        ASSERT_TRUE(startRun() && climb(stairs, 0.06f));
-        pressWrong();
-    }
-
     void meetTheAngel()
     {
-        fallAt(105);
+        ASSERT_TRUE(fallAt(105));
         ASSERT_TRUE(waitFor([&] { return canTap("giveUp"); }));
     }
 };
@@ -88,7 +82,7 @@ TEST_F(AroundTheResult, ThePreviewOfAReviveWaitsForTheEndOfAPause)
 TEST_F(AroundTheResult, TheMusicRestsUntilOneGoesHome)
 {
     const std::string ofTheLobby = world().audio().music();
-    fallAt(5);
+    ASSERT_TRUE(fallAt(5));
     ASSERT_TRUE(finishRun() && closePopups());
     wait(1);
     EXPECT_EQ(world().audio().music(), "");
@@ -102,7 +96,7 @@ TEST_F(AroundTheResult, ABuffsTimeIsStoredWithTheRun)
     user().setEventStringData(EVENT_STRING_ID::BUFF_COIN_TIME, "10");
     flushSave();
     ASSERT_TRUE(restart());
-    fallAt(30);
+    ASSERT_TRUE(fallAt(30));
     ASSERT_TRUE(waitFor([&] { return isShown("result"); }) && restart());
     EXPECT_GT(std::stof(user().getEventStringData(EVENT_STRING_ID::BUFF_COIN_TIME)), 11);
 }

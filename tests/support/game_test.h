@@ -2,6 +2,7 @@
 #include "game/core/GameData.h"
 #include "game/kit/named_screens.h"
 #include "game/profile/UserData.h"
+#include "tests/support/runs.h"
 #include "tests/support/sample_game.h"
 
 #include <gtest/gtest.h>
@@ -28,5 +29,13 @@ protected:
         ASSERT_TRUE(row) << "no screen is named " << name;
         previewScreen(*row);
         wait(0.5f);
+    }
+
+    // Stands at the foot of a run's stairs.
+    RunPlayer enterRun(std::string_view name)
+    {
+        RunPlayer run(*this, *runNamed(name));
+        EXPECT_TRUE(run.enter()) << run.trouble;
+        return run;
     }
 };

@@ -285,3 +285,36 @@ bool Player::finishRun(bool revive)
     };
     return waitFor(hasResult);
 }
+
+bool Player::type(std::string_view field, std::string_view words)
+{
+    if (!open(field)) return false;
+    game.world().input().type(std::string(words));
+    wait(0.1f);
+    pressKey(Key::Enter);
+    return true;
+}
+
+bool Player::takeReward()
+{
+    if (!waitFor([this] { return isShown("UI/rewardUIPrefab"); })) return false;
+    wait(0.3f); // it doesn't close while it opens
+    return open("UI/rewardUIPrefab/close");
+}
+
+bool Player::awaitRun()
+{
+    return waitFor([] { return hub().GamePlay && !hub().ChangeUI; }, 3);
+}
+
+bool Player::openEpisode(std::string_view name)
+{
+    return open("specialMenu") && open("episodes") && open(name);
+}
+
+bool Player::fallAt(int stairs)
+{
+    if (!startRun() || !climb(stairs, 0.06f)) return false;
+    pressWrong();
+    return true;
+}

@@ -31,6 +31,8 @@ public:
     bool open(std::string_view name, float atMost = 5);
     void pressKey(Key key); // and lets what it opens come to rest
     void back() { pressKey(Key::Escape); }
+    bool type(std::string_view field, std::string_view words); // touches the field, types, and presses Enter
+    bool takeReward(); // waits for a reward's popup and closes it; false when none comes
 
     Object* find(std::string_view name) const; // a shown one, or nothing
     bool isShown(std::string_view name) const { return find(name); }
@@ -46,7 +48,9 @@ public:
 
     // From wherever the game is to a lobby without a popup. A new player first learns in the tutorial.
     bool reachLobby();
-    bool startRun(); // from the lobby or the result
+    bool startRun();                         // from the lobby or the result
+    bool awaitRun();                         // whose button was just touched
+    bool openEpisode(std::string_view name); // from the lobby, by the name of its EPISODE_ID
     // By the back key; what stays is answered by its buttons. False when one can't be got rid of.
     bool closePopups();
     void dismiss(int attempt); // one try at what lies in front; they differ as the count goes up
@@ -56,6 +60,7 @@ public:
     void pressWrong();
     // Climbs until this many stairs are done; false when the run ended before.
     bool climb(int stairs, float hold = 0.1f);
+    bool fallAt(int stairs);             // starts a run, climbs so far, and steps wrong
     bool finishRun(bool revive = false); // to the result screen
 
 private:

@@ -88,7 +88,6 @@ struct GameScoreInfo
     int fourPvpTropy = 0;
     bool isEmptyPet = true; // no pet has been credited with this run's experience yet
     bool isBonusPlay = false;
-    int petTotal = 0;
     float petExp = 0;
     int slot = 0;
     bool isWinPveTeam = false;

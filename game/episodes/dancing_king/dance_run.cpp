@@ -57,10 +57,7 @@ void spellDance(const Layout& ui, float spacing)
     }
 }
 
-EventDancingkingGameUIManager* danceHud()
-{
-    return dynamic_cast<EventDancingkingGameUIManager*>(hub().GameManager->modeHud());
-}
+EventDancingkingGameUIManager* danceHud() { return runningHud<EventDancingkingGameUIManager>(); }
 
 bool isForCrystals() { return hub().dancingkingBonusRewardType == MONEY_TYPE::CRYSTAL; }
 std::string bonusIcon() { return isForCrystals() ? "dancingking_crystal" : "dancingking_gem"; }

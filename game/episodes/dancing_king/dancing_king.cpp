@@ -12,12 +12,8 @@
 namespace dancing_king {
 namespace {
 
-void openHub(Object& object, const Opening&) { object.add<EventDancingkingManager>().initEventDancingking(); }
-
-void openResult(Object& object, const Opening&)
-{
-    object.add<EventDancingkingResultUIManager>().initEventDancingkingResultUI();
-}
+constexpr auto openHub = openBy<&EventDancingkingManager::initEventDancingking>;
+constexpr auto openResult = openBy<&EventDancingkingResultUIManager::initEventDancingkingResultUI>;
 
 void openJudging(Object& object, const Opening&)
 {

@@ -2,6 +2,7 @@
 
 #include "engine/tween.h"
 #include "engine/world.h"
+#include "game/kit/buttons.h"
 #include "game/kit/confetti.h"
 #include "game/kit/figures.h"
 #include "game/kit/showcase.h"
@@ -137,11 +138,7 @@ void EventDancingkingRewardUIManager::initEventDancingkingRewardUI(const Round& 
     window.label(round.setting ? text("무대에 바로 적용됐어요.", "It is on your stage already.")
                                : rewardText(*round.reward),
                  {0, -130}, within(Type::heading, {480, 50}));
-    buttonRow(window, {0, -230}, 280,
-              {{.caption = text("확인", "OK"),
-                .clicked = [this] { onSelectClose(); },
-                .name = "ok",
-                .main = true}});
+    confirmButton(window, {0, -230}, {280, 100}, [this] { onSelectClose(); });
     throwConfetti(window, {0, 70}, 24);
     playSound("sound_reward");
 }

@@ -9,12 +9,8 @@
 namespace dragon_tower {
 namespace {
 
-void openHub(Object& object, const Opening&) { object.add<EventDragontowerManager>().initEventDragontower(); }
-
-void openResult(Object& object, const Opening&)
-{
-    object.add<EventDragontowerResultUIManager>().initEventDragontowerResultUI();
-}
+constexpr auto openHub = openBy<&EventDragontowerManager::initEventDragontower>;
+constexpr auto openResult = openBy<&EventDragontowerResultUIManager::initEventDragontowerResultUI>;
 
 // All below this floor is taken.
 template <int floor> void sampleFloor()

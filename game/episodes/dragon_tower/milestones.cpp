@@ -3,6 +3,7 @@
 #include "game/episodes/dragon_tower/Foe.h"
 #include "game/episodes/dragon_tower/popups.h"
 #include "game/kit/figures.h"
+#include "game/kit/rays.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -78,8 +79,7 @@ Layout EventDragontowerManager::stageFor(const Milestone& milestone)
     selectCharacter->parent()->setActive(false);
     ui.shade(0.72f);
     announce(ui, milestone.floor, announcement(milestone));
-    Object& rays = ui.sprite(Kit::shine, {0, 20}, {560, 560}).object();
-    world().tweens().rotate(rays, 360, 24, {.ease = Ease::Linear, .repeats = -1});
+    turningRays(ui, {0, 20}, {.size = 560, .seconds = 24});
     ui.sprite("bg_dragontower_dais", centreStage + Vec2{0, -24});
     return ui;
 }

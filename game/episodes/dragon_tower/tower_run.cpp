@@ -34,8 +34,7 @@ void countMonster(StageMgr&, int)
 {
     int& kicked = hub().dragontowerMonsterCount;
     if (kicked < std::numeric_limits<int>::max()) ++kicked;
-    if (auto* hud = dynamic_cast<EventDragontowerGameUIManager*>(hub().GameManager->modeHud()))
-        hud->updateDragontowerUI();
+    if (auto* hud = runningHud<EventDragontowerGameUIManager>()) hud->updateDragontowerUI();
 }
 
 void kickMonster(MemoryPoolObject& monster, int type)

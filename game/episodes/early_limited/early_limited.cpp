@@ -51,9 +51,7 @@ void sampleShopper()
 }
 
 constexpr TemplateRow templates[] = {
-    {.name = "limited",
-     .open = [](Object& object, const Opening&) { object.add<LimitedPopupManager>().initLimitedPopup(); },
-     .sample = sampleShopper},
+    {.name = "limited", .open = openBy<&LimitedPopupManager::initLimitedPopup>, .sample = sampleShopper},
     {.name = "limited-rewards",
      .path = shopPath,
      .open = addTemplate<LimitedRewardPopupManager>,

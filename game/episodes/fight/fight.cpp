@@ -11,11 +11,7 @@
 namespace fight {
 namespace {
 
-void openHub(Object& object, const Opening&) { object.add<EventFightManager>().initEventFight(); }
-void openResult(Object& object, const Opening&)
-{
-    object.add<EventFightResultUIManager>().initFightResultUI();
-}
+constexpr auto openHub = openBy<&EventFightManager::initEventFight>;
 
 // Only to be looked at: a bout that began would win or lose on the player's profile, unpaid.
 void openBout(Object& object, const Opening&)
@@ -44,7 +40,7 @@ constexpr TemplateRow templates[] = {
     {.name = "fight-bout", .open = openBout, .sample = sampleRound<7, 1, 0>},
     {.name = "fight-training", .path = trainingPath, .open = addTemplate<EventFightTraningPopupManager>, .sample = sampleRound<0, 0, 0>},
     {.name = "fight-run", .preview = [] { previewEpisodeRun(EPISODE_ID::FIGHT, costume); }, .staysOnBack = true},
-    {.name = "fight-result", .path = "EventFight/EventFightResultUIPrefab", .open = openResult, .sample = [] { hub().limitedItemCount = 4; }},
+    {.name = "fight-result", .path = "EventFight/EventFightResultUIPrefab", .open = openBy<&EventFightResultUIManager::initFightResultUI>, .sample = [] { hub().limitedItemCount = 4; }},
 };
 // clang-format on
 

@@ -12,21 +12,13 @@
 namespace ghost_house {
 namespace {
 
-void openRoom(Object& object, const Opening&)
-{
-    object.add<EventGhosthouseRoomManager>().initEventGhosthouseRoom();
-}
+constexpr auto openRoom = openBy<&EventGhosthouseRoomManager::initEventGhosthouseRoom>;
 
 // From a result the way leads straight back into the room.
 void openHub(Object& object, const Opening& with)
 {
     if (std::exchange(hub().isActiveGhosthouseRoom, false)) return openRoom(object, with);
     object.add<EventGhosthouseManager>().initEventGhosthouse();
-}
-
-void openResult(Object& object, const Opening&)
-{
-    object.add<EventGhosthouseResultUIManager>().initEventGhosthouseResultUI();
 }
 
 template <int gone> void sampleHouse()
@@ -79,7 +71,7 @@ constexpr TemplateRow templates[] = {
      .staysOnBack = true},
     {.name = "ghost-house-result",
      .path = "EventGhosthouse/EventGhosthouseResultUIPrefab",
-     .open = openResult,
+     .open = openBy<&EventGhosthouseResultUIManager::initEventGhosthouseResultUI>,
      .sample = sampleChain},
 };
 

@@ -2,6 +2,7 @@
 
 #include "game/episodes/island/EventIslandItemPopupManager.h"
 #include "game/kit/NewEffectManager.h"
+#include "game/kit/buttons.h"
 #include "game/kit/figures.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
@@ -87,11 +88,7 @@ void EventIslandInfoPopupManager::layout(Layout& ui)
     window.label(text("비지니스맨이 표류됐다!\n무인도에서 무슨일이 벌어질까요??",
                       "Businessman's adrift!\nWhat happens on an uninhabited island?"),
                  {0, -110}, within(Type::words, {560, 120}));
-    buttonRow(window, {0, -255}, 280,
-              {{.caption = text("확인", "OK"),
-                .clicked = [this] { onSelectClose(); },
-                .name = "ok",
-                .main = true}});
+    confirmButton(window, {0, -255}, {280, 100}, [this] { onSelectClose(); });
 }
 
 }

@@ -9,7 +9,7 @@
 namespace island {
 namespace {
 
-void openHub(Object& object, const Opening&) { object.add<EventIslandManager>().initEventIsland(); }
+constexpr auto openHub = openBy<&EventIslandManager::initEventIsland>;
 
 void openResult(Object& object, const Opening&)
 {

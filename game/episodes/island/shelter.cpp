@@ -3,6 +3,7 @@
 #include "game/episodes/island/EventIslandManager.h"
 #include "game/episodes/island/Helping.h"
 #include "game/kit/confetti.h"
+#include "game/kit/rays.h"
 #include "game/kit/story/StoryFigure.h"
 #include "game/localisation/text.h"
 #include "game/screens/episodes/EpisodeResult.h"
@@ -128,8 +129,7 @@ void EventIslandManager::showEventIslandAdriftComplete(bool isEffect)
         const Layout completeUI = controls().group("completeUI");
         completeUI.root().setOrder(-1);
         completeUI.plate(Type::ink, {}, {3000, 3000}).object().alpha = 0.55f;
-        Object& rays = completeUI.sprite(Kit::shine, arrival.at + Vec2{0, 80}, {400, 400}).object();
-        world().tweens().rotate(rays, 360, 12, {.ease = Ease::Linear, .repeats = -1});
+        turningRays(completeUI, arrival.at + Vec2{0, 80}, {.size = 400, .seconds = 12});
         const Layout newcomer = completeUI.group("newcomer", {isEffect ? arrival.at.x * 1.5f : 0, 0});
         showDweller(newcomer, arrival.figure, arrival.at, arrival.size);
         world().tweens().move(newcomer.root(), {}, 1.6f);

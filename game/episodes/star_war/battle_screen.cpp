@@ -3,6 +3,7 @@
 
 #include "engine/tween.h"
 #include "engine/world.h"
+#include "game/kit/rays.h"
 #include "game/kit/video_offer.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -164,8 +165,7 @@ void EventStarWarMiniGameManager::openExit()
 void EventStarWarMiniGameManager::showWin(const Spoils& spoils)
 {
     const Layout panel = outcomePanel();
-    Object& rays = panel.sprite(Kit::shine, {-130, 50}, {270, 270}).object();
-    world().tweens().rotate(rays, 360, 16, {.ease = Ease::Linear, .repeats = -1});
+    turningRays(panel, {-130, 50}, {.size = 270, .seconds = 16});
     clipSprite(panel, "starwar_stone_large", {-130, 50});
     panel.label(text("쥬얼 획득", "Jewels won"), {130, 115}, within(Type::number, {250, 50}));
     panel.label(rewardCount, "", {130, 35},

@@ -13,12 +13,8 @@
 namespace star_war {
 namespace {
 
-void openCamp(Object& object, const Opening&) { object.add<EventStarWarPopupManager>().initEventStarWar(); }
-void openMap(Object& object, const Opening&) { object.add<EventStarWarStagePopupManager>().initStagePopup(); }
-void openResult(Object& object, const Opening&)
-{
-    object.add<EventStarWarResultUIManager>().initStarWarResult();
-}
+constexpr auto openCamp = openBy<&EventStarWarPopupManager::initEventStarWar>;
+constexpr auto openMap = openBy<&EventStarWarStagePopupManager::initStagePopup>;
 
 void openMovies(Object& object, const Opening& with)
 {
@@ -83,7 +79,7 @@ constexpr TemplateRow templates[] = {
     {.name = "star-war-victory", .open = openOutcome<true>, .sample = sampleCampaign<5>, .staysOnBack = true},
     {.name = "star-war-defeat", .open = openOutcome<false>, .sample = sampleCampaign<5>, .staysOnBack = true},
     {.name = "star-war-run", .preview = [] { previewEpisodeRun(EPISODE_ID::STARWAR, costume); }, .staysOnBack = true},
-    {.name = "star-war-result", .path = "EventStarWar/EventStarWarResultUIPrefab", .open = openResult,
+    {.name = "star-war-result", .path = "EventStarWar/EventStarWarResultUIPrefab", .open = openBy<&EventStarWarResultUIManager::initStarWarResult>,
      .sample = [] { hub().limitedItemCount = 48; }},
 };
 // clang-format on

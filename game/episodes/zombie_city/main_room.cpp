@@ -3,6 +3,7 @@
 #include "game/episodes/zombie_city/EventZombieManager.h"
 #include "game/episodes/zombie_city/rooms.h"
 #include "game/kit/figures.h"
+#include "game/kit/rays.h"
 #include "game/localisation/text.h"
 #include "game/screens/episodes/hub_parts.h"
 #include "game/visuals/sounds.h"
@@ -67,8 +68,7 @@ void EventZombieMainRoom::layoutRoom(const Layout& scene, const Layout& ui)
         addHint(ui, text("마지막 문을 고치려면 간호사가 필요해요.", "The last door needs the nurse's help."));
     } else if (isPigeonDue()) {
         addHint(ui, text("문 뒤에서 비둘기가 날아왔어요!", "A pigeon has flown in through the door!"));
-        world().tweens().rotate(scene.sprite(Kit::shine, {60, -190}, {400, 400}).object(), 360, 12,
-                                {.ease = Ease::Linear, .repeats = -1});
+        turningRays(scene, {60, -190}, {.size = 400, .seconds = 12});
         petFigure(scene, pigeon.petID, {60, -270}, 3);
         addGetButton(ui, {60, -350}, pigeon);
     }

@@ -12,11 +12,7 @@ namespace {
 
 using Room = EVENT_ZOMBIE_ROOM_ID;
 
-void openHub(Object& object, const Opening&) { object.add<EventZombieManager>().initEventZombie(); }
-void openResult(Object& object, const Opening&)
-{
-    object.add<EventZombieResultUIManager>().initZombieResultUI();
-}
+constexpr auto openHub = openBy<&EventZombieManager::initEventZombie>;
 void previewRunOfRoom() { previewEpisodeRun(EPISODE_ID::ZOMBIE, costumeOf(hub().eventZombieRoomID)); }
 
 template <int repairs, Room room = Room::MAIN> void sampleShelter()
@@ -71,7 +67,7 @@ constexpr TemplateRow templates[] = {
      .staysOnBack = true},
     {.name = "zombie-city-result",
      .path = "EventZombie/EventZombieResultUIPrefab",
-     .open = openResult,
+     .open = openBy<&EventZombieResultUIManager::initZombieResultUI>,
      .sample = sampleResult},
 };
 

@@ -17,12 +17,7 @@ namespace {
 
 using BoardPopup = EventBoardGame2023PopupManager;
 
-void openBoard(Object& object, const Opening& with)
-{
-    auto& popup = object.add<BoardPopup>();
-    popup.closed = with.closed;
-    popup.showPopup();
-}
+constexpr auto openBoard = openBy<&BoardPopup::showPopup>;
 
 // A panel of a throw by itself: it stays until it is answered or closed, and nothing follows from it.
 template <void (*show)(const Layout& panel, Callback<> close)>
@@ -42,11 +37,6 @@ void cardPanel(const Layout& panel, Callback<>) { showCard(panel, BOARDGAME_CARD
 void chestPanel(const Layout& panel, Callback<>) { showChest(panel, true, {}); }
 void crossPanel(const Layout& panel, Callback<>) { showCrossroad(panel); }
 void rewardPanel(const Layout& panel, Callback<>) { showOpenBook(panel, nextBookReward().reward); }
-
-void openResult(Object& object, const Opening&)
-{
-    object.add<MissionComicBookResultUIManager>().initComicBookMissionResult();
-}
 
 void sampleBoard()
 {
@@ -106,7 +96,7 @@ constexpr TemplateRow templates[] = {
      .staysOnBack = true},
     {.name = "comic-mission-result",
      .path = comicResultPath,
-     .open = openResult,
+     .open = openBy<&MissionComicBookResultUIManager::initComicBookMissionResult>,
      .sample = sampleLevel<1, true>},
 };
 

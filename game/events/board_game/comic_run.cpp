@@ -5,6 +5,7 @@
 #include "game/core/GameData.h"
 #include "game/events/board_game/art.h"
 #include "game/events/board_game/stories.h"
+#include "game/kit/buttons.h"
 #include "game/kit/claims.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/device_locale.h"
@@ -54,8 +55,7 @@ constexpr StairItemKind lostKinds[] = {
 void takeLostThing(StageMgr&, int)
 {
     ++hub().limitedItemCount;
-    if (auto* hud = dynamic_cast<MissionComicBookGameUIManager*>(hub().GameManager->modeHud()))
-        hud->itemFound();
+    if (auto* hud = runningHud<MissionComicBookGameUIManager>()) hud->itemFound();
 }
 
 class MissionComicBookButtonManager : public Component
@@ -188,8 +188,7 @@ void MissionComicBookResultUIManager::layoutPanel(int found)
     window.sprite(itemPicture(level), {-236, -204});
     rewardCell(window, rewardOf(played), {214, -208}, isComplete ? RewardState::Taken : RewardState::Waiting);
 
-    ui.button(Kit::roundBlue, {-230, -280}, [this] { onSelectHomeButton(); },
-              {.icon = Kit::home, .name = "home"});
+    houseButton(ui, {-230, -280}, [this] { onSelectHomeButton(); });
     ui.button(Kit::buttonGreen, {60, -280}, [this] { onSelectPlayButton(); },
               {.size = {400, 120},
                .caption = text("더 찾기", "Search on"),

@@ -3,6 +3,7 @@
 #include "engine/tween.h"
 #include "engine/world.h"
 #include "game/events/board_game/art.h"
+#include "game/kit/rays.h"
 #include "game/kit/video_offer.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -44,9 +45,7 @@ Layout addStage(const Layout& panel, std::string_view title = {})
 {
     panel.shade(0.8f);
     const Layout stage = panel.group("stage", {0, 130});
-    Object& rays = stage.sprite(Kit::shine, showPlace, {620, 620}).object();
-    rays.alpha = 0.6f;
-    rays.world().tweens().rotate(rays, 360, 24, {.ease = Ease::Linear, .repeats = -1});
+    turningRays(stage, showPlace, {.size = 620, .seconds = 24, .alpha = 0.6f});
     if (!title.empty()) {
         stage.sprite(Kit::titleBandYellow, {0, 330}, {520, 72});
         stage.label(title, {0, 336}, within(Type::title, {420, 56}));

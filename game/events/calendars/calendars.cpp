@@ -9,19 +9,8 @@ namespace {
 constexpr std::string_view summerPath = "Event/EventSummerAttend2022/EventSummerAttendPopupPrefab";
 constexpr std::string_view winterPath = "Event/EventWinterAttend2022/EventWinterAttend2022PopupPrefab";
 
-void openSummer(Object& object, const Opening& with)
-{
-    auto& popup = object.add<EventSummerAttend2022PopupManager>();
-    popup.closed = with.closed;
-    popup.InitEventSummerAttend2022Popup();
-}
-
-void openWinter(Object& object, const Opening& with)
-{
-    auto& popup = object.add<EventWinterAttend2022PopupManager>();
-    popup.closed = with.closed;
-    popup.initEventWinterAttend2022Popup();
-}
+constexpr auto openSummer = openBy<&EventSummerAttend2022PopupManager::InitEventSummerAttend2022Popup>;
+constexpr auto openWinter = openBy<&EventWinterAttend2022PopupManager::initEventWinterAttend2022Popup>;
 
 constexpr TemplateRow templates[] = {
     {.name = "summer-calendar",

@@ -2,6 +2,7 @@
 
 #include "engine/tween.h"
 #include "engine/world.h"
+#include "game/kit/buttons.h"
 #include "game/kit/confetti.h"
 #include "game/kit/showcase.h"
 #include "game/localisation/text.h"
@@ -149,8 +150,7 @@ void MatchingCardManager::showResult()
     ui.sprite(Kit::panelNumber, {0, -90}, {220, 72});
     ui.sprite(points.icon(), {-60, -90});
     ui.label(resultRewardLabel, std::to_string(GameReward), {30, -90}, Type::title);
-    buttonRow(ui, {0, -210}, 320,
-              {{text("확인", "OK"), [this] { SetCardGame(); }, Kit::buttonGreen, {}, "ok", true}});
+    confirmButton(ui, {0, -210}, {320, 100}, [this] { SetCardGame(); });
     throwConfetti(ui, {0, 100}, 24);
 }
 

@@ -13,7 +13,7 @@ constexpr StairItemKind giftKinds[] = {{.name = "event_christmas_item", .offset 
 constexpr StairItemRow giftItems[] = {{.kinds = giftKinds}};
 constexpr RunPieces giftRun{.items = giftItems};
 
-void openTree(Object& object, const Opening&) { object.add<EventChristmasManager>().initEventChristmas(); }
+constexpr auto openTree = openBy<&EventChristmasManager::initEventChristmas>;
 
 template <int hung> void sampleTree()
 {

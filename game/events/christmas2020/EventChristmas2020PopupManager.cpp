@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/kit/NewEffectManager.h"
+#include "game/kit/buttons.h"
 #include "game/kit/snowfall.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
@@ -111,8 +112,7 @@ void EventChristmas2020HintPopupManager::layout(Layout& ui)
     clipSprite(window, "ui_event_christmas2020_hint_bg", {0, -148});
     window.label(descriptionLabel, "", {0, -156}, within(Type::words, {526, 80}));
     clipSprite(window, "ui_event_christmas2020_santa", {-196, 36});
-    window.button(Kit::buttonGreen, {0, -304}, [this] { onSelectClose(); },
-                  {.size = {280, 100}, .caption = text("확인", "OK"), .name = "ok", .main = true});
+    confirmButton(window, {0, -304}, {280, 100}, [this] { onSelectClose(); });
 }
 
 void EventChristmas2020HintPopupManager::initEventChristmas2020HintPopup(REWARD_ID id)

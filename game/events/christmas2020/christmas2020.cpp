@@ -9,10 +9,7 @@
 namespace christmas2020 {
 namespace {
 
-void openPopup(Object& object, const Opening&)
-{
-    object.add<EventChristmas2020PopupManager>().initEventChristmas2020Popup();
-}
+constexpr auto openPopup = openBy<&EventChristmas2020PopupManager::initEventChristmas2020Popup>;
 
 void openHint(Object& object, const Opening&)
 {
@@ -25,15 +22,7 @@ void openMission(Object& object, const Opening& with)
     object.add<EventChristmas2020MissionManager>().initEventChristmas2020Mission(with.id);
 }
 
-void openBoxes(Object& object, const Opening&)
-{
-    object.add<EventChristmas2020RewardManager>().initEventChristmas2020Reward();
-}
-
-void openResult(Object& object, const Opening&)
-{
-    object.add<EventChristmas2020ResultUIManager>().initEventChristmas2020ResultUI();
-}
+constexpr auto openResult = openBy<&EventChristmas2020ResultUIManager::initEventChristmas2020ResultUI>;
 
 // Banner and boxes lie over a run that is made up, so that a box taken there isn't saved.
 void previewMission()
@@ -73,7 +62,7 @@ constexpr TemplateRow templates[] = {
      .staysOnBack = true},
     {.name = "christmas2020-boxes",
      .path = rewardPath,
-     .open = openBoxes,
+     .open = openBy<&EventChristmas2020RewardManager::initEventChristmas2020Reward>,
      .preview = previewBoxes,
      .staysOnBack = true},
     {.name = "christmas2020-result", .open = openResult, .sample = sampleWin},

@@ -3,6 +3,7 @@
 #include "engine/tween.h"
 #include "game/core/GameData.h"
 #include "game/events/christmas2020/EventChristmas2020RewardManager.h"
+#include "game/kit/buttons.h"
 #include "game/kit/snowfall.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
@@ -104,8 +105,7 @@ void EventChristmas2020ResultUIManager::initEventChristmas2020ResultUI()
         caption.label(text("미션을 성공하면 상자가 열려요.", "Complete the mission to open a box."), {},
                       within(Type::words, {560, 44}));
     }
-    ui.button(Kit::roundBlue, {-230, -300}, [this] { onSelectHomeButton(); },
-              {.icon = Kit::home, .name = "home"});
+    houseButton(ui, {-230, -300}, [this] { onSelectHomeButton(); });
     dailyPlayButton(ui, {60, -300}, plays(), [this] { onSelectPlayButton(); }, {.size = {400, 120}});
 }
 

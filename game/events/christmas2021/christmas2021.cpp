@@ -11,10 +11,7 @@ constexpr StairItemKind lollipopKinds[] = {{.name = "event_christmas2021_item", 
 constexpr StairItemRow lollipopItems[] = {{.kinds = lollipopKinds}};
 constexpr RunPieces lollipopRun{.items = lollipopItems};
 
-void openRoom(Object& object, const Opening&)
-{
-    object.add<EventChristmas2021PopupManager>().initEventChrismas2021Popup();
-}
+constexpr auto openRoom = openBy<&EventChristmas2021PopupManager::initEventChrismas2021Popup>;
 
 template <int taken> void sampleRoom()
 {

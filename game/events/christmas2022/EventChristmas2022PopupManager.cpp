@@ -2,6 +2,7 @@
 
 #include "game/events/christmas2022/event.h"
 #include "game/events/christmas2022/level_data.h"
+#include "game/kit/buttons.h"
 #include "game/kit/prize_cells.h"
 #include "game/kit/snowfall.h"
 #include "game/kit/spend_button.h"
@@ -30,7 +31,7 @@ void EventChristmas2022PopupManager::layout(Layout& ui)
     currencyBar(window, {-86, -408}, {snow});
     window.group(rewardPanel, "rewardPanel");
 
-    ui.button(Kit::roundBlue, {-230, -516}, [this] { onSelectClose(); }, {.icon = Kit::home, .name = "home"});
+    houseButton(ui, {-230, -516}, [this] { onSelectClose(); });
     dailyPlayButton(ui, {60, -516}, plays, [this] { onSelectPlayButton(); }, {.size = {400, 120}});
 }
 

@@ -8,17 +8,7 @@
 namespace christmas2022 {
 namespace {
 
-void openPopup(Object& object, const Opening& with)
-{
-    auto& popup = object.add<EventChristmas2022PopupManager>();
-    popup.closed = with.closed;
-    popup.initEventChristmas2022Popup();
-}
-
-void openResult(Object& object, const Opening&)
-{
-    object.add<EventChristmas2022ResultUIManager>().initEventChristmas2022ResultUI();
-}
+constexpr auto openPopup = openBy<&EventChristmas2022PopupManager::initEventChristmas2022Popup>;
 
 template <int taken, int playsUsed> void sampleVisit()
 {
@@ -32,7 +22,9 @@ constexpr TemplateRow templates[] = {
     {.name = "christmas2022", .path = popupPath, .open = openPopup, .sample = sampleVisit<2, 3>},
     {.name = "christmas2022-complete", .open = openPopup, .sample = sampleVisit<9, 10>},
     {.name = "christmas2022-run", .preview = [] { showRunPieces(snowRun); }},
-    {.name = "christmas2022-result", .open = openResult, .sample = [] { hub().limitedItemCount = 21; }},
+    {.name = "christmas2022-result",
+     .open = openBy<&EventChristmas2022ResultUIManager::initEventChristmas2022ResultUI>,
+     .sample = [] { hub().limitedItemCount = 21; }},
 };
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,

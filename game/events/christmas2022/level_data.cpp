@@ -1,8 +1,8 @@
 #include "game/events/christmas2022/level_data.h"
 
+#include "game/core/decimal_number.h"
 #include "game/platform/json/JsonFields.h"
 
-#include <charconv>
 #include <cmath>
 
 namespace christmas2022 {
@@ -17,12 +17,9 @@ std::optional<LevelData> readLevelData(std::string_view answer)
         return value.value_or(0);
     };
     const auto decimal = [&](std::string_view name) {
-        const std::string digits = fields.text(name);
-        const char* end = digits.data() + digits.size();
-        float value = 0;
-        const auto [stop, error] = std::from_chars(digits.data(), end, value);
-        isWhole = isWhole && error == std::errc{} && stop == end && std::isfinite(value);
-        return value;
+        const auto value = decimalNumber<float>(fields.text(name));
+        isWhole = isWhole && value && std::isfinite(*value);
+        return value.value_or(0);
     };
     const LevelData data{integer("mincount"), integer("maxcount"), decimal("speed"),   decimal("addspeed"),
                          decimal("add100"),   decimal("add200"),   decimal("add300"),  decimal("add500"),

@@ -69,7 +69,7 @@ constexpr RunPieces snowRun{.map = villageRun.map,
 
 EventChristmas2022GameUIManager* getEventChristmas2022GameUI()
 {
-    return dynamic_cast<EventChristmas2022GameUIManager*>(hub().GameManager->modeHud());
+    return runningHud<EventChristmas2022GameUIManager>();
 }
 
 void EventChristmas2022GameUIManager::layout(Layout& ui)

@@ -2,6 +2,7 @@
 
 #include "engine/tween.h"
 #include "game/kit/AdManager.h"
+#include "game/kit/buttons.h"
 #include "game/kit/video_offer.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -64,8 +65,7 @@ void EventChuseok2021SelectScrollManager::_showBottomUI()
 {
     title->setActive(false);
     const Layout ui = renewedGroup(Layout(*this, *window), bottomUI, "bottomUI", {0, bottomRow});
-    Button& ok = ui.button(Kit::buttonGreen, {}, [this] { Popup::onSelectClose(); },
-                           {.size = {260, 110}, .caption = text("확인", "OK"), .name = "ok", .main = true});
+    Button& ok = confirmButton(ui, {}, {260, 110}, [this] { Popup::onSelectClose(); });
     if (_isUseBonus) return;
 
     constexpr VIDEO_TYPE video = VIDEO_TYPE::event_chuseok2021_double;

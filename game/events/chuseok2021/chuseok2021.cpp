@@ -8,12 +8,7 @@
 namespace chuseok2021 {
 namespace {
 
-void openPopup(Object& object, const Opening& with)
-{
-    auto& popup = object.add<EventChuseok2021PopupManager>();
-    popup.closed = with.closed;
-    popup.initEventChuseok2021Popup();
-}
+constexpr auto openPopup = openBy<&EventChuseok2021PopupManager::initEventChuseok2021Popup>;
 
 template <int level, int painted> void sampleVisit()
 {

@@ -11,17 +11,7 @@
 namespace chuseok2022 {
 namespace {
 
-void openPopup(Object& object, const Opening& with)
-{
-    auto& popup = object.add<EventChuseok2022PopupManager>();
-    popup.closed = with.closed;
-    popup.InitEventChuseok2022Popup();
-}
-
-void openResult(Object& object, const Opening&)
-{
-    object.add<EventChuseok2022ResultUIManager>().initEventChuseok2022ResultUI();
-}
+constexpr auto openPopup = openBy<&EventChuseok2022PopupManager::InitEventChuseok2022Popup>;
 
 // With the judge's line spoken.
 void previewStory()
@@ -64,7 +54,7 @@ constexpr TemplateRow templates[] = {
     {.name = "chuseok2022-run", .preview = [] { showRunPieces(lightRun); }},
     {.name = "chuseok2022-result",
      .path = resultPath,
-     .open = openResult,
+     .open = openBy<&EventChuseok2022ResultUIManager::initEventChuseok2022ResultUI>,
      .sample = [] { hub().limitedItemCount = 42; }},
 };
 

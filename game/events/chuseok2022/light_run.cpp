@@ -19,8 +19,7 @@ constexpr BankedResultRow lightResult{.item = lights,
 void takeLight(StageMgr&, int)
 {
     ++hub().limitedItemCount;
-    if (auto* hud = dynamic_cast<EventChuseok2022GameUIManager*>(hub().GameManager->modeHud()))
-        hud->playItemEffect();
+    if (auto* hud = runningHud<EventChuseok2022GameUIManager>()) hud->playItemEffect();
 }
 
 }

@@ -5,12 +5,7 @@
 namespace comic_coupon {
 namespace {
 
-void openPopup(Object& object, const Opening& with)
-{
-    auto& popup = object.add<ComicBookPopupManager>();
-    popup.closed = with.closed;
-    popup.initComicBookPopup();
-}
+constexpr auto openPopup = openBy<&ComicBookPopupManager::initComicBookPopup>;
 
 constexpr TemplateRow templates[] = {
     {.name = "comic-coupon", .path = "UI/ComicBookPopupPrefab", .open = openPopup},

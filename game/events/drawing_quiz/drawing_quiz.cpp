@@ -6,12 +6,7 @@
 namespace drawing_quiz {
 namespace {
 
-void openPopup(Object& object, const Opening& with)
-{
-    auto& popup = object.add<EventCatchMind2022Manager>();
-    popup.closed = with.closed;
-    popup.InitEventCatchMind2022Popup();
-}
+constexpr auto openPopup = openBy<&EventCatchMind2022Manager::InitEventCatchMind2022Popup>;
 
 void openQuiz(Object& object, const Opening& with)
 {

@@ -1,6 +1,7 @@
 #include "game/art/feature_art.h"
 #include "game/core/GameData.h"
 #include "game/kit/Popup.h"
+#include "game/kit/buttons.h"
 #include "game/kit/feature.h"
 #include "game/kit/video_offer.h"
 #include "game/kit/widgets.h"
@@ -42,8 +43,7 @@ public:
         window.label(itemTotalLabel, grouped(std::max(0, stock.get() - count)), {130, -188},
                      within(Type::heading, {220, 44}, Align::Left));
 
-        window.button(rewardOk, Kit::buttonGreen, {-150, -284}, [this] { onSelectClose(); },
-                      {.size = {240, 100}, .caption = text("확인", "OK"), .name = "ok", .main = true});
+        rewardOk = confirmButton(window, {-150, -284}, {240, 100}, [this] { onSelectClose(); });
         offerVideo(window, {140, -284},
                    {.video = VIDEO_TYPE::event_result_item_double,
                     .caption = "x2 ~ x5",

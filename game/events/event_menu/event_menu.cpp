@@ -67,9 +67,7 @@ constexpr ArtRow pictures[] = {
 // clang-format on
 
 constexpr TemplateRow templates[] = {
-    {.name = "event-menu", .path = menuPath, .open = [](Object& object, const Opening&) {
-         object.add<EventMenuPopupManager>().initEventMenuPopup();
-     }}};
+    {.name = "event-menu", .path = menuPath, .open = openBy<&EventMenuPopupManager::initEventMenuPopup>}};
 
 }
 

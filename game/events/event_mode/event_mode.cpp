@@ -6,11 +6,8 @@
 namespace event_mode {
 namespace {
 
-void openPopup(Object& object, const Opening&) { object.add<EventModePopupManager>().initEventModePopup(); }
-void openResult(Object& object, const Opening&)
-{
-    object.add<EventModeResultManager>().initEventModeResult();
-}
+constexpr auto openPopup = openBy<&EventModePopupManager::initEventModePopup>;
+constexpr auto openResult = openBy<&EventModeResultManager::initEventModeResult>;
 
 constexpr TemplateRow templates[] = {
     {.name = "event-mode", .path = "EventMode/eventModePopupPrefab", .open = openPopup},

@@ -4,6 +4,7 @@
 #include "game/events/ghost_hunt/EventShinbi2023MiniGameManager.h"
 #include "game/events/ghost_hunt/EventShinbi2023ToyCouponPopupManager.h"
 #include "game/events/ghost_hunt/story.h"
+#include "game/kit/buttons.h"
 #include "game/kit/spend_button.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
@@ -37,7 +38,7 @@ void EventShinbi2023PopupManager::layout(Layout& ui)
     window.group(scenePanel, "scenePanel", {0, 150});
     window.group(progressPanel, "progressPanel", {0, -200});
 
-    ui.button(Kit::roundBlue, {-230, -490}, [this] { onSelectClose(); }, {.icon = Kit::home, .name = "home"});
+    houseButton(ui, {-230, -490}, [this] { onSelectClose(); });
     dailyPlayButton(ui, {60, -490}, plays, [this] { onSelectPlayButton(); },
                     {.size = {400, 120}, .caption = text("부적 모으기", "Collect")});
 }

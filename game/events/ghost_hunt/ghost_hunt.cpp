@@ -70,12 +70,7 @@ constexpr RunRules runs[] = {
 
 // --- The screens
 
-void openPopup(Object& object, const Opening& with)
-{
-    auto& popup = object.add<EventShinbi2023PopupManager>();
-    popup.closed = with.closed;
-    popup.showPopup();
-}
+constexpr auto openPopup = openBy<&EventShinbi2023PopupManager::showPopup>;
 
 // By its name it is a practice: nobody hears how it ends.
 void openBattle(Object& object, const Opening&)

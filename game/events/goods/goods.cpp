@@ -38,9 +38,7 @@ public:
 };
 
 constexpr TemplateRow templates[] = {
-    {.name = "goods", .path = popupPath, .open = [](Object& object, const Opening&) {
-         object.add<GoodsPopupManager>().initGoodsPopup();
-     }}};
+    {.name = "goods", .path = popupPath, .open = openBy<&GoodsPopupManager::initGoodsPopup>}};
 
 constexpr MenuRow menus[] = {{.entry = Entry::goods, .isLively = [] { return true; }, .path = popupPath}};
 

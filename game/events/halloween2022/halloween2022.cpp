@@ -11,12 +11,7 @@ namespace {
 
 constexpr std::string_view popupPath = "Event/EventHalloween2022/EventHalloween2022PopupPrefab";
 
-void openPopup(Object& object, const Opening& with)
-{
-    auto& popup = object.add<EventHalloween2022PopupManager>();
-    popup.closed = with.closed;
-    popup.InitEventHalloween2022Popup();
-}
+constexpr auto openPopup = openBy<&EventHalloween2022PopupManager::InitEventHalloween2022Popup>;
 
 template <int taken> void sampleVisit()
 {

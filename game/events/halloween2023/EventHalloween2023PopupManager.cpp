@@ -1,5 +1,6 @@
 #include "game/events/halloween2023/EventHalloween2023PopupManager.h"
 
+#include "game/kit/buttons.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
 #include "game/visuals/sounds.h"
@@ -41,7 +42,7 @@ void EventHalloween2023PopupManager::layout(Layout& ui)
     currencyBar(scene, {290, 200}, {candies});
     window.group(progressPanel, "progressPanel", {0, -200});
 
-    ui.button(Kit::roundBlue, {-230, -490}, [this] { onSelectClose(); }, {.icon = Kit::home, .name = "home"});
+    houseButton(ui, {-230, -490}, [this] { onSelectClose(); });
     dailyPlayButton(ui, {60, -490}, plays, [this] { onSelectPlayButton(); },
                     {.size = {400, 120}, .separator = " / ", .isAllowed = [this] { return !isBusy(); }})
         .object()

@@ -9,17 +9,7 @@
 namespace halloween2023 {
 namespace {
 
-void openPopup(Object& object, const Opening& with)
-{
-    auto& popup = object.add<EventHalloween2023PopupManager>();
-    popup.closed = with.closed;
-    popup.showPopup();
-}
-
-void openResult(Object& object, const Opening&)
-{
-    object.add<EventHalloween2023ResultUIManager>().initEventHalloween2023Result();
-}
+constexpr auto openPopup = openBy<&EventHalloween2023PopupManager::showPopup>;
 
 template <int level, int fed, int playsUsed> void sampleVisit()
 {
@@ -35,7 +25,7 @@ constexpr TemplateRow templates[] = {
     {.name = "halloween2023-reward", .open = openPopup, .sample = sampleVisit<5, 30, 10>},
     {.name = "halloween2023-result",
      .path = resultPath,
-     .open = openResult,
+     .open = openBy<&EventHalloween2023ResultUIManager::initEventHalloween2023Result>,
      .sample = [] { hub().limitedItemCount = 37; }},
 };
 

@@ -3,6 +3,7 @@
 #include "engine/tween.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
+#include "game/kit/buttons.h"
 #include "game/kit/confetti.h"
 #include "game/kit/figures.h"
 #include "game/kit/widgets.h"
@@ -194,8 +195,8 @@ void Game::showComplete()
     ui.sprite(Kit::shine, {0, 10}, {330, 330});
     characterFigure(ui, CHAR_ID::CHAR_ASSISTANT, 0, {0, -120});
     throwConfetti(ui, {0, 100}, 40);
-    ui.button(Kit::buttonGreen, {0, -220}, [this] { leave(true); },
-              {.size = {300, 104}, .caption = text("확인", "OK"), .name = "complete", .main = true});
+    confirmButton(
+        ui, {0, -220}, {300, 104}, [this] { leave(true); }, "complete");
 }
 
 Routine Game::CorGameOverStage()

@@ -7,13 +7,6 @@
 namespace hidden_catch {
 namespace {
 
-void openMenu(Object& object, const Opening& with)
-{
-    auto& menu = object.add<EventHiddenCatchMenuManager>();
-    menu.closed = with.closed;
-    menu.InitHiddenCatchMenu();
-}
-
 // `id` is the difficulty.
 void openGame(Object& object, const Opening& with)
 {
@@ -29,7 +22,10 @@ void sampleMenu()
 }
 
 constexpr TemplateRow templates[] = {
-    {.name = "hidden-catch", .path = menuPath, .open = openMenu, .sample = sampleMenu},
+    {.name = "hidden-catch",
+     .path = menuPath,
+     .open = openBy<&EventHiddenCatchMenuManager::InitHiddenCatchMenu>,
+     .sample = sampleMenu},
     {.name = "hidden-catch-game", .path = gamePath, .open = openGame, .staysOnBack = true},
 };
 

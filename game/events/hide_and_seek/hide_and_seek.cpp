@@ -63,18 +63,12 @@ public:
     }
 };
 
-void openResult(Object& object, const Opening&)
-{
-    object.add<EventChildren2022ResultUIManager>().initEventChildren2022ResultUI();
-}
+constexpr auto openResult = openBy<&EventChildren2022ResultUIManager::initEventChildren2022ResultUI>;
 
 constexpr TemplateRow templates[] = {
     {.name = "hide-and-seek",
      .path = "Event/EventChildren2022/EventChildrenPopupPrefab",
-     .open =
-         [](Object& object, const Opening&) {
-             object.add<EventChildren2022PopupManager>().initEventChildren2022Popup();
-         }},
+     .open = openBy<&EventChildren2022PopupManager::initEventChildren2022Popup>},
     {.name = "hide-and-seek-run", .preview = [] { startBorrowedRun(sneakRun); }},
     {.name = "hide-and-seek-result",
      .path = resultPath,

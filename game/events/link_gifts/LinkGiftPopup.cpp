@@ -1,5 +1,6 @@
 #include "game/events/link_gifts/LinkGiftPopup.h"
 
+#include "game/kit/buttons.h"
 #include "game/kit/claims.h"
 #include "game/kit/figures.h"
 #include "game/kit/widgets.h"
@@ -53,8 +54,7 @@ void LinkGiftPopup::showStep(Step step)
                   {{text("선물 받기", "Get the gift"), [this] { OnSelectReward(); }, Kit::buttonYellow,
                     Kit::gift, "reward"}});
     else
-        buttonRow(ui, {}, 440,
-                  {{text("확인", "OK"), [this] { onSelectClose(); }, Kit::buttonGreen, {}, "ok", true}});
+        confirmButton(ui, {}, {440, 100}, [this] { onSelectClose(); });
 }
 
 void LinkGiftPopup::onSelectURL()

@@ -7,12 +7,7 @@
 namespace newyear2021 {
 namespace {
 
-void openPopup(Object& object, const Opening& with)
-{
-    auto& popup = object.add<EventNewyear2021PopupManager>();
-    popup.closed = with.closed;
-    popup.initEventNewyear2021Popup();
-}
+constexpr auto openPopup = openBy<&EventNewyear2021PopupManager::initEventNewyear2021Popup>;
 
 template <int question, int pressed> void sampleVisit()
 {

@@ -3,6 +3,7 @@
 #include "engine/world.h"
 #include "game/events/newyear2022/event.h"
 #include "game/kit/AdManager.h"
+#include "game/kit/buttons.h"
 #include "game/kit/confetti.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
@@ -194,8 +195,7 @@ void EventNewyear2022ResultPopupManager::layout(Layout& ui)
         .playFrames(picture("effect_complete_"), 6, frameTime);
     window.sprite("icon_newyear2022_paw", {-190, -145});
     window.label(text("호랑이 포인트 +1", "Tiger point +1"), {20, -145}, Type::heading);
-    window.button(Kit::buttonGreen, {0, -250}, [this] { onSelectClose(); },
-                  {.size = {300, 100}, .caption = text("확인", "OK"), .name = "ok", .main = true});
+    confirmButton(window, {0, -250}, {300, 100}, [this] { onSelectClose(); });
     throwConfetti(window, {0, 100}, 22);
     playSound("sound_newyear2022_complete");
 }

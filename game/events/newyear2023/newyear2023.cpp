@@ -6,12 +6,7 @@
 namespace newyear2023 {
 namespace {
 
-void openPopup(Object& object, const Opening& with)
-{
-    auto& popup = object.add<EventNewyear2023PopupManager>();
-    popup.closed = with.closed;
-    popup.showPopup();
-}
+constexpr auto openPopup = openBy<&EventNewyear2023PopupManager::showPopup>;
 
 template <int taken, int stairs> void sampleVisit()
 {

@@ -10,17 +10,8 @@
 namespace red_light {
 namespace {
 
-void openPopup(Object& object, const Opening& with)
-{
-    auto& popup = object.add<EventRedlight2021PopupManager>();
-    popup.closed = with.closed;
-    popup.initEventRedlight2021Popup();
-}
-
-void openResult(Object& object, const Opening&)
-{
-    object.add<EventRedlight2021ResultUIManager>().initEventRedlight2021ResultUI();
-}
+constexpr auto openPopup = openBy<&EventRedlight2021PopupManager::initEventRedlight2021Popup>;
+constexpr auto openResult = openBy<&EventRedlight2021ResultUIManager::initEventRedlight2021ResultUI>;
 
 template <int steps> void sampleVisit()
 {

@@ -1,5 +1,6 @@
 #include "game/art/feature_art.h"
 #include "game/kit/Popup.h"
+#include "game/kit/buttons.h"
 #include "game/kit/feature.h"
 #include "game/kit/figures.h"
 #include "game/kit/widgets.h"
@@ -21,8 +22,7 @@ public:
         clipSprite(window, "resting_sign", {100, 130});
         window.label(text("지금은 진행 중인 이벤트가 없어요.", "Nothing is on at present."), {0, -120},
                      within(Type::heading, {540, 90}));
-        buttonRow(window, {0, -250}, 280,
-                  {{text("확인", "OK"), [this] { onSelectClose(); }, Kit::buttonGreen, {}, "ok", true}});
+        confirmButton(window, {0, -250}, {280, 100}, [this] { onSelectClose(); });
     }
 };
 

@@ -8,12 +8,7 @@
 namespace rice_cake {
 namespace {
 
-void openPopup(Object& object, const Opening& with)
-{
-    auto& popup = object.add<EventRicecakePopupManager>();
-    popup.closed = with.closed;
-    popup.initEventRicecakePopup();
-}
+constexpr auto openPopup = openBy<&EventRicecakePopupManager::initEventRicecakePopup>;
 
 void openMortars(Object& object, const Opening& with)
 {

@@ -90,10 +90,7 @@ constexpr TemplateRow templates[] = {
     {.name = "school-race-run", .preview = [] { startBorrowedRun(raceRun); }},
     {.name = "school-race-result",
      .path = resultPath,
-     .open =
-         [](Object& object, const Opening&) {
-             object.add<EventSchool2022ResultUIManager>().initEventSchool2022ResultUI();
-         },
+     .open = openBy<&EventSchool2022ResultUIManager::initEventSchool2022ResultUI>,
      .sample =
          [] {
              race().Round = 4;

@@ -6,12 +6,7 @@
 namespace spring2023 {
 namespace {
 
-void openBoard(Object& object, const Opening& with)
-{
-    auto& popup = object.add<EventSpring2023PopupManager>();
-    popup.closed = with.closed;
-    popup.InitEventSpringPopup();
-}
+constexpr auto openBoard = openBy<&EventSpring2023PopupManager::InitEventSpringPopup>;
 
 void sampleBoard()
 {

@@ -4,6 +4,7 @@
 #include "game/events/stone_age/EventStoneAge2022BattleManager.h"
 #include "game/events/stone_age/event.h"
 #include "game/events/stone_age/stage_map.h"
+#include "game/kit/buttons.h"
 #include "game/kit/figures.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -80,7 +81,7 @@ void EventStoneAge2022PopupManager::updatePoup()
                    .captionSize = 38,
                    .name = "stage"});
 
-    ui.button(Kit::roundBlue, {-230, -490}, [this] { onSelectClose(); }, {.icon = Kit::home, .name = "home"});
+    houseButton(ui, {-230, -490}, [this] { onSelectClose(); });
     dailyPlayButton(ui, {60, -490}, plays, [this] { onSelectPlayButton(); },
                     {.size = {400, 120}, .caption = text("도전하기", "Play")});
 }

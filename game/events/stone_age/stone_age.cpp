@@ -37,10 +37,7 @@ public:
 // Both kinds count as one tribesman.
 void freePrisoner(StageMgr& staircase, int) { takeCountedItem(staircase, 0); }
 
-void openResult(Object& object, const Opening&)
-{
-    object.add<EventStoneAge2022ResultUIManager>().initEventStoneAge2022ResultUI();
-}
+constexpr auto openResult = openBy<&EventStoneAge2022ResultUIManager::initEventStoneAge2022ResultUI>;
 
 constexpr StairItemKind prisonerKinds[] = {{.name = "event_prisoner_item", .offset = {0, -0.2f}},
                                            {.name = "event_prisoner2_item", .offset = {0, -0.2f}}};

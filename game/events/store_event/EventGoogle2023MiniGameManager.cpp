@@ -4,6 +4,7 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/events/store_event/screen_change.h"
+#include "game/kit/buttons.h"
 #include "game/kit/figures.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -165,8 +166,7 @@ void EventGoogle2023MiniGameManager::showArcadeOver()
              {.size = 88, .color = rgb(0xffd84c), .outline = Type::ink, .outlineWidth = 7});
     ui.label(text("최고 기록", "Best"), {110, -5}, Type::words);
     amount(ui, Kit::crown, arcadeBest.get(), {110, -60});
-    buttonRow(ui, {0, -175}, 300,
-              {{text("확인", "OK"), [this] { onCloseResultPopup(); }, Kit::buttonGreen, {}, "ok", true}});
+    confirmButton(ui, {0, -175}, {300, 100}, [this] { onCloseResultPopup(); });
 }
 
 void EventGoogle2023MiniGameManager::onCloseResultPopup()

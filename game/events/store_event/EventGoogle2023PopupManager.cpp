@@ -3,6 +3,7 @@
 #include "game/core/GameData.h"
 #include "game/events/store_event/EventGoogle2023MiniGameManager.h"
 #include "game/events/store_event/screen_change.h"
+#include "game/kit/buttons.h"
 #include "game/kit/figures.h"
 #include "game/kit/spend_button.h"
 #include "game/kit/templates.h"
@@ -41,8 +42,7 @@ public:
         step(-90, "small_virus",
              text("바이러스를 나온 순서대로\n물리치면 보상을 받아요!",
                   "Strike the viruses in order\nto win a reward!"));
-        buttonRow(window, {0, -240}, 280,
-                  {{text("확인", "OK"), [this] { onSelectClose(); }, Kit::buttonGreen, {}, "ok", true}});
+        confirmButton(window, {0, -240}, {280, 100}, [this] { onSelectClose(); });
     }
 };
 
@@ -63,7 +63,7 @@ void EventGoogle2023PopupManager::layout(Layout& ui)
     currencyBar(scene, {296, -294}, {chips});
     window.group(progressPanel, "progressPanel", {0, -330});
 
-    ui.button(Kit::roundBlue, {-270, -540}, [this] { onSelectClose(); }, {.icon = Kit::home, .name = "home"});
+    houseButton(ui, {-270, -540}, [this] { onSelectClose(); });
     Button& arcade =
         ui.button(Kit::roundPurple, {-146, -540}, [this] { onSelectArcadeMode(); }, {.name = "arcade"});
     const Layout face(*this, arcade.object());

@@ -60,12 +60,7 @@ constexpr RunRules runs[] = {
 
 // --- The screens
 
-void openArcadeEntry(Object& object, const Opening& with)
-{
-    auto& entry = object.add<EventGoogle2023ArcadeButton>();
-    entry.closed = with.closed;
-    entry.initArcadeButton();
-}
+constexpr auto openArcadeEntry = openBy<&EventGoogle2023ArcadeButton::initArcadeButton>;
 
 // Once all is repaired, every way to the event leads into the arcade.
 void onSelectGoogle2023Button(Object& object, const Opening& with)
@@ -74,13 +69,6 @@ void onSelectGoogle2023Button(Object& object, const Opening& with)
     auto& popup = object.add<EventGoogle2023PopupManager>();
     popup.closed = with.closed;
     popup.initGoogle2023Popup();
-}
-
-void openArcade(Object& object, const Opening& with)
-{
-    auto& game = object.add<EventGoogle2023MiniGameManager>();
-    game.closed = with.closed;
-    game.initGoogle2023ArcadeGame();
 }
 
 // By its name it is a practice: nobody hears how it ends.
@@ -116,7 +104,7 @@ constexpr TemplateRow templates[] = {
      .open = openArcadeEntry,
      .sample = sampleVisit<6, 0>,
      .staysOnBack = true},
-    {.path = gamePath, .open = openArcade},
+    {.path = gamePath, .open = openBy<&EventGoogle2023MiniGameManager::initGoogle2023ArcadeGame>},
     {.name = "store-event-run",
      .preview = [] { startBorrowedRun({.mode = chipRun.mode, .map = chipRun.map}); }},
     {.name = "store-event-result",

@@ -73,9 +73,9 @@ void showPageWhenDue()
 }
 
 constexpr TemplateRow templates[] = {
-    {.name = "store-page", .path = pagePath, .open = [](Object& object, const Opening&) {
-         object.add<EventGoogle2023LandingPageManager>().initGoogleLandingPage();
-     }}};
+    {.name = "store-page",
+     .path = pagePath,
+     .open = openBy<&EventGoogle2023LandingPageManager::initGoogleLandingPage>}};
 
 constexpr HookRow hooks[] = {{.moment = Moment::LobbyShown, .run = showPageWhenDue}};
 

@@ -14,12 +14,7 @@ constexpr StairItemRow clamItems[] = {
     {.kinds = clamKinds, .reward = [](StageMgr&, int) { ++hub().limitedItemCount; }}};
 constexpr RunPieces clamRun{.items = clamItems, .rules = {.counter = Counter::Items}};
 
-void openPopup(Object& object, const Opening& with)
-{
-    auto& popup = object.add<EventSummer2020PopupManager>();
-    popup.closed = with.closed;
-    popup.initEventSummer2020Popup();
-}
+constexpr auto openPopup = openBy<&EventSummer2020PopupManager::initEventSummer2020Popup>;
 
 void openLastDay(Object& object, const Opening& with)
 {

@@ -3,6 +3,7 @@
 #include "game/events/summer2021/dungeon_list.h"
 #include "game/events/summer2021/pieces.h"
 #include "game/events/summer2021/shop.h"
+#include "game/kit/buttons.h"
 #include "game/kit/figures.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
@@ -37,8 +38,7 @@ void EventSummer2021PopupManager::layout(Layout& ui)
     throb(*dungeonButtonOn);
 
     window.sprite(picture("surf"), {0, -425});
-    window.button(Kit::roundBlue, {-222, -440}, [this] { onSelectClose(); },
-                  {.icon = Kit::home, .name = "home"});
+    houseButton(window, {-222, -440}, [this] { onSelectClose(); });
     dailyPlayButton(window, {76, -440}, plays, [this] { onSelectPlayButton(); },
                     {.size = {400, 120}, .caption = text("도전하기", "Play")});
 }

@@ -2,6 +2,7 @@
 
 #include "game/events/summer2021/exploration.h"
 #include "game/events/summer2021/pieces.h"
+#include "game/kit/buttons.h"
 #include "game/kit/spend_button.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
@@ -140,8 +141,7 @@ void EventSummer2021NewItemPopupManager::layout(Layout& ui)
     window.label(
         text("상점에서 새로운 아이템을\n만들 수 있어요!", "There are new things\nto make in the shop!"),
         {0, -105}, within(Type::words, {480, 90}));
-    buttonRow(window, {0, -235}, 260,
-              {{text("확인", "OK"), [this] { onSelectClose(); }, Kit::buttonGreen, {}, "ok", true}});
+    confirmButton(window, {0, -235}, {260, 100}, [this] { onSelectClose(); });
 }
 
 }

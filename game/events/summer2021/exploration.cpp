@@ -1,6 +1,7 @@
 #include "game/events/summer2021/exploration.h"
 
 #include "game/events/summer2021/pieces.h"
+#include "game/kit/buttons.h"
 #include "game/localisation/text.h"
 #include "game/visuals/sounds.h"
 
@@ -96,10 +97,7 @@ void EventSummer2021RewardPopupManager::initEventSummer2021RewardPopup(const Exp
     descriptionText->setActive(false);
     if (result.grade == Grade::fail) after(0.6f, {this, [this] { descriptionText->setActive(true); }});
 
-    okButton = window
-                   .button(Kit::buttonGreen, {0, -370}, [this] { onSelectClose(); },
-                           {.size = {280, 100}, .caption = text("확인", "OK"), .name = "ok", .main = true})
-                   .object();
+    okButton = confirmButton(window, {0, -370}, {280, 100}, [this] { onSelectClose(); }).object();
     okButton->setActive(false);
     after(0.1f, {this, [this] { okButton->setActive(true); }});
     playSound(look.sound);

@@ -10,12 +10,7 @@
 namespace summer2021 {
 namespace {
 
-void openPopup(Object& object, const Opening& with)
-{
-    auto& popup = object.add<EventSummer2021PopupManager>();
-    popup.closed = with.closed;
-    popup.initEventSummer2021Popup();
-}
+constexpr auto openPopup = openBy<&EventSummer2021PopupManager::initEventSummer2021Popup>;
 
 void openLockedDungeon(Object& object, const Opening&)
 {
@@ -52,11 +47,6 @@ void openMaking(Object& object, const Opening& with)
     object.add<EventSummer2021MakePopupManager>().initEventSummer2021MakePopup(with.closed);
 }
 
-void openResult(Object& object, const Opening&)
-{
-    object.add<EventSummer2021ResultUIManager>().initEventSummer2021ResultUI();
-}
-
 // A warrior in the best of the fourth dungeon.
 void sampleVeteran()
 {
@@ -91,7 +81,9 @@ constexpr TemplateRow templates[] = {
     {.name = "summer2021-recipe", .open = openRecipe, .sample = sampleVeteran},
     {.name = "summer2021-make", .open = openMaking, .staysOnBack = true},
     {.name = "summer2021-run", .preview = showSwordRun, .sample = sampleVeteran},
-    {.name = "summer2021-result", .open = openResult, .sample = [] { hub().limitedItemCount = 27; }},
+    {.name = "summer2021-result",
+     .open = openBy<&EventSummer2021ResultUIManager::initEventSummer2021ResultUI>,
+     .sample = [] { hub().limitedItemCount = 27; }},
 };
 
 }

@@ -37,8 +37,7 @@ private:
 void takeSword(StageMgr&, int)
 {
     ++hub().limitedItemCount;
-    if (auto* hud = dynamic_cast<EventSummer2021GameUIManager*>(hub().GameManager->modeHud()))
-        hud->playItemEffect();
+    if (auto* hud = runningHud<EventSummer2021GameUIManager>()) hud->playItemEffect();
 }
 
 void showSwordResult(Object& parent)

@@ -7,17 +7,7 @@
 namespace summer2023 {
 namespace {
 
-void openPopup(Object& object, const Opening& with)
-{
-    auto& popup = object.add<EventSummer2023PopupManager>();
-    popup.closed = with.closed;
-    popup.showPopup();
-}
-
-void openResult(Object& object, const Opening&)
-{
-    object.add<EventSummer2023ResultUIManager>().initEventSummer2023Result();
-}
+constexpr auto openPopup = openBy<&EventSummer2023PopupManager::showPopup>;
 
 template <int level, int form, int fed, int playsUsed> void sampleVisit()
 {
@@ -36,7 +26,9 @@ constexpr TemplateRow templates[] = {
     {.name = "summer2023-run",
      .preview = [] { showRunPieces(pearlRun); },
      .sample = [] { grantReward(Reward::map(MAP_ID::MAP_SEABED)); }},
-    {.name = "summer2023-result", .open = openResult, .sample = [] { hub().limitedItemCount = 7; }},
+    {.name = "summer2023-result",
+     .open = openBy<&EventSummer2023ResultUIManager::initEventSummer2023Result>,
+     .sample = [] { hub().limitedItemCount = 7; }},
 };
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,

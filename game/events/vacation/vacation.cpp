@@ -7,13 +7,6 @@
 namespace vacation {
 namespace {
 
-void openPopup(Object& object, const Opening& with)
-{
-    auto& popup = object.add<VacationEventPopupManager>();
-    popup.closed = with.closed;
-    popup.initVacationPopup();
-}
-
 void sampleVisit()
 {
     user().eventItemCount = 128;
@@ -23,7 +16,7 @@ void sampleVisit()
 
 constexpr TemplateRow templates[] = {{.name = "vacation",
                                       .path = "Event/EventVacation/VacationEventPopupPrefab",
-                                      .open = openPopup,
+                                      .open = openBy<&VacationEventPopupManager::initVacationPopup>,
                                       .sample = sampleVisit,
                                       .staysOnBack = true}};
 

@@ -1,6 +1,7 @@
 #include "game/art/feature_art.h"
 #include "game/core/GameData.h"
 #include "game/events/webtoon/EventKakaowebtoonPopupManager.h"
+#include "game/kit/buttons.h"
 #include "game/kit/feature.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -58,8 +59,7 @@ public:
             titledWindow(Layout(*this), {560, 520}, text("알림", "Notice"), {.band = Kit::titleBandYellow});
         clipSprite(window, "webtoon_coupon", {0, 110});
         window.label(words, {0, -20}, within(Type::heading, {480, 110}));
-        buttonRow(window, {0, -160}, 260,
-                  {{text("확인", "OK"), [this] { onSelectClose(); }, Kit::buttonGreen, {}, "ok", true}});
+        confirmButton(window, {0, -160}, {260, 100}, [this] { onSelectClose(); });
     }
 };
 
@@ -71,15 +71,8 @@ void previewNotification()
             text("이벤트 기간이\n아닙니다.", "The event is\nnot on now."));
 }
 
-void openPopup(Object& object, const Opening&)
-{
-    object.add<EventKakaowebtoonPopupManager>().initEventKakaowebtoonPopup();
-}
-
-void openResult(Object& object, const Opening&)
-{
-    object.add<EventKakaowebtoonResultUIManager>().initEventKakaowebtoonResultUI();
-}
+constexpr auto openPopup = openBy<&EventKakaowebtoonPopupManager::initEventKakaowebtoonPopup>;
+constexpr auto openResult = openBy<&EventKakaowebtoonResultUIManager::initEventKakaowebtoonResultUI>;
 
 void sampleDone()
 {

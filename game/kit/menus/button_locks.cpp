@@ -68,8 +68,9 @@ public:
             Entry entry;
             int target;
         };
-        constexpr Lock locks[] = {
-            {Entry::modes, 5000}, {Entry::maps, 6000}, {Entry::gacha, GameData::GACHA_UNLOCK_CHARACTER}};
+        constexpr Lock locks[] = {{Entry::modes, GameData::MODE_UNLOCK_COUNT},
+                                  {Entry::maps, GameData::MAP_UNLOCK_COUNT},
+                                  {Entry::gacha, GameData::GACHA_UNLOCK_CHARACTER}};
         const auto [entry, target] = locks[static_cast<std::size_t>(type)];
         const bool countsCharacters = type == POPUP_LOCK_TYPE::GACHA;
         const int current = countsCharacters ? user().getHaveCharacterAmount() : user().TotalScore;

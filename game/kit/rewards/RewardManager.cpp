@@ -3,10 +3,12 @@
 #include "engine/audio.h"
 #include "engine/tween.h"
 #include "game/core/GameData.h"
+#include "game/kit/buttons.h"
 #include "game/kit/confetti.h"
 #include "game/kit/emoticons.h"
 #include "game/kit/figures.h"
 #include "game/kit/parts.h"
+#include "game/kit/rays.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
@@ -109,8 +111,8 @@ void RewardManager::showRewardPopup(const Reward& shown, const RewardLook& look,
     if (isChoice)
         window.button(Kit::buttonBlue, {0, 200 - top}, [this] { onSelectButton(); },
                       {.size = {340, 96}, .caption = text("바로 사용하기", "Use it now"), .name = "select"});
-    window.button(Kit::buttonGreen, {0, 90 - top}, [this] { onSelectClose(); },
-                  {.size = {340, 96}, .caption = text("확인", "OK"), .name = "close", .main = true});
+    confirmButton(
+        window, {0, 90 - top}, {340, 96}, [this] { onSelectClose(); }, "close");
     throwConfetti(stage, {}, 22);
 }
 
@@ -119,8 +121,7 @@ void RewardManager::layoutReward(const Layout& stage, const RewardLook& look)
 {
     constexpr Vec2 podium{0, -118}, room{290, 240};
     stage.sprite("reward_stage", {});
-    Object& rays = stage.sprite(Kit::shine, {0, 10}, {330, 330}).object();
-    world().tweens().rotate(rays, 360, 16, {.ease = Ease::Linear, .real = true, .repeats = -1});
+    turningRays(stage, {0, 10}, {.size = 330, .seconds = 16, .real = true});
     stage.sprite("reward_podium", podium - Vec2{0, 14});
 
     if (reward.type == CHARACTER || reward.type == SKIN) {

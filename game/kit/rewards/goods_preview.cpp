@@ -3,6 +3,34 @@
 #include "game/kit/figures.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
+#include "game/localisation/words.h"
+
+namespace {
+struct KindSign
+{
+    MYSTERY_ITEM_TYPE type;
+    Words name;
+    Color color;
+};
+constexpr KindSign kindSigns[] = {
+    {MYSTERY_ITEM_TYPE::CHARACTER, {"캐릭터", "Character"}, rgb(0xd8434e)},
+    {MYSTERY_ITEM_TYPE::SKIN, {"스킨", "Skin"}, rgb(0xd8702c)},
+    {MYSTERY_ITEM_TYPE::PET, {"펫", "Pet"}, rgb(0xd04c98)},
+    {MYSTERY_ITEM_TYPE::PET_CUSTOM, {"펫 커스텀", "Pet part"}, rgb(0x9858c8)},
+    {MYSTERY_ITEM_TYPE::RIZUDO_SKIN, {"계단", "Stairs"}, rgb(0x3c9450)},
+    {MYSTERY_ITEM_TYPE::MAP, {"배경", "Map"}, rgb(0x3c9450)},
+    {MYSTERY_ITEM_TYPE::BUTTON_SKIN, {"버튼", "Buttons"}, rgb(0x2c94a0)},
+    {MYSTERY_ITEM_TYPE::CUSTOM_CHARACTER, {"커스텀", "Custom"}, rgb(0x4074d0)},
+};
+}
+
+void goodsKindSign(const Layout& ui, const Reward& goods, Vec2 at, Vec2 size)
+{
+    const KindSign* kind = std::ranges::find(kindSigns, goods.type, &KindSign::type);
+    if (kind == std::end(kindSigns)) return;
+    ui.plate(kind->color, at, size);
+    ui.label(kind->name.told(), at, within({.size = 22}, {size.x - 6, 30}));
+}
 
 void goodsPreview(const Layout& ui, const Reward& goods, Vec2 at, Vec2 room)
 {

@@ -1,5 +1,6 @@
 #include "game/art/feature_art.h"
 #include "game/kit/Popup.h"
+#include "game/kit/buttons.h"
 #include "game/kit/feature.h"
 #include "game/kit/figures.h"
 #include "game/kit/rewards.h"
@@ -23,8 +24,8 @@ public:
         characterFigure(window, gamer.charID, 0, {115, -14});
         window.label(rewardText(map) + "\n+ " + rewardText(gamer), {0, -138},
                      within(Type::heading, {480, 96}));
-        window.button(Kit::buttonGreen, {0, -260}, [this] { Popup::onSelectClose(); },
-                      {.size = {340, 96}, .caption = text("확인", "OK"), .name = "close", .main = true});
+        confirmButton(
+            window, {0, -260}, {340, 96}, [this] { Popup::onSelectClose(); }, "close");
     }
 
     void onSelectClose() override {} // only its button closes it

@@ -1,6 +1,7 @@
 #include "game/meta/attendance/popups.h"
 
 #include "game/kit/AdManager.h"
+#include "game/kit/buttons.h"
 #include "game/kit/confetti.h"
 #include "game/kit/figures.h"
 #include "game/kit/showcase.h"
@@ -42,8 +43,7 @@ void AttendRewardPopupManager::initAttendRewardPopup(MONEY_TYPE moneyType, int c
 
     const Layout single = window.group(rewardPanel, "reward");
     layoutHeap(single, Kit::windowCell, Reward::money(moneyType, count), 1);
-    single.button(Kit::buttonGreen, cardButtonAt, [this] { close(); },
-                  {.size = cardButtonSize, .caption = text("확인", "OK"), .name = "ok", .main = true});
+    confirmButton(single, cardButtonAt, cardButtonSize, [this] { close(); });
 
     const Layout twice = window.group(rewardLargePanel, "rewardLarge", {cardOffset, 0});
     layoutHeap(twice, Kit::windowCellOn, Reward::money(moneyType, 2 * count), 3);
@@ -94,8 +94,7 @@ void AttendCompletePopupManager::layout(Layout& ui)
     window.label(text("모든 출석 보상을 받았습니다.\n매일 함께해 주셔서 고맙습니다!",
                       "You have collected every reward.\nThank you for climbing with us!"),
                  {0, -104}, within(Type::words, {580, 100}));
-    window.button(okButton, Kit::buttonGreen, {0, -254}, [this] { Popup::onSelectClose(); },
-                  {.size = {300, 104}, .caption = text("확인", "OK"), .name = "ok", .main = true});
+    okButton = confirmButton(window, {0, -254}, {300, 104}, [this] { Popup::onSelectClose(); });
     throwConfetti(window, {0, 100}, 40);
 }
 

@@ -67,18 +67,7 @@ void openFeatured(Object& object, const Opening& with)
     object.add<FeaturedPopupManager>().updateFeaturedPopup(FEATURED_TYPE{with.id});
 }
 
-void openRobotGift(Object& object, const Opening&)
-{
-    object.add<GppRewardPopupManager>().initGppRewardPopup();
-}
-void openInvite(Object& object, const Opening&) { object.add<InviteManager>().openInvite(); }
-
-void openBrasklet(Object& object, const Opening& with)
-{
-    auto& popup = object.add<PromotionBraskletPopupManager>();
-    popup.closed = with.closed;
-    popup.initPromotionBraskletPopup();
-}
+constexpr auto openInvite = openBy<&InviteManager::openInvite>;
 
 void sampleBothPets()
 {
@@ -124,11 +113,14 @@ constexpr TemplateRow templates[] = {
     {.name = "featured-pet", .path = "UI/featuredPanel", .open = openFeatured},
     {.name = "featured-character",
      .preview = [] { openTemplate("UI/featuredPanel", {.id = number(FEATURED_TYPE::CHAR_ANIMAL)}); }},
-    {.name = "robot-gift", .path = "Gpp/GppRewardPopupPrefab", .open = openRobotGift, .staysOnBack = true},
+    {.name = "robot-gift",
+     .path = "Gpp/GppRewardPopupPrefab",
+     .open = openBy<&GppRewardPopupManager::initGppRewardPopup>,
+     .staysOnBack = true},
     {.name = "invite", .path = "UI/invitePopup", .open = openInvite},
     {.name = "brasklet",
      .path = "Promotion/promotionBraskletPopupPrefab",
-     .open = openBrasklet,
+     .open = openBy<&PromotionBraskletPopupManager::initPromotionBraskletPopup>,
      .sample = [] { user().updateCharUnlock(CHAR_ID::CHAR_REDAIRPLANE, false); }},
 };
 

@@ -1,5 +1,6 @@
 #include "game/core/GameData.h"
 #include "game/kit/AdManager.h"
+#include "game/kit/buttons.h"
 #include "game/kit/figures.h"
 #include "game/kit/shop/offer.h"
 #include "game/kit/templates.h"
@@ -216,8 +217,7 @@ void CashShopCustomPreviewPopupManager::initCashShopCustomPreviewPopup(CUSTOM_PA
         place.sprite(packageScene(packageID, "preview"), {});
         tryOn(place, entry, {0, -128}, 1.67f);
     }
-    window.button(Kit::buttonGreen, {0, -342}, [this] { onSelectClose(); },
-                  {.size = {280, 96}, .caption = text("확인", "OK"), .name = "ok", .main = true});
+    confirmButton(window, {0, -342}, {280, 96}, [this] { onSelectClose(); });
 }
 
 // --- Crystals

@@ -42,12 +42,7 @@ void openTitleLabel(Object& object, const Opening& with)
                                                                    30);
 }
 
-void openAltar(Object& object, const Opening& with)
-{
-    auto& altar = object.add<CharTitleMissionPopupManager>();
-    altar.closed = with.closed;
-    altar.initCharTitleMissionPopup();
-}
+constexpr auto openAltar = openBy<&CharTitleMissionPopupManager::initCharTitleMissionPopup>;
 
 void sampleTitles()
 {

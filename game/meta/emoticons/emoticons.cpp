@@ -8,13 +8,6 @@
 namespace emoticons {
 namespace {
 
-void openShop(Object& object, const Opening& with)
-{
-    auto& shop = object.add<EmoticonShopManager>();
-    shop.closed = with.closed;
-    shop.initEmoticonShop();
-}
-
 void previewPrice()
 {
     Object& shop = *openTemplate("UI/emoticonShopPrefab");
@@ -30,7 +23,9 @@ void sampleCollection()
 }
 
 constexpr TemplateRow templates[] = {
-    {.name = "emoticon-shop", .path = "UI/emoticonShopPrefab", .open = openShop},
+    {.name = "emoticon-shop",
+     .path = "UI/emoticonShopPrefab",
+     .open = openBy<&EmoticonShopManager::initEmoticonShop>},
     {.name = "emoticon-price", .preview = previewPrice, .sample = sampleCollection},
     {.name = "reward-emoticon", .preview = [] { showRewards({Reward::emoticon(EMOTICON_ID::tenniswin)}); }},
 };

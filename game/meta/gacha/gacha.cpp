@@ -10,12 +10,7 @@ namespace {
 
 constexpr std::string_view popupPath = "UI/gachaUIPrefab";
 
-void openGacha(Object& object, const Opening& with)
-{
-    auto& popup = object.add<GachaPopupManager>();
-    popup.closed = with.closed;
-    popup.initGachaPopup();
-}
+constexpr auto openGacha = openBy<&GachaPopupManager::initGachaPopup>;
 
 void openQuestion(Object& object, const Opening&)
 {

@@ -30,12 +30,7 @@ void previewCharacterTab()
     openTemplate(missionPath, noTab)->get<MissionManager>()->onSelectMissionCharacter();
 }
 
-void openTrack(Object& object, const Opening& with)
-{
-    auto& popup = object.add<CharacterMissionUIManager>();
-    popup.closed = with.closed;
-    popup.initCharacterMissionUI();
-}
+constexpr auto openTrack = openBy<&CharacterMissionUIManager::initCharacterMissionUI>;
 
 template <int first, int second, bool isTaken = false> void sampleDaily()
 {

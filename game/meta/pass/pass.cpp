@@ -8,12 +8,7 @@ namespace {
 
 constexpr std::string_view popupPath = "DuzazidePass/DuzazidePassPopupPrefab";
 
-void openPopup(Object& object, const Opening& with)
-{
-    auto& popup = object.add<DuzazidePassPopupManager>();
-    popup.closed = with.closed;
-    popup.InitDuzazidePassPopup();
-}
+constexpr auto openPopup = openBy<&DuzazidePassPopupManager::InitDuzazidePassPopup>;
 
 void previewShop() { openTemplate(popupPath)->get<DuzazidePassPopupManager>()->OnShopPopup(); }
 

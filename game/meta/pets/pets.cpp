@@ -64,7 +64,7 @@ constexpr TemplateRow templates[] = {
     {.name = "pet-shop",
      .path = "UI/petShopUIPrefab",
      .scene = UI_SCENE::UI_PET_SHOP,
-     .open = [](Object& object, const Opening&) { object.add<PetShopManager>().initPetShop(); },
+     .open = openBy<&PetShopManager::initPetShop>,
      .sample = sampleKeeper},
     {.name = "pet-shop-none", .preview = previewShop<PET_ID::PET_EMPTY>},
     {.name = "pet-shop-coins", .preview = previewShop<PET_ID::PET_PENGUIN>},

@@ -94,7 +94,7 @@ constexpr TemplateRow templates[] = {
     {.name = "stairs-shop",
      .path = "UI/rizudoSkinShopUIPrefab",
      .scene = UI_SCENE::UI_RIZUDO_SKIN,
-     .open = [](Object& object, const Opening&) { object.add<RizudoSkinShopManager>().initRizudoSkinShop(); },
+     .open = openBy<&RizudoSkinShopManager::initRizudoSkinShop>,
      .sample = [] { user().selectedRizudoID = RIZUDO_ID::BLUEBRICK; }},
     {.name = "stairs-collection", .preview = previewCollection<UI_SCENE::UI_RIZUDO_SKIN>},
     {.name = "stairs-popup",

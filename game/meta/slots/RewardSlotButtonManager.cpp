@@ -3,6 +3,7 @@
 #include "engine/tween.h"
 #include "game/core/GameData.h"
 #include "game/kit/AdManager.h"
+#include "game/kit/rays.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -70,8 +71,7 @@ void RewardSlotButtonManager::_playSlotButtonAnimation()
     _isActiveTimeLabel = false;
     const bool isGold = hub().getIsGoldSlot();
     const Layout button = layoutButton(isGold ? Kit::buttonRed : Kit::buttonPurple);
-    Object& rays = button.sprite(Kit::shine, {0, 12}, {150, 150}).object();
-    world().tweens().rotate(rays, 360, 8, {.ease = Ease::Linear, .repeats = -1});
+    turningRays(button, {0, 12}, {.size = 150, .seconds = 8});
     clipSprite(button, isGold ? "ui_gameover_button_goldslot" : "ui_gameover_button_slot", machineAt);
     button.label(isGold ? text("골드 슬롯", "Gold Slot") : text("무료 슬롯", "Free Spin"), captionAt,
                  Type::onPicture);

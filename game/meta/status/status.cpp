@@ -34,12 +34,7 @@ void openTrophy(Object& object, const Opening& with)
         static_cast<STATUS_CHARACTER_TYPE>(with.id), with.closed);
 }
 
-void openRoom(Object& object, const Opening& with)
-{
-    auto& room = object.add<StatusHomeManager>();
-    room.closed = with.closed;
-    room.initStatusHome();
-}
+constexpr auto openRoom = openBy<&StatusHomeManager::initStatusHome>;
 
 template <auto open, auto id> void openWith(Object& object, const Opening&)
 {

@@ -21,13 +21,6 @@
 namespace adventure {
 namespace {
 
-void openLobby(Object& object, const Opening& with)
-{
-    auto& lobby = object.add<EventAdventurePopupManager>();
-    lobby.closed = with.closed;
-    lobby.InitAdventure();
-}
-
 void previewChooser()
 {
     onSelectAdventureMenuButton();
@@ -84,7 +77,7 @@ constexpr auto inSchool = sampleProgress<ADVENTURE_TYPE::magic>;
 constexpr TemplateRow templates[] = {
     {.name = "adventure",
      .path = adventurePath,
-     .open = openLobby,
+     .open = openBy<&EventAdventurePopupManager::InitAdventure>,
      .preview = onSelectAdventureMenuButton,
      .sample = inForest},
     {.name = "adventure-magic", .preview = onSelectAdventureMenuButton, .sample = inSchool},

@@ -3,6 +3,7 @@
 #include "game/core/GameData.h"
 #include "game/hud/GameUIManager.h"
 #include "game/hud/UIButtonScale.h"
+#include "game/kit/buttons.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
@@ -42,8 +43,8 @@ void ZombieModeManager::ready()
     window.label(text("시민을 따라잡아 감염시키면\n게이지가 차올라요.",
                       "Catch up with citizens:\neach one refills your gauge."),
                  {0, -74}, within(Type::words, {520, 84}));
-    window.button(Kit::roundBlue, {-200, -206}, [] { runMgr().onHomeButtonTouch(false); },
-                  {.icon = Kit::home, .name = "leave"});
+    houseButton(
+        window, {-200, -206}, [] { runMgr().onHomeButtonTouch(false); }, "leave");
     window.button(Kit::buttonGreen, {66, -206}, [this] { onSelectStart(); },
                   {.size = {370, 112}, .caption = text("시작", "START"), .name = "start", .main = true});
 }

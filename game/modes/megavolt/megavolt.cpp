@@ -10,7 +10,7 @@ namespace megavolt {
 
 bool mustWait()
 {
-    const auto* mode = dynamic_cast<const VoltModeUIManager*>(hub().GameManager->modeHud());
+    const auto* mode = runningHud<VoltModeUIManager>();
     return mode && mode->shouldWait();
 }
 

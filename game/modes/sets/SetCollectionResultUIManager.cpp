@@ -1,6 +1,7 @@
 #include "game/modes/sets/SetCollectionResultUIManager.h"
 
 #include "game/core/GameData.h"
+#include "game/kit/buttons.h"
 #include "game/kit/figures.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
@@ -44,8 +45,7 @@ void SetCollectionResultUIManager::initSetCollectionResultUI(SET_COLLECTION_ID i
     itemTotals(window, *theme, -226);
     offerMultiplier(ui, found);
 
-    ui.button(Kit::roundBlue, {-230, -360}, [this] { onSelectHomeButton(); },
-              {.icon = Kit::home, .name = "home"});
+    houseButton(ui, {-230, -360}, [this] { onSelectHomeButton(); });
     dailyPlayButton(ui, {60, -360}, theme->plays,
                     [this] {
                         if (mayLeave() && theme->startRun()) object().destroy();

@@ -9,20 +9,6 @@
 namespace sets {
 namespace {
 
-struct KindSign
-{
-    MYSTERY_ITEM_TYPE type;
-    Words name;
-    Color color;
-};
-constexpr KindSign kindSigns[] = {
-    {MYSTERY_ITEM_TYPE::CHARACTER, {"캐릭터", "Character"}, rgb(0xd8434e)},
-    {MYSTERY_ITEM_TYPE::SKIN, {"스킨", "Skin"}, rgb(0xd8702c)},
-    {MYSTERY_ITEM_TYPE::PET, {"펫", "Pet"}, rgb(0xd04c98)},
-    {MYSTERY_ITEM_TYPE::MAP, {"배경", "Map"}, rgb(0x3c9450)},
-    {MYSTERY_ITEM_TYPE::BUTTON_SKIN, {"버튼", "Buttons"}, rgb(0x2c94a0)},
-    {MYSTERY_ITEM_TYPE::CUSTOM_CHARACTER, {"커스텀", "Custom"}, rgb(0x4074d0)},
-};
 constexpr Color plainPrice = rgb(0xffffff), shortPrice = rgb(0xff4848);
 
 }
@@ -44,10 +30,8 @@ void SetCollectionShopManager::initSetCollectionShopCell(const Layout& cell, con
 {
     constexpr Vec2 buttonAt{0, -152}, buttonSize{172, 72};
     const bool completeBuy = isOwned(product.goods);
-    const KindSign& kind = *std::ranges::find(kindSigns, product.goods.type, &KindSign::type);
     cell.sprite(completeBuy ? Kit::windowCellOff : Kit::windowCell, {}, {198, 402});
-    cell.plate(kind.color, {0, 175}, {178, 32});
-    cell.label(kind.name.told(), {0, 175}, within({.size = 22}, {170, 30}));
+    goodsKindSign(cell, product.goods, {0, 175}, {178, 32});
     goodsPreview(cell, product.goods, {0, 84}, {160, 136});
     cell.label(goodsName(product.goods), {0, -10}, within({.size = 22, .color = Type::ink}, {182, 48}));
 

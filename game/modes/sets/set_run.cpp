@@ -28,8 +28,7 @@ int chooseFood(StageMgr&, const NewStair& stair) { return stair.draw <= 20 ? 0 :
 
 void takeItem(StageMgr&, int kind)
 {
-    if (auto* hud = dynamic_cast<SetCollectionGameUIManager*>(hub().GameManager->modeHud()))
-        hud->collect(static_cast<std::size_t>(kind));
+    if (auto* hud = runningHud<SetCollectionGameUIManager>()) hud->collect(static_cast<std::size_t>(kind));
 }
 
 }

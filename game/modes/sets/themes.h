@@ -4,6 +4,7 @@
 #include "game/kit/daily_plays.h"
 #include "game/kit/price.h"
 #include "game/kit/rewards.h"
+#include "game/kit/set_products.h"
 #include "game/localisation/words.h"
 
 #include <array>
@@ -11,15 +12,6 @@
 
 // The two sets: what their runs find, and what that buys.
 namespace sets {
-
-constexpr std::size_t itemKinds = 3;
-using ItemCounts = std::array<int, itemKinds>;
-
-struct SetProduct
-{
-    Reward goods;
-    ItemCounts price; // 0: nothing of that item
-};
 
 struct SetTheme
 {

@@ -7,7 +7,7 @@
 // At night, in the light of a torch.
 namespace torch {
 
-TorchModeUIManager* torchMode() { return dynamic_cast<TorchModeUIManager*>(hub().GameManager->modeHud()); }
+TorchModeUIManager* torchMode() { return runningHud<TorchModeUIManager>(); }
 
 // One that is due on a golden stair comes on the next that is free.
 int chooseTorch(StageMgr&, const NewStair& stair)

@@ -1,5 +1,6 @@
 #include "game/modes/world/WorldPopupManager.h"
 
+#include "game/kit/buttons.h"
 #include "game/kit/menus.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
@@ -37,8 +38,7 @@ void WorldPopupManager::initWorldPopup(const WorldOpening& where)
     top.sprite(Kit::titleBandYellow, {}, {520, 72});
     top.label(text("세계 여행", "World Tour"), {0, 6}, Type::title);
     const Layout bottom = ui.edge({0, -1}, "footer", {0, 84});
-    bottom.button(Kit::roundBlue, {-280, 0}, [this] { onSelectClose(); },
-                  {.icon = Kit::home, .name = "home"});
+    houseButton(bottom, {-280, 0}, [this] { onSelectClose(); });
     bottom.sprite(Kit::window, {66, 0}, {540, 120});
     bottom.label(text("쉬움 단계를 모두 클리어하면\n다음 나라가 열려요!",
                       "Clear a country on Easy\nto travel on to the next!"),

@@ -1,5 +1,6 @@
 #include "game/modes/world/WorldStagePopupManager.h"
 
+#include "game/kit/buttons.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -47,8 +48,7 @@ void WorldStagePopupManager::layoutControls()
 
     const Layout bottom = ui.edge({0, -1}, "footer", {0, 76});
     bottom.window(Kit::windowBlue, {708, 230}, {0, -8});
-    bottom.button(Kit::roundBlue, {-280, 0}, [this] { onSelectClose(); },
-                  {.icon = Kit::home, .name = "home"});
+    houseButton(bottom, {-280, 0}, [this] { onSelectClose(); });
     dailyPlayButton(bottom, {}, plays, [this] { onSelectPlayButton(); },
                     {.isAllowed = [this] { return mayPlay(); }});
 

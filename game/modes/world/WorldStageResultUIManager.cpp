@@ -4,6 +4,7 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
+#include "game/kit/buttons.h"
 #include "game/kit/figures.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
@@ -60,8 +61,7 @@ void WorldStageResultUIManager::initWorldStageResultUI(const Tour& played, int s
         window.label(text("계단 수 절반", "Half the stairs"), {-176, 214}, Type::onPicture);
     }
 
-    ui.button(Kit::roundBlue, {-230, -320}, [this] { onSelectHomeButton(); },
-              {.icon = Kit::home, .name = "home"});
+    houseButton(ui, {-230, -320}, [this] { onSelectHomeButton(); });
     const auto play = [this, next] {
         if (!object().isDying() && startStage(tour, next)) object().destroy();
     };

@@ -1,9 +1,8 @@
+#include "game/core/decimal_number.h"
 #include "game/online/arena/art.h"
 #include "game/online/arena/monsters.h"
 #include "game/online/arena/skills.h"
 #include "game/online/match/ladders.h"
-
-#include <charconv>
 
 namespace online {
 namespace {
@@ -11,10 +10,8 @@ namespace {
 // The number at the end of a name, or 0 when there is none up to the last one.
 int numberAfter(std::string_view start, std::string_view name, int last)
 {
-    name.remove_prefix(start.size());
-    int value = 0;
-    const char* end = name.data() + name.size();
-    return std::from_chars(name.data(), end, value).ptr == end && value > 0 && value <= last ? value : 0;
+    const int value = decimalNumber(name.substr(start.size())).value_or(0);
+    return value > 0 && value <= last ? value : 0;
 }
 
 const ArtRow* rowCalled(std::span<const ArtRow> rows, const std::string& name)

@@ -1,3 +1,4 @@
+#include "game/kit/buttons.h"
 #include "game/kit/claims.h"
 #include "game/kit/confetti.h"
 #include "game/kit/templates.h"
@@ -132,8 +133,7 @@ void MatchPopup::showCeremony(int tier)
              trophy.play(tierClip(tier, "_idle"));
              throwConfetti(ui, {0, 160}, 40);
              ui.label(trophyTierName(tier), {0, -200}, {.size = 56, .outline = Type::ink, .outlineWidth = 5});
-             ui.button(Kit::buttonGreen, {0, -360}, [this] { OnSelectUpgradeButton(); },
-                       {.size = {320, 112}, .caption = text("확인", "OK"), .name = "ok", .main = true});
+             confirmButton(ui, {0, -360}, {320, 112}, [this] { OnSelectUpgradeButton(); });
          }});
     playSound("sound_pvp_tier_up");
 }

@@ -31,10 +31,7 @@ void setUpRace()
     hub().GameManager->onReadyGamePlay();
 }
 
-RealTimeModeUIManager* RealTimeModeUIManager::current()
-{
-    return hub().GameManager ? dynamic_cast<RealTimeModeUIManager*>(runMgr().modeHud()) : nullptr;
-}
+RealTimeModeUIManager* RealTimeModeUIManager::current() { return runningHud<RealTimeModeUIManager>(); }
 
 void RealTimeModeUIManager::placeActors()
 {

@@ -1,6 +1,7 @@
 #include "game/online/results/OnlineResult.h"
 
 #include "game/core/GameData.h"
+#include "game/kit/buttons.h"
 #include "game/kit/look.h"
 #include "game/kit/menus/purse_button.h"
 #include "game/localisation/LanguageMgr.h"
@@ -65,8 +66,8 @@ void OnlineResult::showDisconnectPanel(const Layout& ui)
                      {.band = Kit::titleBandRed, .closes = false});
     window.sprite("race_unplugged", {0, 100});
     window.label(LanguageMgr::Instance()->getPlayerLeaveRoom(), {0, -50}, within(Type::words, {480, 90}));
-    window.button(Kit::buttonGreen, {0, -180}, [this] { onExit(); },
-                  {.size = {260, 100}, .caption = text("확인", "OK"), .name = "home", .main = true});
+    confirmButton(
+        window, {0, -180}, {260, 100}, [this] { onExit(); }, "home");
 }
 
 void OnlineResult::updateLeaving()

@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/core/records/pets.h"
+#include "game/kit/buttons.h"
 #include "game/kit/showcase.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -136,9 +137,5 @@ void LongMessage::say(const std::string& message)
     const Layout window =
         titledWindow(Layout(*this), {660, height}, text("알림", "Notice"), {.closes = false});
     window.label(message, {0, 45}, within(Type::words, {580, height - 260}, Align::Left));
-    buttonRow(window, {0, 90 - height / 2}, 260,
-              {{.caption = text("확인", "OK"),
-                .clicked = [this] { onSelectClose(); },
-                .name = "ok",
-                .main = true}});
+    confirmButton(window, {0, 90 - height / 2}, {260, 100}, [this] { onSelectClose(); });
 }

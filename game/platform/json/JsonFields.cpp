@@ -1,6 +1,5 @@
 #include "game/platform/json/JsonFields.h"
 
-#include <charconv>
 #include <nlohmann/json.hpp>
 
 JsonFields::JsonFields(std::string_view json)
@@ -51,12 +50,4 @@ std::optional<bool> JsonFields::flag(std::string_view name) const
 bool JsonFields::contains(std::string_view name) const
 {
     return std::ranges::find(names, name) != names.end();
-}
-
-std::optional<int> decimalNumber(std::string_view text)
-{
-    int value = 0;
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
-    if (error != std::errc() || end != text.data() + text.size()) return std::nullopt;
-    return value;
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include "game/core/decimal_number.h"
 #include <optional>
 #include <string>
 #include <string_view>
@@ -27,6 +28,3 @@ private:
     Members members;
     std::vector<std::pair<std::string, bool>> flags;
 };
-
-// A decimal number of 32 bits and nothing else.
-std::optional<int> decimalNumber(std::string_view text);

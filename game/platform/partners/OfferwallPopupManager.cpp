@@ -3,6 +3,7 @@
 #include "engine/tween.h"
 #include "game/core/GameData.h"
 #include "game/kit/look.h"
+#include "game/kit/rays.h"
 #include "game/kit/rewards.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
@@ -16,8 +17,7 @@ void OfferwallPopupManager::layout(Layout& ui)
     const Layout window =
         titledWindow(ui, {620, 780}, text("무료 크리스탈", "Free Crystals"), {.band = Kit::titleBandPurple});
     window.sprite(Kit::windowDark, {0, 165}, {540, 290});
-    Object& rays = window.sprite(Kit::shine, {0, 165}, {270, 270}).object();
-    world().tweens().rotate(rays, 360, 30, {.ease = Ease::Linear, .real = true, .repeats = -1});
+    turningRays(window, {0, 165}, {.size = 270, .seconds = 30, .real = true});
     window.sprite("ui_offerwall_crystals", {0, 165});
     window.label(
         text("미션을 완료하고\n크리스탈을 받아 가세요!", "Complete offers\nand collect your crystals!"),

@@ -1,6 +1,7 @@
 #include "game/results/banked/BankedResult.h"
 
 #include "engine/tween.h"
+#include "game/kit/buttons.h"
 #include "game/kit/daily_plays.h"
 #include "game/kit/look.h"
 #include "game/kit/templates.h"
@@ -40,8 +41,7 @@ Layout BankedResult::bank(const BankedResultRow& facts, int count)
     }
     if (itemCount > 0) offerMultiplier(ui, {0, -146});
 
-    ui.button(Kit::roundBlue, {-230, -320}, [this] { onSelectHomeButton(); },
-              {.icon = Kit::home, .name = "home"});
+    houseButton(ui, {-230, -320}, [this] { onSelectHomeButton(); });
     const auto again = [this] { onSelectPlayButton(); };
     if (row.again->plays)
         dailyPlayButton(ui, {60, -320}, *row.again->plays, again,

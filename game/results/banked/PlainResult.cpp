@@ -1,5 +1,6 @@
 #include "game/results/banked/PlainResult.h"
 
+#include "game/kit/buttons.h"
 #include "game/kit/look.h"
 
 Layout PlainResult::resultWindow(std::string_view title, bool isWon)
@@ -16,7 +17,7 @@ void PlainResult::addHomeButton()
         object().destroy();
         leaveBorrowedRun();
     };
-    Layout(*this).button(Kit::roundBlue, {-230, -250}, goHome, {.icon = Kit::home, .name = "home"});
+    houseButton(Layout(*this), {-230, -250}, goHome);
 }
 
 Button& PlainResult::addButtons(const BorrowedRun& again, std::string_view caption)

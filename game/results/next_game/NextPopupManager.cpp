@@ -2,6 +2,7 @@
 
 #include "engine/tween.h"
 #include "game/kit/figures.h"
+#include "game/kit/rays.h"
 #include "game/kit/unlock_animation.h"
 #include "game/kit/unlocks.h"
 #include "game/kit/widgets.h"
@@ -55,8 +56,7 @@ void NextPopupManager::showEntry(const NextEntry& entry)
                              .main = true})
                     .object();
     const Layout gift = scene.group(rewardItem, "rewardItem", {135, -130});
-    world().tweens().rotate(gift.sprite(Kit::shine, {}, {280, 280}).object(), 360, 14,
-                            {.ease = Ease::Linear, .repeats = -1});
+    turningRays(gift, {}, {.size = 280, .seconds = 14});
     if (entry.kind == NEXT_POPUP_REWARD::WEEKLY_ITEM) {
         fittedSprite(gift, entry.picture, {}, {140, 140});
         gift.label("x3", {70, -60}, Type::number);

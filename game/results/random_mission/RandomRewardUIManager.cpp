@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/kit/AdManager.h"
+#include "game/kit/buttons.h"
 #include "game/kit/templates.h"
 #include "game/kit/unlocks.h"
 #include "game/kit/widgets.h"
@@ -58,11 +59,9 @@ void RandomRewardUIManager::layoutReward(RANDOM_REWARD_TYPE randomRewardType, in
     clipSprite(stage, "effect_popup_reward", {0, 120});
     window.label(rewardLabel, "", {0, -145}, nameOfPrize);
     showCount(count);
-    getButton =
-        window
-            .button(Kit::buttonGreen, {0, -275}, [this] { onSelectGetButton(); },
-                    {.size = {250, 104}, .caption = text("확인", "OK"), .name = "close", .main = true})
-            .object();
+    getButton = confirmButton(
+                    window, {0, -275}, {250, 104}, [this] { onSelectGetButton(); }, "close")
+                    .object();
     videoButton = window
                       .button(Kit::buttonYellow, {130, -275}, [this] { onSelectVideoButton(); },
                               {.size = {250, 104},

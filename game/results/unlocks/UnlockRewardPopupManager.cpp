@@ -3,6 +3,7 @@
 #include "engine/tween.h"
 #include "game/core/GameData.h"
 #include "game/core/records/pets.h"
+#include "game/kit/buttons.h"
 #include "game/kit/figures.h"
 #include "game/kit/rewards.h"
 #include "game/kit/widgets.h"
@@ -82,8 +83,8 @@ Layout UnlockRewardPopupManager::layoutWindow(const char* title, const std::stri
     if (isCharacter()) {
         window.button(selectButton, Kit::buttonBlue, {-133, -275}, [this] { onSelectUnlockCharacter(); },
                       {.size = {250, 104}, .caption = text("바로 사용", "Use it now"), .name = "select"});
-        window.button(Kit::buttonGreen, {133, -275}, [this] { onSelectClose(); },
-                      {.size = {250, 104}, .caption = text("확인", "OK"), .name = "close", .main = true});
+        confirmButton(
+            window, {133, -275}, {250, 104}, [this] { onSelectClose(); }, "close");
     } else
         okButton(window, {0, -275}, [this] { onSelectClose(); });
     clipSprite(stage, "effect_popup_reward", {0, 120});

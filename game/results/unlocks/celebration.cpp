@@ -2,6 +2,7 @@
 
 #include "engine/tween.h"
 #include "engine/world.h"
+#include "game/kit/rays.h"
 #include "game/kit/unlocks.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -13,9 +14,7 @@ Layout layoutTheatre(const Layout& window, Vec2 at)
     theatre.sprite("unlock_hall", {});
     const Layout inside = theatre.group("light");
     inside.root().add<Window>().size = {504, 372};
-    Object& rays = inside.sprite(Kit::shine, {0, 0}, {620, 620}).object();
-    rays.alpha = 0.75f;
-    rays.world().tweens().rotate(rays, 360, 24, {.ease = Ease::Linear, .real = true, .repeats = -1});
+    turningRays(inside, {0, 0}, {.size = 620, .seconds = 24, .alpha = 0.75f, .real = true});
     theatre.sprite("unlock_curtains", {});
     return theatre.group("podium", {0, -120});
 }

@@ -92,7 +92,8 @@ std::optional<BUTTON_UNLOCK_TYPE> openNextButton()
     if (opens(IS_SHOW_UNLOCK_EFFECT_MISSION, 100)) return BUTTON_UNLOCK_TYPE::mission;
     if (opens(IS_SHOW_UNLOCK_EFFECT_PVP, 200)) return BUTTON_UNLOCK_TYPE::pvp;
 
-    if (user().TotalScore < 5000 || user().getOnOff(IS_SHOW_UNLOCK_EFFECT_MODE)) return {};
+    if (user().TotalScore < GameData::MODE_UNLOCK_COUNT || user().getOnOff(IS_SHOW_UNLOCK_EFFECT_MODE))
+        return {};
     if (!hub().isNewGlobalVersion && user().iconDictionary.get(ICON_ID::UNLOCK_MODE)) return {};
     _showUnlockModeEffect();
     return BUTTON_UNLOCK_TYPE::mode;

@@ -52,7 +52,7 @@ int chanceAt(std::span<const ItemChance> chances, int count)
 void collectEpisodeItems(int worth)
 {
     hub().limitedItemCount += worth;
-    if (auto* hud = dynamic_cast<EpisodeHud*>(hub().GameManager->modeHud())) hud->playIconEffect();
+    if (auto* hud = runningHud<EpisodeHud>()) hud->playIconEffect();
 }
 
 void takeEpisodeItem(StageMgr&, int) { collectEpisodeItems(1); }

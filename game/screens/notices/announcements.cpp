@@ -1,6 +1,7 @@
 #include "engine/tween.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
+#include "game/kit/buttons.h"
 #include "game/kit/feature.h"
 #include "game/kit/figures.h"
 #include "game/kit/look.h"
@@ -24,8 +25,7 @@ Layout announcement(const Layout& ui, Popup& popup, std::string_view title, std:
     const Layout window = titledWindow(ui, {620, 740}, title, {.band = band});
     window.label(heading, {0, -70}, within(Type::heading, {540, 50}));
     window.label(words, {0, -160}, within(Type::words, {540, 116}));
-    buttonRow(window, {0, -282}, 280,
-              {{text("확인", "OK"), [&popup] { popup.onSelectClose(); }, Kit::buttonGreen, {}, "ok", true}});
+    confirmButton(window, {0, -282}, {280, 100}, [&popup] { popup.onSelectClose(); });
     return window;
 }
 }

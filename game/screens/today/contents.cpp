@@ -4,6 +4,7 @@
 #include "game/core/records/modes.h"
 #include "game/kit/draws.h"
 #include "game/kit/rewards.h"
+#include "game/kit/set_products.h"
 #include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
 #include "game/screens/launchers.h"
@@ -14,36 +15,10 @@ namespace today {
 namespace {
 using List = TODAYCONTENTS_LIST;
 
-constexpr Reward pirateSet[] = {Reward::character(CHAR_ID::CHAR_MERMAIDGIRL),
-                                Reward::character(CHAR_ID::CHAR_BARREL),
-                                Reward::character(CHAR_ID::CHAR_PIRATECREW),
-                                Reward::character(CHAR_ID::CHAR_NAVY),
-                                Reward::skin(CHAR_ID::CHAR_SALESMAN, 15),
-                                Reward::pet(PET_ID::PET_SEAURCHIN),
-                                Reward::buttons(BUTTON_SKIN_ID::PIRATE),
-                                Reward::map(MAP_ID::MAP_PIRATE),
-                                Reward::customPart(CUSTOM_ID::hair, CUSTOM_HAIR_ID::pirate),
-                                Reward::customPart(CUSTOM_ID::top, CUSTOM_TOP_ID::barrel),
-                                Reward::customPart(CUSTOM_ID::hair, CUSTOM_HAIR_ID::captain),
-                                Reward::customPart(CUSTOM_ID::top, CUSTOM_TOP_ID::captain)};
-constexpr Reward cookingSet[] = {Reward::character(CHAR_ID::CHAR_PASTAGIRL),
-                                 Reward::character(CHAR_ID::CHAR_BURGERBOY),
-                                 Reward::character(CHAR_ID::CHAR_ICECREAMWOMAN),
-                                 Reward::character(CHAR_ID::CHAR_TACOMAN),
-                                 Reward::character(CHAR_ID::CHAR_FRIEDMAN),
-                                 Reward::pet(PET_ID::PET_POT),
-                                 Reward::buttons(BUTTON_SKIN_ID::STEAK),
-                                 Reward::map(MAP_ID::MAP_COOKING),
-                                 Reward::customPart(CUSTOM_ID::hair, CUSTOM_HAIR_ID::chef),
-                                 Reward::customPart(CUSTOM_ID::top, CUSTOM_TOP_ID::chef),
-                                 Reward::customPart(CUSTOM_ID::pants, CUSTOM_PANTS_ID::chef),
-                                 Reward::customPart(CUSTOM_ID::wing, CUSTOM_WING_ID::ladle),
-                                 Reward::customPart(CUSTOM_ID::hair, CUSTOM_HAIR_ID::cabbage),
-                                 Reward::customPart(CUSTOM_ID::top, CUSTOM_TOP_ID::cabbage)};
-
-int missingOf(std::span<const Reward> set)
+int missingOf(std::span<const sets::SetProduct> set)
 {
-    return static_cast<int>(std::ranges::count_if(set, [](const Reward& item) { return !isOwned(item); }));
+    return static_cast<int>(
+        std::ranges::count_if(set, [](const sets::SetProduct& product) { return !isOwned(product.goods); }));
 }
 
 bool isOpened(ONOFF_ID flag) { return !hub().isNewGlobalVersion || user().getOnOff(flag); }
@@ -125,8 +100,8 @@ int savedNumber(SAVE_DATA key)
 }
 }
 
-int pirateItemCount() { return missingOf(pirateSet); }
-int cookingItemCount() { return missingOf(cookingSet); }
+int pirateItemCount() { return missingOf(sets::pirateProducts); }
+int cookingItemCount() { return missingOf(sets::cookingProducts); }
 
 PartCount _getCustomCount()
 {

@@ -14,7 +14,7 @@ class DancingKingEpisode : public GameTest
 protected:
     DancingKingEpisode() { openAllEpisodes(); }
 
-    bool visit() { return open("specialMenu") && open("episodes") && open("DANCINGKING"); }
+    bool visit() { return openEpisode("DANCINGKING"); }
     static auto earned()
     {
         return std::tuple(user().coinCount - coins, user().gemCount - gems, user().crystalCount - crystals);

@@ -11,7 +11,7 @@ namespace {
 class DragonTowerEpisode : public GameTest
 {
 protected:
-    bool visit() { return open("specialMenu") && open("episodes") && open("DRAGONTOWER"); }
+    bool visit() { return openEpisode("DRAGONTOWER"); }
     bool revisit() { return restart() && visit(); } // after a kill
 
     void standOn(int floor)

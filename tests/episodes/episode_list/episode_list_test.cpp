@@ -10,7 +10,7 @@ TEST_F(EpisodeList, TheTotalScoreUnlocksAndAStepIsStoredWhenReported)
 {
     user().TotalScore = 9999;
     ProfileNumber(EPISODE_DATA_ID::DRAGONTOWER_FLOOR).set(170);
-    ASSERT_TRUE(open("specialMenu") && open("episodes") && open("DANCINGKING"));
+    ASSERT_TRUE(openEpisode("DANCINGKING"));
     EXPECT_TRUE(shows("9999/10000")) << "the list stays";
     EXPECT_FALSE(hub().isInEpisode);
 

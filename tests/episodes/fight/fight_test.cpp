@@ -14,7 +14,7 @@ class FightEpisode : public GameTest
 protected:
     FightEpisode() { openAllEpisodes(); }
 
-    bool visit() { return open("specialMenu") && open("episodes") && open("FIGHT"); }
+    bool visit() { return openEpisode("FIGHT"); }
     static EventFightMinigameManager* bout() { return uiRoot().getBelow<EventFightMinigameManager>(); }
     bool awaitsRow()
     {

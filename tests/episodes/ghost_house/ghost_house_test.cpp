@@ -12,7 +12,7 @@ namespace {
 class GhostHouseEpisode : public GameTest
 {
 protected:
-    bool visit() { return open("specialMenu") && open("episodes") && open("GHOSTHOUSE"); }
+    bool visit() { return openEpisode("GHOSTHOUSE"); }
     bool enter()
     {
         return open("room") && waitFor([&] { return isShown("search") && canTap("home"); });

@@ -11,7 +11,7 @@ namespace {
 class IslandEpisode : public GameTest
 {
 protected:
-    bool visit() { return open("specialMenu") && open("episodes") && open("ISLAND"); }
+    bool visit() { return openEpisode("ISLAND"); }
     bool revisit() { return restart() && visit(); } // after a kill
 
     void fill(const std::string& panel, int need)

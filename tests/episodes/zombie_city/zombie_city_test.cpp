@@ -11,7 +11,7 @@ namespace {
 class ZombieCityEpisode : public GameTest
 {
 protected:
-    bool visit() { return open("specialMenu") && open("episodes") && open("ZOMBIE"); }
+    bool visit() { return openEpisode("ZOMBIE"); }
     bool revisit() { return restart() && visit(); } // after a kill
 
     void repairFor(std::initializer_list<int> prices)

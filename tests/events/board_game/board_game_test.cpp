@@ -3,7 +3,6 @@
 #include "game/events/board_game/comic_run.h"
 #include "game/kit/feature.h"
 #include "tests/support/game_test.h"
-#include "tests/support/take_reward.h"
 
 namespace board_game {
 namespace {
@@ -36,7 +35,7 @@ protected:
     bool endsThrow()
     {
         wait(12);
-        return !isShown("UI/rewardUIPrefab") || takeReward(*this);
+        return !isShown("UI/rewardUIPrefab") || takeReward();
     }
 };
 
@@ -53,7 +52,7 @@ TEST_F(BoardGame2023, ANewcomerHearsTheStoryEarnsAThrowAndFindsABook)
     ASSERT_TRUE(open("roll") && open("go"));
     back();
     EXPECT_TRUE(isShown("board")) << "a throw can't be left";
-    ASSERT_TRUE(takeReward(*this));
+    ASSERT_TRUE(takeReward());
     back();
     EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
 
@@ -119,7 +118,7 @@ TEST_F(BoardGame2023, BooksPayEachRewardOnceAndThenCoins)
         ASSERT_TRUE(open("bookReward"));
         tap("bookReward");
         back();
-        ASSERT_TRUE(takeReward(*this));
+        ASSERT_TRUE(takeReward());
         EXPECT_EQ(readStory(), lines);
     }
     EXPECT_FALSE(canTap("bookReward"));
@@ -201,7 +200,7 @@ TEST_F(ComicBookMission, CountsOnOverRunsAndPaysGemsToSomebodyWhoHasHani)
     const int hadGems = gem.get();
     EXPECT_FALSE(climb(600));
     EXPECT_EQ(hub().limitedItemCount, 10 - first);
-    ASSERT_TRUE(takeReward(*this));
+    ASSERT_TRUE(takeReward());
     EXPECT_EQ(readStory(), 3);
     EXPECT_FALSE(canTap("again"));
     ASSERT_TRUE(open("home"));

@@ -1,6 +1,5 @@
 #include "game/events/card_matching/CardBoard.h"
 #include "tests/support/game_test.h"
-#include "tests/support/take_reward.h"
 
 namespace card_matching {
 namespace {
@@ -84,7 +83,7 @@ TEST_F(CardMatching, AStepIsStoredBeforeItIsUnwrappedAndTheLadderEndsInCurrency)
     ASSERT_TRUE(open("reward") && restart());
     EXPECT_TRUE(isOwned(Reward::emoticon(EMOTICON_ID::glassmantears)));
     openScreen("card-matching");
-    for (int step = 1; step < 17; ++step) ASSERT_TRUE(open("reward") && takeReward(*this)) << step;
+    for (int step = 1; step < 17; ++step) ASSERT_TRUE(open("reward") && takeReward()) << step;
     EXPECT_TRUE(isOwned(Reward::character(CHAR_ID::CHAR_PAPER)));
     EXPECT_EQ(stepsTaken.get(), 16);
     EXPECT_EQ(points.get(), 19);

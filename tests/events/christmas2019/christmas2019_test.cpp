@@ -1,6 +1,5 @@
 #include "game/events/christmas2019/event.h"
 #include "tests/support/game_test.h"
-#include "tests/support/take_reward.h"
 
 namespace christmas2019 {
 namespace {
@@ -21,7 +20,7 @@ TEST_F(Christmas2019, FiveDecorationsLightTheTree)
         ASSERT_TRUE(select(name) && tap("buy"));
         tap("buy");
         back();
-        ASSERT_TRUE(takeReward(*this)) << "the tree stays open while " << name << " is made";
+        ASSERT_TRUE(takeReward()) << "the tree stays open while " << name << " is made";
     }
     EXPECT_TRUE(isShown("ui_event_christmas_tree_led"));
     EXPECT_FALSE(isShown("decorate"));

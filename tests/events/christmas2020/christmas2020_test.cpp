@@ -2,7 +2,6 @@
 #include "game/events/christmas2020/boxes.h"
 #include "game/run/GameMgr.h"
 #include "tests/support/game_test.h"
-#include "tests/support/take_reward.h"
 
 #include <set>
 
@@ -25,7 +24,7 @@ protected:
         if (!open(box) || !tap("get")) return false;
         tap("get");
         hub().nGameCount = 0; // no advert comes before the result
-        return takeReward(*this) && shows("Mission Clear") && open("christmas2020Result/home");
+        return takeReward() && shows("Mission Clear") && open("christmas2020Result/home");
     }
 
     static std::set<BOX_ID> offeredBoxes()

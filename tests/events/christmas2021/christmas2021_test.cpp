@@ -1,7 +1,6 @@
 #include "engine/audio.h"
 #include "game/events/christmas2021/event.h"
 #include "tests/support/game_test.h"
-#include "tests/support/take_reward.h"
 
 namespace christmas2021 {
 namespace {
@@ -18,18 +17,18 @@ TEST_F(Christmas2021, EightRepairsAndTheLastRewardLiftTheCurse)
     ASSERT_TRUE(open("repair"));
     EXPECT_FALSE(isShown("tree"));
     back();
-    ASSERT_TRUE(open("fireplace") && takeReward(*this));
+    ASSERT_TRUE(open("fireplace") && takeReward());
 
     for (const char* thing : {"window", "clock", "tree", "chair", "table", "deer", "socks"}) {
         ASSERT_TRUE(open("repair"));
         EXPECT_FALSE(isShown("fireplace"));
-        ASSERT_TRUE(open(thing) && takeReward(*this)) << thing;
+        ASSERT_TRUE(open(thing) && takeReward()) << thing;
     }
     EXPECT_EQ(lollipops.get(), 5);
     EXPECT_FALSE(canTap("repair"));
     ASSERT_TRUE(tap("lastReward"));
     tap("lastReward");
-    ASSERT_TRUE(takeReward(*this));
+    ASSERT_TRUE(takeReward());
     EXPECT_TRUE(shows("released from the curse"));
     back();
     EXPECT_EQ(world().audio().music(), "main_bgm_calm");
@@ -52,7 +51,7 @@ TEST_F(Christmas2021, ARepairNeedsItsPriceAndAlwaysHasAChoice)
 
     lollipops.set(60);
     openScreen("christmas2021");
-    ASSERT_TRUE(open("repair") && open("tree") && takeReward(*this));
+    ASSERT_TRUE(open("repair") && open("tree") && takeReward());
     EXPECT_EQ(rewardCount.get(), 5);
 }
 

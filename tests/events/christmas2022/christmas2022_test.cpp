@@ -5,7 +5,6 @@
 #include "game/run/GameMgr.h"
 #include "game/visuals/ScrollingMap.h"
 #include "tests/support/game_test.h"
-#include "tests/support/take_reward.h"
 
 namespace christmas2022 {
 namespace {
@@ -21,7 +20,7 @@ protected:
         if (!open("giveSnow")) return false;
         tap("giveSnow");
         back();
-        return takeReward(*this);
+        return takeReward();
     }
 };
 

@@ -1,7 +1,6 @@
 #include "game/events/chuseok2020/event.h"
 #include "game/kit/scroll_grid.h"
 #include "tests/support/game_test.h"
-#include "tests/support/take_reward.h"
 
 namespace chuseok2020 {
 namespace {
@@ -39,7 +38,7 @@ TEST_F(Chuseok2020, ThePigSellsEverythingOnce)
         const std::string cell = "good" + std::to_string(index);
         find("page")->getBelow<ScrollGrid>()->scrollTo(index);
         for (int left = stockOf(goods[index]).value_or(1); left > 0; --left)
-            ASSERT_TRUE(open(cell) && open("exchange") && takeReward(*this)) << cell;
+            ASSERT_TRUE(open(cell) && open("exchange") && takeReward()) << cell;
         ASSERT_TRUE(open(cell));
         EXPECT_FALSE(canTap("exchange"));
     }

@@ -1,6 +1,5 @@
 #include "game/events/chuseok2021/event.h"
 #include "tests/support/game_test.h"
-#include "tests/support/take_reward.h"
 
 namespace chuseok2021 {
 namespace {
@@ -8,7 +7,7 @@ namespace {
 class Chuseok2021 : public GameTest
 {
 protected:
-    bool pick() { return open("scroll1") && takeReward(*this); }
+    bool pick() { return open("scroll1") && takeReward(); }
     static int winnings()
     {
         return user().coinCount + user().gemCount + user().crystalCount + customPoints.get() +
@@ -23,7 +22,7 @@ TEST_F(Chuseok2021, ScrollsPaintAllFivePictures)
         openScreen("chuseok2021");
         while (!isPictureDue()) ASSERT_TRUE(open("scrolls") && pick() && open("bottomUI/ok"));
         EXPECT_EQ(paintings.get(), picture.needs);
-        ASSERT_TRUE(open("claim") && takeReward(*this));
+        ASSERT_TRUE(open("claim") && takeReward());
         EXPECT_TRUE(isOwned(picture.reward));
         EXPECT_TRUE(hub().popupUIList.empty());
     }

@@ -1,6 +1,5 @@
 #include "game/events/chuseok2022/missions.h"
 #include "tests/support/game_test.h"
-#include "tests/support/take_reward.h"
 
 namespace chuseok2022 {
 namespace {
@@ -14,7 +13,7 @@ protected:
     void takeRewards(const std::vector<Reward>& rewards)
     {
         for (const Reward& reward : rewards) {
-            ASSERT_TRUE(takeReward(*this));
+            ASSERT_TRUE(takeReward());
             EXPECT_TRUE(isOwned(reward));
         }
     }

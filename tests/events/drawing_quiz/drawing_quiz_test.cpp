@@ -2,7 +2,6 @@
 #include "engine/input.h"
 #include "game/events/drawing_quiz/event.h"
 #include "tests/support/game_test.h"
-#include "tests/support/take_reward.h"
 
 namespace drawing_quiz {
 namespace {
@@ -30,7 +29,7 @@ TEST_F(DrawingQuiz, FortyAnswersEarnSixRewards)
             world().assets().knowsSprite("ui_event_catchmind_quiz_" + std::string(quizAt(index).name)));
         ASSERT_TRUE(play() && answer(quizAt(index).answer)) << index;
         if (std::ranges::count(rewardRounds, index + 1)) {
-            ASSERT_TRUE(takeReward(*this)) << index;
+            ASSERT_TRUE(takeReward()) << index;
         }
     }
     EXPECT_TRUE(isShown("completePanel"));

@@ -1,7 +1,6 @@
 #include "engine/input.h"
 #include "game/events/hidden_catch/EventHiddenCatchGameManager.h"
 #include "tests/support/game_test.h"
-#include "tests/support/take_reward.h"
 
 namespace hidden_catch {
 namespace {
@@ -35,7 +34,7 @@ protected:
         }
         ASSERT_TRUE(tap("complete"));
         tap("complete");
-        ASSERT_TRUE(takeReward(*this));
+        ASSERT_TRUE(takeReward());
     }
 };
 

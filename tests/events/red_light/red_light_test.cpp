@@ -4,7 +4,6 @@
 #include "game/events/red_light/rounds.h"
 #include "game/hud/WatchedRace.h"
 #include "tests/support/game_test.h"
-#include "tests/support/take_reward.h"
 
 #include <numeric>
 
@@ -105,7 +104,7 @@ TEST_F(RedLight, TheTrackTakesOnlyWhatEachStepNeeds)
 {
     medals.set(1110 + 500);
     openScreen("red-light");
-    for (int step = 0; step < 12; ++step) ASSERT_TRUE(open("reward") && takeReward(*this)) << step;
+    for (int step = 0; step < 12; ++step) ASSERT_TRUE(open("reward") && takeReward()) << step;
     EXPECT_FALSE(canTap("reward"));
     EXPECT_EQ(medals.get(), 500);
     EXPECT_TRUE(isOwned(Reward::character(CHAR_ID::CHAR_CHULSOO)));

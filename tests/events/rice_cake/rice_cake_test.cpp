@@ -1,6 +1,5 @@
 #include "game/events/rice_cake/event.h"
 #include "tests/support/game_test.h"
-#include "tests/support/take_reward.h"
 
 namespace rice_cake {
 namespace {
@@ -8,7 +7,7 @@ namespace {
 class RiceCake : public GameTest
 {
 protected:
-    bool pound(std::string_view mortar) { return open(mortar) && takeReward(*this); }
+    bool pound(std::string_view mortar) { return open(mortar) && takeReward(); }
 };
 
 TEST_F(RiceCake, AVisitGivesOneGiftAndAVideoOneMore)
@@ -41,7 +40,7 @@ TEST_F(RiceCake, TheLastPieceStopsTheGiftsUntilTheTreasureIsClaimed)
     EXPECT_FALSE(isShown("video"));
     ASSERT_TRUE(open("mortarPanel/close"));
     EXPECT_FALSE(canTap("gift"));
-    ASSERT_TRUE(open("complete") && takeReward(*this));
+    ASSERT_TRUE(open("complete") && takeReward());
     EXPECT_TRUE(isOwned(Reward::pet(PET_ID::PET_TOAD)));
     EXPECT_TRUE(shows("The Emperor's Seal  0/6") && canTap("gift"));
 }

@@ -9,13 +9,6 @@ class SmallEvents : public GameTest
 {
 protected:
     SmallEvents() : GameTest({.language = "ko"}) {}
-
-    void typeCode(std::string_view code)
-    {
-        ASSERT_TRUE(open("code"));
-        world().input().type(std::string(code));
-        pressKey(Key::Enter);
-    }
 };
 
 TEST_F(SmallEvents, TheMenuClosesForAnEventAndTheCreatorQuizIsNewOnce)
@@ -36,19 +29,19 @@ TEST_F(SmallEvents, OnlyAWholeComicCodeWithAKnownBeginningIsSent)
 {
     ASSERT_TRUE(open("eventMenu") && open("comicbook"));
     for (const char* code : {"ca12345", "ca1234567", ""}) {
-        typeCode("ca123456");
+        ASSERT_TRUE(type("code", "ca123456"));
         ASSERT_TRUE(canTap("send"));
-        typeCode(code);
+        ASSERT_TRUE(type("code", code));
         EXPECT_FALSE(canTap("send")) << code;
     }
     for (const char* code : {"zz123456", "가나다라마바사아"}) {
-        typeCode(code);
+        ASSERT_TRUE(type("code", code));
         ASSERT_TRUE(tap("send"));
         EXPECT_EQ(hub().limitedCouponName, "");
         wait(0.5f);
         back();
     }
-    typeCode("cc123456");
+    ASSERT_TRUE(type("code", "cc123456"));
     ASSERT_TRUE(tap("send"));
     EXPECT_EQ(hub().limitedCouponName, "cc123456");
     EXPECT_TRUE(waitFor([this] { return !isShown("ConnectPanel"); }));
@@ -59,13 +52,13 @@ TEST_F(SmallEvents, AComicCodeBringsItsEmoticonAndBarsItsLike)
     world().preferences().set("game_server",
                               R"({"coupons": {"ca123456": {"itemtype": 5010, "itemcount": 1}}})");
     ASSERT_TRUE(open("eventMenu") && open("comicbook"));
-    typeCode("ca123456");
+    ASSERT_TRUE(type("code", "ca123456"));
     ASSERT_TRUE(tap("send") && waitFor([] { return user().existLimitedCoupon("ca123456"); }));
     ASSERT_TRUE(restart());
     EXPECT_TRUE(user().getIsUnlockEmoticon(EMOTICON_ID::danidizzy));
 
     ASSERT_TRUE(open("eventMenu") && open("comicbook"));
-    typeCode("cb654321");
+    ASSERT_TRUE(type("code", "cb654321"));
     ASSERT_TRUE(tap("send"));
     EXPECT_EQ(hub().limitedCouponName, "") << "it isn't sent, and stays good for somebody else";
 }

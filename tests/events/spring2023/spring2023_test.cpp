@@ -1,6 +1,5 @@
 #include "game/events/spring2023/EventSpring2023Manager.h"
 #include "tests/support/game_test.h"
-#include "tests/support/take_reward.h"
 
 namespace spring2023 {
 namespace {
@@ -23,7 +22,7 @@ TEST_F(Spring2023, FiftySixDrawsEmptyTheBoardForGood)
         ASSERT_TRUE(open("draw")) << draw;
         tap("draw");
         back();
-        ASSERT_TRUE(takeReward(*this)) << draw;
+        ASSERT_TRUE(takeReward()) << draw;
     }
     EXPECT_TRUE(shows("COMPLETE"));
     EXPECT_FALSE(canTap("draw"));

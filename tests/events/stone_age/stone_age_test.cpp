@@ -1,6 +1,5 @@
 #include "game/events/stone_age/event.h"
 #include "tests/support/game_test.h"
-#include "tests/support/take_reward.h"
 
 namespace stone_age {
 namespace {
@@ -21,7 +20,7 @@ TEST_F(StoneAge, ALossWeakensTheEnemyAndATieWins)
     ASSERT_TRUE(open("StagePanel/close"));
 
     tribesmen.set(10);
-    ASSERT_TRUE(fight() && takeReward(*this) && restart());
+    ASSERT_TRUE(fight() && takeReward() && restart());
     EXPECT_EQ(user().coinCount, coins + 1000);
     EXPECT_EQ(tribesmen.get(), 0);
     EXPECT_EQ(nextBattle().enemy, 100);
@@ -45,7 +44,7 @@ TEST_F(StoneAge, TheCampaignEndsInAStageThatStays)
     tribesmen.set(1700 + 1500);
     stagesCleared.set(41);
     openScreen("stone-age");
-    for (int battle = 0; battle < 3; ++battle) ASSERT_TRUE(fight() && takeReward(*this));
+    for (int battle = 0; battle < 3; ++battle) ASSERT_TRUE(fight() && takeReward());
     EXPECT_TRUE(isOwned(Reward::character(CHAR_ID::CHAR_MURAL)));
     EXPECT_EQ(stagesCleared.get(), 42);
     EXPECT_EQ(tribesmen.get(), 1300);

@@ -3,7 +3,6 @@
 #include "game/kit/price.h"
 #include "game/kit/templates.h"
 #include "tests/support/game_test.h"
-#include "tests/support/take_reward.h"
 
 namespace summer2020 {
 namespace {
@@ -31,7 +30,7 @@ TEST_F(Summer2020, EveryDayPaysItsTwoRewardsOnce)
         for (const char* button : {"small/take", "big/take"}) {
             ASSERT_TRUE(tap(button)) << day;
             tap(button);
-            ASSERT_TRUE(takeReward(*this));
+            ASSERT_TRUE(takeReward());
         }
         EXPECT_TRUE(isShown("small/complete") && isShown("big/complete"));
         back();

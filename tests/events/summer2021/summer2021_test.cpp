@@ -1,7 +1,6 @@
 #include "game/events/summer2021/event.h"
 #include "game/kit/borrowed_selection.h"
 #include "tests/support/game_test.h"
-#include "tests/support/take_reward.h"
 
 namespace summer2021 {
 namespace {
@@ -15,7 +14,7 @@ protected:
         if (!open("make")) return false;
         tap("make");
         back();
-        return takeReward(*this);
+        return takeReward();
     }
 
     void fillMaterials(int count)

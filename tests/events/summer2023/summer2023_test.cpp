@@ -1,6 +1,5 @@
 #include "game/events/summer2023/poseidon.h"
 #include "tests/support/game_test.h"
-#include "tests/support/take_reward.h"
 
 #include <set>
 
@@ -70,9 +69,9 @@ TEST_F(Summer2023, EveryFormPaysOnceAndThenTheBox)
         ASSERT_TRUE(tap("levelReward"));
         tap("levelReward");
         tap("creature");
-        ASSERT_TRUE(takeReward(*this));
+        ASSERT_TRUE(takeReward());
         if (isShown("UI/rewardUIPrefab")) {
-            ASSERT_TRUE(takeReward(*this));
+            ASSERT_TRUE(takeReward());
         }
     }
     EXPECT_FALSE(canTap("feed"));
@@ -105,7 +104,7 @@ TEST_F(Summer2023, ClosingWhileAFormGrowsLeavesItsRewardDue)
     EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
     EXPECT_FALSE(isOwned(Reward::character(CHAR_ID::CHAR_JELLYFISHGIRL)));
 
-    ASSERT_TRUE(closePopups() && openEvent() && open("levelReward") && takeReward(*this));
+    ASSERT_TRUE(closePopups() && openEvent() && open("levelReward") && takeReward());
     EXPECT_TRUE(isOwned(Reward::character(CHAR_ID::CHAR_JELLYFISHGIRL)));
     EXPECT_EQ(textOf("progress/gauge"), "0/30");
 }

@@ -1,6 +1,5 @@
 #include "game/events/vacation/exchange.h"
 #include "tests/support/game_test.h"
-#include "tests/support/take_reward.h"
 
 namespace vacation {
 namespace {
@@ -16,7 +15,7 @@ TEST_F(VacationExchange, SellsItsWholeStockAndThenCloses)
     for (const Offer& offer : offers) {
         ASSERT_TRUE(open("contents/" + std::string(offer.name)));
         for (int sold = 0; sold < offer.stock; ++sold) ASSERT_TRUE(open("buy"));
-        ASSERT_TRUE(offer.taken || takeReward(*this));
+        ASSERT_TRUE(offer.taken || takeReward());
         EXPECT_FALSE(canTap("buy"));
     }
     EXPECT_FALSE(isShown("buy"));

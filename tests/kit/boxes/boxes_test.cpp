@@ -7,15 +7,7 @@ namespace {
 using Kind = MYSTERY_ITEM_TYPE;
 
 class Boxes : public GameTest
-{
-protected:
-    bool seeReward()
-    {
-        if (!waitFor([&] { return isShown("UI/rewardUIPrefab"); })) return false;
-        wait(0.3f); // it refuses to close while it opens
-        return open("close");
-    }
-};
+{};
 
 TEST_F(Boxes, TheFirstGivesACharacterAndIsStoredBeforeItOpens)
 {
@@ -32,7 +24,7 @@ TEST_F(Boxes, TheFirstGivesACharacterAndIsStoredBeforeItOpens)
     showMysteryBox({&user(), [&] { ++done; }});
     EXPECT_EQ(user().coinCount, coins + 1000);
     EXPECT_EQ(done, 0);
-    ASSERT_TRUE(seeReward());
+    ASSERT_TRUE(takeReward());
     EXPECT_EQ(done, 1);
     EXPECT_EQ(user().coinCount, coins + 1000);
 }
@@ -86,7 +78,7 @@ TEST_F(Boxes, EveryKindOfRewardHasItsPictureAndWords)
         showRewardPanel({.type = kind, .skinIndex = kind == Kind::EMOTICON ? 43 : 1});
         EXPECT_EQ(shows("Taekwondo Punch"), kind == Kind::EMOTICON);
         EXPECT_EQ(isShown("select"), kind <= Kind::SKIN || kind == Kind::MAP);
-        ASSERT_TRUE(seeReward()) << enumName(kind);
+        ASSERT_TRUE(takeReward()) << enumName(kind);
     }
     showRewardPanel(Reward::map(MAP_ID::MAP_PIRATE));
     EXPECT_FALSE(isShown("select"));
@@ -97,7 +89,7 @@ TEST_F(Boxes, APartIsNewOnceAndCountedAfterwards)
     const Reward hair = Reward::customPart(CUSTOM_ID::hair, partsOf(CUSTOM_ID::hair).back());
     showRewardPanel(hair);
     EXPECT_TRUE(isShown("rewardNew") && shows("Custom Hair"));
-    ASSERT_TRUE(seeReward());
+    ASSERT_TRUE(takeReward());
     showRewardPanel(hair);
     EXPECT_FALSE(isShown("rewardNew"));
     EXPECT_EQ(textOf("copies"), "2");

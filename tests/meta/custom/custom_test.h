@@ -41,12 +41,6 @@ protected:
         return copies;
     }
 
-    bool closeReward()
-    {
-        if (!waitFor([this] { return isShown("UI/rewardUIPrefab"); }, 10)) return false;
-        wait(0.3f); // it stays while it opens
-        return open("UI/rewardUIPrefab/close");
-    }
     auto timesReported(const std::string& what) const { return std::ranges::count(reported, what); }
 
     std::vector<std::string> reported;

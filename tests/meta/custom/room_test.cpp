@@ -52,7 +52,7 @@ TEST_F(DressingRooms, FromTheFirstBoxToTheStairsAndTheSpecialShop)
 {
     // The character: a box, and what came out of it.
     user().gemCount = 20'000;
-    ASSERT_TRUE(enterRoom() && open("partShop") && open("gemBox") && closeReward());
+    ASSERT_TRUE(enterRoom() && open("partShop") && open("gemBox") && takeReward());
     const CharacterPart won = firstWon(boxSlots);
     back();
     ASSERT_TRUE(putOn(won) && open("confirm") && open("select"));
@@ -62,15 +62,15 @@ TEST_F(DressingRooms, FromTheFirstBoxToTheStairsAndTheSpecialShop)
     const int price = findPart(wanted.slot, wanted.value)->price;
     ASSERT_TRUE(enterRoom() && open("partShop"));
     while (dismantlePoints(spareParts(boxSlots)) < price + petBoxPrice.amount)
-        ASSERT_TRUE(open("gemBox") && closeReward());
+        ASSERT_TRUE(open("gemBox") && takeReward());
     ASSERT_TRUE(open("dismantleTab") && open("selectAll") && open("dismantle"));
     ASSERT_TRUE(open("Custom/CustomBoxDismantlePopupPrefab/close"));
-    ASSERT_TRUE(open("specialTab") && open(cellOf(wanted)) && open("buy") && open("pay") && closeReward());
+    ASSERT_TRUE(open("specialTab") && open(cellOf(wanted)) && open("buy") && open("pay") && takeReward());
     ASSERT_TRUE(reachLobby());
 
     // The pet, with the rest of the points.
     grantReward(Reward::pet(PET_ID::PET_CUSTOM));
-    ASSERT_TRUE(enterPetEditor() && open("partShop") && open("pointsBox") && closeReward());
+    ASSERT_TRUE(enterPetEditor() && open("partShop") && open("pointsBox") && takeReward());
     const PetPart petWon = firstWon(petSlots);
     back();
     ASSERT_TRUE(putOn(petWon) && open("confirm") && open("select"));

@@ -19,7 +19,7 @@ TEST_F(CustomShop, ABoxIsPaidOnceAndOutlastsACrash)
     gemBox.click();
     gemBox.click();
     back();
-    ASSERT_TRUE(closeReward());
+    ASSERT_TRUE(takeReward());
     EXPECT_TRUE(isOpen());
     EXPECT_EQ(user().gemCount, 199);
     EXPECT_EQ(textOf("ticket/gauge"), "1/5");
@@ -44,7 +44,7 @@ TEST_F(CustomShop, WhoOwnsEverythingGetsADoubleAndCanLeave)
         const int before = allCopies<CUSTOM_ID>();
         openShop();
         EXPECT_TRUE(isShown("completePanel"));
-        ASSERT_TRUE(open("ticket/open") && closeReward() && open("gemBox") && closeReward());
+        ASSERT_TRUE(open("ticket/open") && takeReward() && open("gemBox") && takeReward());
         EXPECT_EQ(allCopies<CUSTOM_ID>(), before + 2);
         back();
         EXPECT_FALSE(isOpen());
@@ -60,16 +60,16 @@ TEST_F(CustomShop, VideosComeAMinuteApartAndTenInADay)
     openShop();
     ASSERT_TRUE(open("boxVideo") && skipAdvert());
     EXPECT_EQ(allCopies<CUSTOM_ID>(), 0);
-    ASSERT_TRUE(open("boxVideo") && watchAdvert() && closeReward() && restart());
+    ASSERT_TRUE(open("boxVideo") && watchAdvert() && takeReward() && restart());
     openShop();
     clock->advance(18);
     wait(0.1f);
     EXPECT_EQ(textOf("boxVideo"), "00:42 ( 2 / 10 )");
     EXPECT_FALSE(canTap("boxVideo"));
     clock->advance(42);
-    ASSERT_TRUE(open("boxVideo") && watchAdvert() && closeReward());
+    ASSERT_TRUE(open("boxVideo") && watchAdvert() && takeReward());
     clock->advance(-3600);
-    ASSERT_TRUE(open("boxVideo") && watchAdvert() && closeReward()) << "a clock set back ends the wait";
+    ASSERT_TRUE(open("boxVideo") && watchAdvert() && takeReward()) << "a clock set back ends the wait";
     clock->advance(100);
     wait(0.1f);
     EXPECT_FALSE(canTap("boxVideo"));
@@ -110,7 +110,7 @@ TEST_F(CustomShop, GiftsWaitForThePlayerAndEndAfterTwoWeeks)
         Button& ok = *find("ok")->get<Button>();
         ok.click();
         ok.click();
-        ASSERT_TRUE(closeReward());
+        ASSERT_TRUE(takeReward());
         EXPECT_FALSE(isShown("day1"));
         EXPECT_EQ(isShown("gifts"), day < 14);
         gemsGot += user().gemCount - gemsBefore;
@@ -173,7 +173,7 @@ TEST_F(CustomShop, ASpecialPartIsSoldOnceAndForItsWholePrice)
     ASSERT_TRUE(open("boxTab") && open("specialTab"));
     EXPECT_FALSE(canTap("buy")) << "the selection has gone with the tab";
 
-    ASSERT_TRUE(open("body_gold") && open("buy") && open("pay") && closeReward());
+    ASSERT_TRUE(open("body_gold") && open("buy") && open("pay") && takeReward());
     EXPECT_EQ(timesReported("custom_special=body"), 1);
     EXPECT_FALSE(isShown("body_gold") || canTap("buy"));
     ASSERT_TRUE(open("body_pale"));
@@ -190,7 +190,7 @@ TEST_F(CustomShop, AGrantedBoxCostsNothingAndCountsForNothing)
                  {.closed = {UserData::Instance(), [&] { isClosed = true; }}});
     back();
     EXPECT_FALSE(isClosed);
-    ASSERT_TRUE(closeReward());
+    ASSERT_TRUE(takeReward());
     EXPECT_TRUE(isClosed);
     ASSERT_TRUE(restart());
     EXPECT_EQ(allCopies<CUSTOM_ID>(), 1);
@@ -218,12 +218,12 @@ TEST_F(CustomShop, ThePetsBoxIsPaidWithStairsPointsOrAVideo)
     Button& pointsBox = *find("pointsBox")->get<Button>();
     ASSERT_TRUE(tap("stairsBox"));
     pointsBox.click();
-    ASSERT_TRUE(closeReward());
+    ASSERT_TRUE(takeReward());
     EXPECT_EQ(customPoints.get(), 200);
     EXPECT_FALSE(canTap("stairsBox"));
-    ASSERT_TRUE(open("pointsBox") && closeReward() && open("pointsBox") && closeReward());
+    ASSERT_TRUE(open("pointsBox") && takeReward() && open("pointsBox") && takeReward());
     EXPECT_FALSE(canTap("pointsBox"));
-    ASSERT_TRUE(open("boxVideo") && watchAdvert() && closeReward());
+    ASSERT_TRUE(open("boxVideo") && watchAdvert() && takeReward());
     EXPECT_EQ(textOf("boxVideo"), "01:00 ( 2 / 3 )");
 
     ASSERT_TRUE(restart());
@@ -250,7 +250,7 @@ TEST_F(CustomShop, ThreeSparePartsOfThePetMakeOne)
     EXPECT_FALSE(canTap("make"));
     ASSERT_TRUE(open(cellOf(often)) && tap("make") && tap("slot1") && tap("boxTab"));
     back();
-    ASSERT_TRUE(closeReward()) << "it goes on behind the other tab";
+    ASSERT_TRUE(takeReward()) << "it goes on behind the other tab";
     ASSERT_TRUE(isOpen());
     back();
     EXPECT_FALSE(isOpen());

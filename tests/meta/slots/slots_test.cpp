@@ -8,12 +8,6 @@ class Slots : public GameTest
 {
 protected:
     bool reachResult() { return startRun() && climb(5) && finishRun(); }
-    bool seeReward()
-    {
-        if (!waitFor([&] { return isShown("UI/rewardUIPrefab"); })) return false;
-        wait(0.3f);
-        return open("close");
-    }
 };
 
 TEST_F(Slots, TheResultOffersASpinThatPaysOnceAndThenCountsDown)
@@ -29,7 +23,7 @@ TEST_F(Slots, TheResultOffersASpinThatPaysOnceAndThenCountsDown)
     tap("spin");
     back();
     EXPECT_TRUE(isShown("slotMachine"));
-    ASSERT_TRUE(seeReward());
+    ASSERT_TRUE(takeReward());
     EXPECT_EQ(user().gemCount, before + 80);
     EXPECT_EQ(goldGauge.get(), 1);
     EXPECT_EQ(textOf("rewardSlot"), "01:00");
@@ -99,7 +93,7 @@ TEST_F(Slots, BothShopSlotsShareTenVideosADay)
     ASSERT_TRUE(shows("1/10") && open("spin") && watchAdvert());
     wait(1);
     EXPECT_EQ(textOf("balance"), std::to_string(crystals)); // the prize isn't given away
-    ASSERT_TRUE(seeReward());
+    ASSERT_TRUE(takeReward());
     EXPECT_EQ(textOf("balance"), std::to_string(crystals + 200));
     EXPECT_FALSE(canTap("spin"));
 

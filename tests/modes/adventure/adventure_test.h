@@ -16,11 +16,7 @@ protected:
     }
 
     static AdventureStageInfo& stage() { return hub().adventureStageInfo; }
-    bool isReadied()
-    {
-        return waitFor([] { return hub().GamePlay && !hub().ChangeUI; }, 3);
-    }
-    bool setOut() { return open("adventure") && open("play") && isReadied(); }
+    bool setOut() { return open("adventure") && open("play") && awaitRun(); }
     // Skips adverts and what is told until this button can be touched.
     bool readOnTo(std::string_view button)
     {

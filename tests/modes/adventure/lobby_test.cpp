@@ -64,7 +64,7 @@ TEST_F(AdventureLobby, AFailedAdventurePaysOnceAndTheTenthPlayNeedsAVideo)
     stage().addAdventureItem(15, 200, 3, 0, 0, 40, 0, 0, 0, PET_TYPE::herb, 0);
     ASSERT_TRUE(giveUp());
     EXPECT_FALSE(canTap("play"));
-    ASSERT_TRUE(open("charge") && watchAdvert() && open("play") && isReadied());
+    ASSERT_TRUE(open("charge") && watchAdvert() && open("play") && awaitRun());
     EXPECT_EQ(dailyPlays.left(), 9);
     ASSERT_TRUE(giveUp() && restart());
     EXPECT_EQ(forest.exp.get(), 30);
@@ -165,7 +165,7 @@ TEST_F(AdventureLobby, EveryMapIsPlayedAtEveryDifficultyAndItsDiamondsAreSpent)
             ASSERT_TRUE(open("play"));
             for (int index = 0; index < stagesOf[difficulty]; ++index) {
                 SCOPED_TRACE(testing::Message() << map->name.english << ' ' << difficulty << ' ' << index);
-                ASSERT_TRUE(isReadied());
+                ASSERT_TRUE(awaitRun());
                 ASSERT_EQ(hub().adventureInfo.stageIndex, index);
                 ASSERT_TRUE(clearStage());
                 ASSERT_TRUE(finishRun());

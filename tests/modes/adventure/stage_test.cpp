@@ -20,7 +20,7 @@ protected:
         hub().GamePlay = false;
         hub().GameManager->initGameManager();
         hub().GameManager->onPlayButtonTouch();
-        if (!isReadied()) return false;
+        if (!awaitRun()) return false;
         hub().GameManager->GuageSpeed = 0;
         return true;
     }
@@ -151,7 +151,7 @@ TEST_F(AdventureStage, WhatAnEventLeftShapesTheNextStageAndAKillLosesNothingOwne
     stage().resetStageItem();
     ruleBook().SucceseReward(ADVENTURE_TYPE::darkforest, EVENT_TYPE::thorn, 2, true);
     wait(0.3f);
-    ASSERT_TRUE(open("next") && isReadied());
+    ASSERT_TRUE(open("next") && awaitRun());
     EXPECT_EQ(hub().GameManager->stageManager->lastBlock(), 60 - 20);
     EXPECT_EQ(hub().timeModeCount, 40);
     EXPECT_NEAR(hub().GameManager->GuageSpeed, 0.21f + 0.15f, 0.001f);

@@ -20,14 +20,10 @@ class Dungeons : public GameTest
 protected:
     Dungeons() : GameTest({.time = noonOf(2023, 10, saturday)}) {}
 
-    bool isReadied()
-    {
-        return waitFor([] { return hub().GamePlay && !hub().ChangeUI; }, 3);
-    }
     bool enter(DUNGEON_ID dungeonID, int level)
     {
         return open("dungeon") && open(dungeonOf(dungeonID).boss) && open("level" + std::to_string(level)) &&
-               open("play") && isReadied();
+               open("play") && awaitRun();
     }
     bool climbUntil(const std::function<bool()>& holds, float hold = fast)
     {
@@ -76,7 +72,7 @@ TEST_P(EveryDungeon, IsLostByStandingStillAndWonOnTheRetry)
     ASSERT_TRUE(seeResult("failedPanel"));
     EXPECT_EQ(textOf("lifeCount"), "9");
 
-    ASSERT_TRUE(open("play") && isReadied());
+    ASSERT_TRUE(open("play") && awaitRun());
     EXPECT_EQ(hub().SelectMap, dungeonOf(dungeonID).map);
     ASSERT_TRUE(win());
     ASSERT_TRUE(seeResult("successPanel"));
@@ -172,7 +168,7 @@ TEST_F(Dungeons, TheBoxHasPaidBeforeItOpensAndShowsItsRewardsInOrder)
         ASSERT_TRUE(open("close"));
     }
     ASSERT_TRUE(seeResult("successPanel"));
-    ASSERT_TRUE(open("play") && isReadied() && win() && seeResult("successPanel"));
+    ASSERT_TRUE(open("play") && awaitRun() && win() && seeResult("successPanel"));
     EXPECT_FALSE(canTap("play")) << "two clears on a weekday";
 }
 
@@ -272,7 +268,7 @@ TEST_F(Dungeons, LeavingByThePauseCostsNothingAndGivesTheOwnMapBack)
 TEST_F(Dungeons, AFightThatIsOnlyLookedAtPaysNothing)
 {
     openScreen("dungeon-demon");
-    ASSERT_TRUE(isReadied() && win());
+    ASSERT_TRUE(awaitRun() && win());
     ASSERT_TRUE(waitFor([] { return hub().UIScene == UI_SCENE::UI_START; }));
     EXPECT_EQ(user().coinCount, coins);
 }

@@ -24,10 +24,7 @@ protected:
     static WorldGameUIManager& hud() { return *hub().GameManager->modeHud()->get<WorldGameUIManager>(); }
 
     bool enterKorea() { return open("specialMenu") && open("world") && open("korea"); }
-    bool play()
-    {
-        return open("play") && waitFor([] { return hub().GamePlay && !hub().ChangeUI; }, 3);
-    }
+    bool play() { return open("play") && awaitRun(); }
     bool playBoss(WORLD_COUNTRY_ID country, int skillAt)
     {
         travel({country, easy}, 4);

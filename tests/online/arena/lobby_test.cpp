@@ -15,14 +15,6 @@ class MatchLobby : public GameTest
 protected:
     bool enter(std::string_view kind) { return open("online") && open(kind); }
 
-    void typeCode(const std::string& code)
-    {
-        ASSERT_TRUE(open("code"));
-        world().input().type(code);
-        wait(0.1f);
-        pressKey(Key::Enter);
-    }
-
     InProcessRelay relay{[this] { return world().time.now; }};
 };
 
@@ -80,8 +72,8 @@ TEST_F(MatchLobby, FriendsNeedACodeOfTwentyLettersAtMost)
     EXPECT_EQ(relay.lineCount(), 0);
 
     const std::string longest = "가나다라마바사아자차0123456789";
-    typeCode(longest);
-    typeCode(longest + "!");
+    ASSERT_TRUE(type("code", longest));
+    ASSERT_TRUE(type("code", longest + "!"));
     ASSERT_TRUE(open("ok"));
     EXPECT_EQ(textOf("code"), longest);
 

@@ -11,12 +11,7 @@ namespace {
 class Coupons : public GameTest
 {
 protected:
-    void enter(std::string_view code)
-    {
-        ASSERT_TRUE(open("coupon"));
-        world().input().type(code);
-        pressKey(Key::Enter);
-    }
+    void enter(std::string_view code) { ASSERT_TRUE(type("coupon", code)); }
     static void grant(int code, int count)
     {
         hub().HandleOnHttpRequest(1, R"({"error":-1,"itemdata":"","itemtype":)" + std::to_string(code) +

@@ -26,12 +26,6 @@ protected:
     }
     ~AfterARun() override { AnalyticsEventManager::getInstance()->client = {}; }
 
-    void fallAt(int stairs)
-    {
-        ASSERT_TRUE(startRun() && climb(stairs, 0.06f));
-        pressWrong();
-    }
-
     // Answers the popups one by one, and tells which they were.
     Names meetPopups()
     {
@@ -47,7 +41,7 @@ protected:
     // From the fall on, without a second chance.
     Names runTo(int stairs)
     {
-        fallAt(stairs);
+        ASSERT_TRUE(fallAt(stairs));
         EXPECT_TRUE(
             waitFor([&] { return (tap("giveUp"), hub().UIScene == UI_SCENE::UI_OVER) && !hub().ChangeUI; }));
         return meetPopups();
@@ -86,7 +80,7 @@ TEST_F(FirstRuns, BringEverythingInItsOrder)
 
     user().PlayCount = 10;
     hub().nGameCount = hub().adsMaxCount;
-    fallAt(5);
+    ASSERT_TRUE(fallAt(5));
     ASSERT_TRUE(waitFor([&] { return isShown("nextPopup"); }));
     back();
     EXPECT_FALSE(isShown("result") || isShown("advert")) << "both wait for the button";

@@ -15,8 +15,8 @@ constexpr std::string_view eggPath = "UI/EventEggPopupPrefab";
 void onSelectEventButton() { hub().showUI(UI_TYPE::EVENT, uiRoot()); }
 void onSelectStarButton() { hub().showUI(UI_TYPE::DAILY_SLOT, uiRoot()); }
 
-void openMissions(Object& object, const Opening&) { object.add<AttendanceEventPopupManager>().initDaily(); }
-void openEggs(Object& object, const Opening&) { object.add<EventEggPopupManager>().initEventEggPopup(); }
+constexpr auto openMissions = openBy<&AttendanceEventPopupManager::initDaily>;
+constexpr auto openEggs = openBy<&EventEggPopupManager::initEventEggPopup>;
 
 void sampleMissions()
 {

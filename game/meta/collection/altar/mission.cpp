@@ -122,8 +122,9 @@ void endBlessing()
 
 std::optional<ModeLock> lockOf(MODE_ID mode)
 {
-    constexpr int MODE_UNLOCK_COUNT = 5000, bestForHard = 400;
-    if (user().TotalScore < MODE_UNLOCK_COUNT) return ModeLock{false, user().TotalScore, MODE_UNLOCK_COUNT};
+    constexpr int bestForHard = 400;
+    if (user().TotalScore < GameData::MODE_UNLOCK_COUNT)
+        return ModeLock{false, user().TotalScore, GameData::MODE_UNLOCK_COUNT};
     if (mode == MODE_ID::HARD && user().BestScore < bestForHard)
         return ModeLock{true, user().BestScore, bestForHard};
     return {};

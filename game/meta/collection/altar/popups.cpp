@@ -1,4 +1,5 @@
 #include "game/core/GameData.h"
+#include "game/kit/buttons.h"
 #include "game/kit/figures.h"
 #include "game/kit/templates.h"
 #include "game/kit/titles.h"
@@ -86,8 +87,7 @@ void showTitleUnlock(const Title& title, Callback<> closed)
     stage.label(text("칭호 획득!", "Title earned!"), {0, 450}, Type::title);
     titleLabel(stage, title.charID, title.key, {0, -226});
     amount(stage, Currency(title.record().rewardType).icon(), title.record().rewardCount, {0, -300});
-    stage.button(Kit::buttonGreen, {0, -420}, [&popup] { popup.onSelectClose(); },
-                 {.size = {300, 110}, .caption = text("확인", "OK"), .name = "ok", .main = true});
+    confirmButton(stage, {0, -420}, {300, 110}, [&popup] { popup.onSelectClose(); });
 }
 
 }

@@ -3,12 +3,11 @@
 #include "engine/clock.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
+#include "game/core/decimal_number.h"
 #include "game/kit/claims.h"
 #include "game/kit/menus.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/profile/UserData.h"
-
-#include <charconv>
 
 namespace collection {
 
@@ -91,12 +90,10 @@ int blessingCount() { return std::clamp(blessings.get(), 0, mostBlessings); }
 std::optional<int> blessingSecondsLeft()
 {
     const std::string stored = user().getEventStringData(EVENT_STRING_ID::BUFF_TITLE_TIME);
-    std::int64_t end = 0;
-    const auto [rest, error] = std::from_chars(stored.data(), stored.data() + stored.size(), end);
-    if (error != std::errc{} || rest != stored.data() + stored.size()) return {};
+    const auto end = decimalNumber<std::int64_t>(stored);
     const std::int64_t now = World::current().clock().unixSeconds();
-    if (end < now || end > now + GameData::TITLE_BUFF_TIME) return {};
-    return static_cast<int>(end - now);
+    if (!end || *end < now || *end > now + GameData::TITLE_BUFF_TIME) return {};
+    return static_cast<int>(*end - now);
 }
 
 void restartBlessingTime()

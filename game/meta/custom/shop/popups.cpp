@@ -2,6 +2,7 @@
 
 #include "engine/tween.h"
 #include "engine/world.h"
+#include "game/kit/buttons.h"
 #include "game/kit/claims.h"
 #include "game/kit/showcase.h"
 #include "game/kit/video_offer.h"
@@ -40,8 +41,7 @@ void CustomBoxGiftPopupManager::layout(Layout& ui)
         rewardCell(cell, giftOf(day), {}, stateOfGift(day), 136);
         cell.label(replaced(text("*일차", "Day *"), '*', std::to_string(dayOfWeek)), {0, 90}, Type::words);
     }
-    window.button(Kit::buttonGreen, {0, -360}, [this] { onSelectOkButton(); },
-                  {.size = {300, 108}, .caption = text("확인", "OK"), .name = "ok", .main = true});
+    confirmButton(window, {0, -360}, {300, 108}, [this] { onSelectOkButton(); });
 }
 
 void CustomBoxGiftPopupManager::onSelectOkButton()

@@ -36,8 +36,7 @@ std::string itemClip(int size, std::string_view state)
 
 void takeItem(StageMgr&, int size)
 {
-    if (auto* hud = dynamic_cast<PetAwakenGameUIManager*>(hub().GameManager->modeHud()))
-        hud->takeItem(size == large);
+    if (auto* hud = runningHud<PetAwakenGameUIManager>()) hud->takeItem(size == large);
 }
 
 }

@@ -3,6 +3,7 @@
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
 #include "game/core/records/goods.h"
+#include "game/kit/buttons.h"
 #include "game/kit/figures.h"
 #include "game/kit/photo/StatusHomeSharePopupManager.h"
 #include "game/kit/templates.h"
@@ -151,7 +152,8 @@ void StatusHomeManager::layoutControls(const Layout& ui)
 
     const Layout bar = ui.edge({0, -1}, "bottomUI", {0, 80});
     bottomUI = bar.root();
-    bar.button(Kit::roundBlue, {-280, 0}, [this] { onSelectClose(); }, {.icon = Kit::home, .name = "close"});
+    houseButton(
+        bar, {-280, 0}, [this] { onSelectClose(); }, "close");
     bar.button(Kit::buttonYellow, {}, [this] { onSelectShopButton(); },
                {.size = {360, 110},
                 .caption = text("가구 상점", "Furniture"),

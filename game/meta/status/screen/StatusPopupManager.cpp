@@ -14,7 +14,6 @@ namespace status {
 namespace {
 
 constexpr int generalCells = 6, modeCells = 12; // the last two modes earn no points and have no cell
-constexpr int MODE_UNLOCK_COUNT = 5000;
 constexpr Vec2 cellSpacing{212, 116};
 
 STATUS_TYPE modeAt(int index) { return static_cast<STATUS_TYPE>(generalCells + index); }
@@ -38,7 +37,7 @@ void layoutModeLock(const Layout& ui)
     ui.sprite(Kit::lock, {0, -40});
     ui.label(text("계단을 더 오르면 모드가 열려요", "Climb more stairs to open the modes"), {0, -100},
              within(Type::onPicture, {560, 40}));
-    countGauge(ui, {0, -160}, 460).set(user().TotalScore, MODE_UNLOCK_COUNT);
+    countGauge(ui, {0, -160}, 460).set(user().TotalScore, GameData::MODE_UNLOCK_COUNT);
 }
 
 }
@@ -94,7 +93,8 @@ void StatusPopupManager::layoutStatus(const Layout& ui)
     grid(ui, generalCells, 3, cellSpacing, {0, 164},
          [this](const Layout& cell, int index) { layoutCell(cell, static_cast<STATUS_TYPE>(index)); });
     ui.sprite(Kit::divider, {0, -24}, {620, 6});
-    if (user().TotalScore < MODE_UNLOCK_COUNT) return layoutModeLock(ui.group("modeLock", {0, -268}));
+    if (user().TotalScore < GameData::MODE_UNLOCK_COUNT)
+        return layoutModeLock(ui.group("modeLock", {0, -268}));
     grid(ui, modeCells, 3, cellSpacing, {0, -96},
          [this](const Layout& cell, int index) { layoutCell(cell, modeAt(index)); });
 }

@@ -1,6 +1,7 @@
 #include "engine/tween.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
+#include "game/kit/buttons.h"
 #include "game/kit/feature.h"
 #include "game/kit/widgets.h"
 #include "game/modes/adventure/lobby/maps.h"
@@ -85,8 +86,7 @@ Routine AdventureEnding::showWaysOn()
         co_await seconds(1.2f);
     }
     const Layout panel = Layout(*this).group("overButtonPanel");
-    panel.button(Kit::roundBlue, {-260, -6}, [this] { onSelectHomeButton(); },
-                 {.icon = Kit::home, .name = "home"});
+    houseButton(panel, {-260, -6}, [this] { onSelectHomeButton(); });
     dailyPlayButton(panel, {70, -6}, dailyPlays, [this] { onSelectReplayButton(); },
                     {.size = {480, 108}, .caption = text("다시 모험하기", "Play again"), .separator = " / "});
     fadeIn(panel.root());

@@ -3,6 +3,7 @@
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
 #include "game/kit/NewEffectManager.h"
+#include "game/kit/buttons.h"
 #include "game/kit/widgets.h"
 #include "game/modes/adventure/lobby/EventAdventurePopupManager.h"
 #include "game/modes/adventure/missions/missions.h"
@@ -142,8 +143,7 @@ void EventAdventurePopupManager::layoutButtons(const Layout& bottom)
                      .name = enumName(difficulty)})
             .setUsable(!isLocked);
     }
-    bottom.button(Kit::roundBlue, {-270, 90}, [this] { onSelectClose(); },
-                  {.icon = Kit::home, .name = "home"});
+    houseButton(bottom, {-270, 90}, [this] { onSelectClose(); });
     dailyPlayButton(bottom, {66, 90}, dailyPlays, [this] { onSelectPlayButton(); },
                     {.size = {520, 124}, .caption = text("모험 시작", "Set out"), .separator = " / "});
 }
@@ -190,8 +190,7 @@ void EventAdventurePopupManager::onMapGuideOpen()
                      "Through the map selection button, \nYou can play a new story,"),
                 {0, 222}, within(Type::words, {570, 130}));
     clipSprite(guide, "ui_adventure_shop_merchant", {170, -130});
-    guide.button(Kit::buttonGreen, {0, -260}, [this] { MapGuide->destroy(); },
-                 {.size = {260, 100}, .caption = text("확인", "OK"), .name = "ok", .main = true});
+    confirmButton(guide, {0, -260}, {260, 100}, [this] { MapGuide->destroy(); });
 }
 
 }

@@ -2,6 +2,7 @@
 
 #include "engine/tween.h"
 #include "engine/world.h"
+#include "game/kit/buttons.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 
@@ -43,8 +44,7 @@ void AdventureGuidePopupManager::layout(Layout& ui)
                       "Adventure mode offers various effects based on your choices. \nEffects reset when the "
                       "adventure ends. \nIf you quit, you'll lose your progress and rewards."),
                  {0, -90}, within({.size = 24, .color = Type::words.color}, {596, 210}));
-    window.button(Kit::buttonGreen, {0, -268}, [this] { onSelectClose(); },
-                  {.size = {260, 96}, .caption = text("확인", "OK"), .name = "ok", .main = true});
+    confirmButton(window, {0, -268}, {260, 96}, [this] { onSelectClose(); });
 }
 
 }

@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/kit/AdManager.h"
+#include "game/kit/buttons.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/modes/adventure/result/lines.h"
@@ -101,10 +102,7 @@ void FairyPanel::initFairyPanel(FairyPresent& giver, FAIRY_PRESENT kind, int cou
     videoChoice->setActive(false);
 
     fairyRewardOKButton =
-        window
-            .button(Kit::buttonGreen, {0, choiceHeight - 226}, [this] { onSelectClose(); },
-                    {.size = {270, 100}, .caption = text("확인", "OK"), .name = "ok", .main = true})
-            .object();
+        confirmButton(window, {0, choiceHeight - 226}, {270, 100}, [this] { onSelectClose(); }).object();
     fairyRewardOKButton->setActive(false);
 
     stopBGM();

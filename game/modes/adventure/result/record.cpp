@@ -27,8 +27,7 @@ void previewFairy()
 }
 
 constexpr TemplateRow templates[] = {
-    {.path = resultPath,
-     .open = [](Object& object, const Opening&) { object.add<AdventureResultManager>().InitResultEvent(); }},
+    {.path = resultPath, .open = openBy<&AdventureResultManager::InitResultEvent>},
     {.name = "adventure-event",
      .preview = [] { samplePage(ADVENTURE_TYPE::darkforest).previewChoices(EVENT_TYPE::giantspider); },
      .staysOnBack = true},

@@ -8,25 +8,6 @@
 #include "game/modes/adventure/lobby/maps.h"
 
 namespace adventure {
-namespace {
-
-struct KindSign
-{
-    MYSTERY_ITEM_TYPE type;
-    Words name;
-    Color color;
-};
-constexpr KindSign kindSigns[] = {
-    {MYSTERY_ITEM_TYPE::CHARACTER, {"캐릭터", "Character"}, rgb(0xd8434e)},
-    {MYSTERY_ITEM_TYPE::SKIN, {"스킨", "Skin"}, rgb(0xd8702c)},
-    {MYSTERY_ITEM_TYPE::PET, {"펫", "Pet"}, rgb(0xd04c98)},
-    {MYSTERY_ITEM_TYPE::PET_CUSTOM, {"펫 커스텀", "Pet part"}, rgb(0x9858c8)},
-    {MYSTERY_ITEM_TYPE::RIZUDO_SKIN, {"계단", "Stairs"}, rgb(0x3c9450)},
-    {MYSTERY_ITEM_TYPE::BUTTON_SKIN, {"버튼", "Buttons"}, rgb(0x2c94a0)},
-    {MYSTERY_ITEM_TYPE::CUSTOM_CHARACTER, {"커스텀", "Custom"}, rgb(0x4074d0)},
-};
-
-}
 
 void AdventureShopPopupManager::layout(Layout& ui)
 {
@@ -56,10 +37,8 @@ void AdventureShopPopupManager::initAdventureShopItemCell(const Layout& cell,
 {
     constexpr Vec2 buttonAt{0, -104}, buttonSize{136, 66};
     const bool completeBuy = isOwned(entry.item);
-    const KindSign& kind = *std::ranges::find(kindSigns, entry.item.type, &KindSign::type);
     cell.sprite(completeBuy ? Kit::windowCellOff : Kit::windowCell, {}, {150, 292});
-    cell.plate(kind.color, {0, 121}, {132, 30});
-    cell.label(kind.name.told(), {0, 121}, within({.size = 22}, {126, 30}));
+    goodsKindSign(cell, entry.item, {0, 121}, {132, 30});
     goodsPreview(cell, entry.item, {0, 46}, {126, 112});
     if (entry.item.type == MYSTERY_ITEM_TYPE::PET) clipSprite(cell, "ui_adventure_shop_effect", {0, 46});
     cell.label(goodsName(entry.item), {0, -41}, within({.size = 21, .color = Type::ink}, {138, 56}));

@@ -25,7 +25,7 @@ public:
 
 EventAdventureGameUIManager* EventAdventureGameUIManager::current()
 {
-    return dynamic_cast<EventAdventureGameUIManager*>(runMgr().modeHud());
+    return runningHud<EventAdventureGameUIManager>();
 }
 
 void EventAdventureGameUIManager::layout(Layout& ui)

@@ -62,7 +62,6 @@ void visitTwice(benchmark::State& state)
     game.world().audio().open();
     Display display;
     for (auto _ : state) {
-        // The runs come first: made-up screens leave a lobby whose buttons don't all lead on.
         const std::string missed = visitRuns(game, display);
         if (!missed.empty()) state.SetLabel("not entered:" + missed);
         state.counters["runs_1_held_MB"] = heldMegabytes();

@@ -19,9 +19,7 @@ public:
         constexpr Color ink = rgb(0x2a1b2e);
         ui.shade(1);
         ui.plate(rgb(0x3b2a5c), {}, {3000, 3000});
-        Sprite& rays = ui.sprite(Kit::shine, {0, 150}, {900, 900});
-        rays.object().alpha = 0.35f;
-        world().tweens().rotate(rays.object(), 360, 24, {.ease = Ease::Linear, .real = true});
+        ui.sprite(Kit::shine, {0, 150}, {900, 900}).object().alpha = 0.35f;
         Sprite& logo = ui.sprite(Kit::logo, {0, 190});
         world().tweens().scale(logo.object(), {1.06f, 1.06f}, 0.5f,
                                {.ease = Ease::InOut, .real = true, .repeats = -1});

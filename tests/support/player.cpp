@@ -207,7 +207,9 @@ bool Player::reachLobby()
     for (int attempt = 0; attempt < 60; ++attempt) {
         if (isClimbing() && hub().Pause && canTap("home")) open("home");
         if (!closePopups()) return false;
-        if (hub().UIScene == UI_SCENE::UI_START && isSettled() && canTap("play")) return true;
+        // A result that was opened by its name lies over the lobby, and has a play button of its own.
+        if (hub().UIScene == UI_SCENE::UI_START && isSettled() && canTap("play") && !canTap("home"))
+            return true;
         if (!isClimbing()) {
             dismiss(attempt);
         } else if (hub().SelectMode == MODE_ID::TUTORIAL) {

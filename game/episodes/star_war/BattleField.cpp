@@ -89,7 +89,6 @@ void BattleField::initBattleField(int stage, const Squad& squad)
         Object& halo = ui.sprite(Kit::shine, {100, 300}, {760, 760}).object();
         halo.alpha = 0.5f;
         halo.setOrder(1 - effectOrder);
-        world().tweens().rotate(halo, 360, 20, {.ease = Ease::Linear, .repeats = -1});
     }
     createCharacters(squad);
     createMonsters();

@@ -16,7 +16,7 @@ constexpr Outfit bodyLookRows[] = {
     {"shadow", "skin=coal"},
     {"ghost", "skin=ice clear="},
     {"snow", "skin=white"},
-    {"salesman", "skin=peach face=smile top=suit legs=long:navy shoes=trainers:brown"},
+    {"salesman", "skin=cream face=smile top=suit legs=long:navy shoes=trainers:brown"},
 };
 
 constexpr Outfit hairLookRows[] = {

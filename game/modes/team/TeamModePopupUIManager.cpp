@@ -108,6 +108,7 @@ void TeamModePopupUIManager::onSelectStart()
     if (!isTeamComplete() || object().isDying()) return;
     object().destroy();
     showPets(true);
+    hub().setSelectMode(MODE_ID::TEAM); // also when the popup was opened by its name
     hub().GameManager->updateGameManager();
     hub().GameManager->onReadyGamePlay();
 }

@@ -41,7 +41,7 @@ protected:
     // From the fall on, without a second chance.
     Names runTo(int stairs)
     {
-        ASSERT_TRUE(fallAt(stairs));
+        EXPECT_TRUE(fallAt(stairs));
         EXPECT_TRUE(
             waitFor([&] { return (tap("giveUp"), hub().UIScene == UI_SCENE::UI_OVER) && !hub().ChangeUI; }));
         return meetPopups();

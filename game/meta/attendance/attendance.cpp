@@ -12,7 +12,7 @@ namespace {
 constexpr std::string_view popupPath = "AttendPopupPrefab";
 
 // Nobody hears of its closing: it is the last popup of a start, and the weekly mission waits for the next.
-constexpr auto showAttendPopup = openBy<&AttendPopupManager::updateAttendPopup>;
+void showAttendPopup(Object& object, const Opening&) { object.add<AttendPopupManager>().updateAttendPopup(); }
 
 template <int set, int count> void sampleCalendar()
 {

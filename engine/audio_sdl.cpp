@@ -187,8 +187,9 @@ private:
     {
         if (!chunks.contains(inLowerCase(name))) forgetSilentSounds();
         const int channel = Mix_PlayChannel(-1, chunk(name), 0);
-        if (channel >= 0)
-            Mix_Volume(channel, static_cast<int>(std::clamp(volume, 0.0f, 1.0f) * MIX_MAX_VOLUME));
+        if (channel < 0) return;
+        Mix_Volume(channel, static_cast<int>(std::clamp(volume, 0.0f, 1.0f) * MIX_MAX_VOLUME));
+        if (pausedAt) Mix_Pause(channel); // it waits with the others
     }
 
     void startMusic(const std::string& name, bool loops, bool goesOn = false)

@@ -2,6 +2,25 @@
 
 #include "engine/world.h"
 
+namespace {
+// The icon stands right before the words, and the two are centred as one.
+void inscribe(const Layout& face, Vec2 size, const ButtonLook& look)
+{
+    constexpr float gap = 10, rim = 20;
+    Sprite* icon = look.icon.empty() ? nullptr : &face.sprite(look.icon, {0, 4});
+    if (look.caption.empty()) return;
+    const float iconWidth = icon ? 54 : 0;
+    Label& words = face.label(
+        look.caption, {0, 5},
+        {.size = look.captionSize, .outline = rgb(0x2a1b2e), .room = {size.x - 30 - iconWidth, size.y - 16}});
+    if (!icon) return;
+    const float wordsWidth = words.area().x;
+    const float half = std::min((iconWidth + gap + wordsWidth) / 2, size.x / 2 - rim);
+    icon->object().position.x = iconWidth / 2 - half;
+    words.object().position.x = std::max(iconWidth / 2, half - wordsWidth / 2);
+}
+}
+
 Layout Layout::group(std::string_view name, Vec2 at) const
 {
     return Layout(owner, under.addChild(std::string(name), at));
@@ -93,16 +112,7 @@ Button& Layout::button(std::string_view picture, Vec2 at, std::function<void()> 
     made.sound = look.sound;
     made.isMain = look.main;
     if (!look.name.empty()) face.object().name = look.name;
-    const Layout on(owner, face.object());
-    const Vec2 size = face.area();
-    const float iconWidth = look.icon.empty() ? 0 : 54;
-    if (!look.icon.empty())
-        on.sprite(look.icon, {look.caption.empty() ? 0 : -size.x / 2 + 20 + iconWidth / 2, 4});
-    if (!look.caption.empty())
-        on.label(look.caption, {iconWidth / 2, 5},
-                 {.size = look.captionSize,
-                  .outline = rgb(0x2a1b2e),
-                  .room = {size.x - 30 - iconWidth, size.y - 16}});
+    inscribe(Layout(owner, face.object()), face.area(), look);
     return made;
 }
 

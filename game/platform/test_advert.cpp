@@ -4,6 +4,7 @@
 #include "engine/input.h"
 #include "engine/tween.h"
 #include "game/art/interface/names.h"
+#include "game/core/GameData.h"
 #include "game/kit/Popup.h"
 #include "game/localisation/text.h"
 #include "game/platform/settings.h"
@@ -57,6 +58,16 @@ public:
         if (passed >= length && video) return end(true);
         // The screen behind may still be loading, when the back key closes nothing else.
         if (world().input().wentDown(Key::Escape)) onSelectClose();
+    }
+
+    // The game goes on behind it with a result and what that announces. Those popups lie below the advert, so
+    // the keys must not reach them first.
+    void lateFrame() override
+    {
+        if (!isRunning) return;
+        auto& stack = hub().popupUIList;
+        const auto mine = std::ranges::find(stack, static_cast<IPopupUI*>(this), &Ref<IPopupUI>::get);
+        if (mine != stack.end()) std::rotate(mine, mine + 1, stack.end());
     }
 
     // A picture stays for a moment, so that it isn't closed by the touches that ended the run.

@@ -3,6 +3,7 @@
 #include "game/kit/feature.h"
 #include "game/kit/look.h"
 #include "game/kit/templates.h"
+#include "game/platform/test_advert.h"
 #include "tests/support/game_test.h"
 
 namespace {
@@ -30,6 +31,21 @@ TEST_F(KeysAndScenes, OnlyTheMarkedButtonOfTheTopmostPopupAnswers)
     EXPECT_EQ(top.presses, 2);
     EXPECT_EQ(below.presses, 0);
     EXPECT_FALSE(hub().GamePlay);
+}
+
+TEST_F(KeysAndScenes, WhatOpensBehindAnAdvertWaitsUntilThatIsClosed)
+{
+    for (const Key key : {Key::Escape, Key::Enter}) {
+        showTestInterstitial();
+        const Ref<CountingPopup> behind = instantiate<CountingPopup>("behind");
+        wait(2);
+        pressKey(key);
+        EXPECT_FALSE(isShown("advert"));
+        ASSERT_TRUE(behind);
+        EXPECT_EQ(behind->presses, 0);
+        back();
+        EXPECT_FALSE(behind);
+    }
 }
 
 TEST_F(KeysAndScenes, TheKeyboardRevivesWithoutSpending)

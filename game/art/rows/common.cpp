@@ -7,6 +7,7 @@
 #include "game/art/interface/panels.h"
 #include "game/art/rows/light.h"
 #include "game/art/rows/shelf.h"
+#include "game/art/rows/showrooms.h"
 
 namespace art {
 namespace {
@@ -95,6 +96,8 @@ Image paintSpotlight(int)
     return light;
 }
 
+constexpr Vec2 onPodium{0.5f, 1 - static_cast<float>(showroom::podium) / showroom::height};
+
 // clang-format off
 constexpr ArtRow common[] = {
     {.name = "ui_gauge_guide", .family = paintGaugeGuide, .examples = "3 12"},
@@ -136,6 +139,9 @@ constexpr ArtRow common[] = {
      .recipe = "e 0 10 62 13 navy; r -62 0 125 10 navy; &R -62 5 125 2 gold; e 0 0 62 13 lilac; E 0 0 54 10 lilac+; E 0 1 40 7 cream;"
                "|S 46 13 2.6 yellow; |S 24 17 2.6 yellow; S 0 18 2.6 yellow"},
     {.name = "shop_stairs", .recipe = "b 0 -9 11 6 pink; b -5 -3 11 6 yellow; b -10 3 11 6 mint"},
+    {.name = "shop_theatre", .paint = showroom::theatre, .outline = false, .pivot = onPodium},
+    {.name = "shop_garden", .paint = showroom::garden, .outline = false, .pivot = onPodium},
+    {.name = "shop_arcade", .paint = showroom::arcade, .outline = false, .pivot = onPodium},
     {.name = "shop_spotlight", .paint = paintSpotlight, .outline = false},
     {.name = "ui_character_sale20 ui_character_sale40 ui_character_sale60",
      .recipe = "|e 4.3 -13.3 3.6 3.6 a; |e 11.3 -8.2 3.6 3.6 a; |e 14 0 3.6 3.6 a; |e 11.3 8.2 3.6 3.6 a; |e 4.3 13.3 3.6 3.6 a; e 0 0 14 14 a;"

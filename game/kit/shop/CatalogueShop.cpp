@@ -20,13 +20,14 @@ void CatalogueShop::buildShop(const Look& look)
 {
     shopLook = look;
     const Layout ui(*this);
-    background = ui.shade(look.showsWorld ? 0 : 0.74f).get<Button>();
+    background = ui.shade(look.room.empty() ? 0 : 1).get<Button>();
     background->onClick = {this, [this] { initActiveBuyButton(); }};
     background->scales = false;
     background->sound.clear();
 
     const Layout stage = ui.edge({0, -0.5f}, "stage", {0, podiumHeight - 320});
-    if (!look.showsWorld && look.hasPodium) {
+    if (!look.room.empty()) {
+        stage.sprite(look.room, {});
         stage.sprite("shop_spotlight", {0, 200});
         stage.sprite("shop_podium", {0, -34});
     }

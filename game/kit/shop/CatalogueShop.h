@@ -37,8 +37,7 @@ protected:
     struct Look
     {
         std::string_view title;
-        bool showsWorld = false; // the staircase is what is looked at; otherwise a podium stands there
-        bool hasPodium = true;
+        std::string_view room = "shop_theatre"; // around the podium; none: the staircase is what is looked at
         bool tapOnlyCloses = true; // arrows and other buttons do nothing else while the confirm panel is open
         bool greysTooDear = false; // the main button, for somebody who hasn't got the price
         bool knowsDribble = true;  // the record bar has that mode's row

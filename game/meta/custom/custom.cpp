@@ -36,10 +36,10 @@ void openPetCustomBox(Object& object, const Opening& with)
 }
 
 // The box of attendance and missions. Opening and reward are popups of their own.
-void initCustomBoxAnimation(Object& object, const Opening& with)
+void openFreeBox(Object& object, const Opening& with)
 {
     object.destroy();
-    showPartBox(plainBoxLook, openGrantedBox(), with.closed);
+    initCustomBoxAnimation({}, {}, with.closed);
 }
 
 // --- What the sheets show
@@ -137,7 +137,7 @@ constexpr TemplateRow templates[] = {
              object.add<CustomBoxDismantlePopupManager>().initCustomBoxDismantlePopup(135);
          }},
     {.name = "custom-box", .preview = [] { showBox(hiddenBoxLook, {}); }, .staysOnBack = true},
-    {.path = "Custom/CustomBoxAnimationPrefab", .open = initCustomBoxAnimation},
+    {.path = "Custom/CustomBoxAnimationPrefab", .open = openFreeBox},
     {.name = "pet-editor",
      .path = "Custom/PetCustomPopupPrefab",
      .open = openRoom<PetCustomPopupManager, PET_CUSTOM_ID>,

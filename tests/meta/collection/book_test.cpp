@@ -2,6 +2,7 @@
 #include "game/core/records/characters.h"
 #include "game/core/records/pets.h"
 #include "game/kit/scroll_grid.h"
+#include "game/meta/collection/book/CollectionManager.h"
 #include "game/meta/collection/titles/title.h"
 #include "tests/support/game_test.h"
 
@@ -49,6 +50,29 @@ TEST_F(Book, PicksAPetAndTellsItsShop)
     EXPECT_TRUE(!isShown("collectionCount") && shows(hub().PetPath.at(PET_ID::PET_CAT).getNameText()));
     ASSERT_TRUE(restart());
     EXPECT_TRUE(user().iconDictionary.get(ICON_ID::ICON_PET_COLLECTION));
+}
+
+TEST_F(Book, ItsPagesGoRoundAndTheirIconsLeadToTheShop)
+{
+    const auto book = [this] { return find("UI/CollectionUIPrefab")->get<CollectionManager>(); };
+    ASSERT_TRUE(open("pets") && open("collection"));
+    book()->onCollectionLeftButton();
+    EXPECT_EQ(book()->collectionIndex(), 11);
+    book()->onCollectionRightButton();
+    EXPECT_EQ(book()->collectionIndex(), 0);
+    book()->CollectionInfoList[15].collectionID = number(PET_ID::PET_CAT);
+    book()->onClickCollectionButton(book()->object().addChild("collection16"));
+    wait(0.4f);
+    EXPECT_TRUE(!isShown("collectionCount") && shows(hub().PetPath.at(PET_ID::PET_CAT).getNameText()));
+
+    ASSERT_TRUE(reachLobby() && open("Characters") && open("collection"));
+    int left = 17;
+    for (auto& [charID, character] : hub().CharacterPath)
+        character.isActive = !hub().getIsInvisibleCharacter(charID) && left-- > 0;
+    book()->onCollectionLeftButton();
+    EXPECT_EQ(book()->collectionIndex(), 1);
+    ASSERT_TRUE(open("skinTab"));
+    EXPECT_EQ(book()->collectionIndex(), 0);
 }
 
 TEST_F(Book, HasAPictureOfEverything)

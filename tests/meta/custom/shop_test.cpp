@@ -1,4 +1,5 @@
 #include "engine/button.h"
+#include "game/meta/custom/widgets/openings.h"
 #include "tests/meta/custom/custom_test.h"
 
 namespace custom {
@@ -196,6 +197,19 @@ TEST_F(CustomShop, AGrantedBoxCostsNothingAndCountsForNothing)
     EXPECT_EQ(allCopies<CUSTOM_ID>(), 1);
     EXPECT_EQ(user().randomCustomList.size(), 1u);
     EXPECT_EQ(boxesOpened.get() + boxesTowardsTicket.get() + boxesTowardsPoints.get(), 0);
+}
+
+TEST_F(CustomShop, AGrantedBoxTellsTheCountersSoWhenItHasOpened)
+{
+    std::string heard;
+    const auto counter = [&](std::string name) {
+        return Callback<bool>{UserData::Instance(),
+                              [&heard, name](bool counts) { heard += counts ? "counts" : name; }};
+    };
+    initCustomBoxAnimation(counter("ticket "), counter("points"), {});
+    EXPECT_EQ(heard, "");
+    ASSERT_TRUE(takeReward());
+    EXPECT_EQ(heard, "ticket points");
 }
 
 TEST_F(CustomShop, TheDaysOfferLeadsToIt)

@@ -236,7 +236,7 @@ TEST_F(PetShop, TheSecondSlotOpensWithFiftyPets)
     for (const auto& [petID, pet] : hub().PetPath)
         if (user().getHavePetAmount() < 49 && pet.unlockType == PET_UNLOCK_TYPE::COIN) own(petID);
     ASSERT_TRUE(open("pets") && open("subPet"));
-    EXPECT_TRUE(shows("49/50") && isShown("buySlot") && !canTap("unlock"));
+    EXPECT_TRUE(shows("49/50") && textOf("buySlot").ends_with("$5.99") && !canTap("unlock"));
     back();
 
     own(PET_ID::PET_WOLF);

@@ -3,6 +3,7 @@
 #include "engine/world.h"
 #include "game/core/records/goods.h"
 #include "game/localisation/LanguageMgr.h"
+#include "game/meta/status/room/StatusHomeFurnitureManager.h"
 #include "game/meta/status/room/furniture.h"
 #include "tests/support/game_test.h"
 
@@ -134,5 +135,18 @@ TEST_F(Room, GetsItsFiguresBackAfterTrophyAndPhoto)
         ASSERT_TRUE(waitFor([this] { return !isShown("figures"); })) << button;
         ASSERT_TRUE(open("close"));
         EXPECT_TRUE(isShown("figures") && canTap("furniture")) << button;
+    }
+}
+
+TEST_F(Room, APieceThatDoesNotLoopPlaysAgainAfterItsPause)
+{
+    Object& object = world().screen().addChild("piece");
+    object.add<status::StatusHomeFurnitureManager>().initFurnitureAnimation("share_myroom", false, 2);
+    const ClipPlayer& animator = *object.get<ClipPlayer>();
+    for (int round = 0; round < 2; ++round) {
+        ASSERT_TRUE(animator.isPlaying() && waitFor([&] { return !animator.isPlaying(); }));
+        wait(1.9f);
+        EXPECT_FALSE(animator.isPlaying());
+        wait(0.2f);
     }
 }

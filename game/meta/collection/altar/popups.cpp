@@ -1,6 +1,7 @@
 #include "game/core/GameData.h"
 #include "game/kit/buttons.h"
 #include "game/kit/figures.h"
+#include "game/kit/showcase.h"
 #include "game/kit/templates.h"
 #include "game/kit/titles.h"
 #include "game/kit/widgets.h"
@@ -42,13 +43,14 @@ void showMissionCondition(const Title& mission, Callback<> toShop)
     const CharacterTitleConditionInfo& record = mission.record();
     const Subject subject = subjectOf(record.conditionType);
     Popup& popup = instantiate<Popup>("altarCondition");
-    const Layout window = titledWindow(Layout(popup), {620, 560}, text("알림", "Not yet"),
+    const Layout window = titledWindow(Layout(popup), {620, 660}, text("알림", "Not yet"),
                                        {.band = Kit::titleBandPurple, .paper = Kit::windowDark});
-    window.sprite(Kit::shine, {0, 110}, {240, 240});
-    fittedSprite(window, emblemOf(record.conditionType, record.condition1), {0, 110}, {150, 150});
-    window.sprite(Kit::lock, {70, 56});
+    showcase(window, {0, 110}, {546, 288});
+    window.sprite("ui_altar_plinth", {0, 4});
+    fittedSprite(window, emblemOf(record.conditionType, record.condition1), {0, 126}, {210, 210});
+    window.sprite(Kit::lock, {104, 56});
     const auto say = [&](const std::string& words) {
-        window.label(words, {0, -36}, within(Type::number, {560, 80}));
+        window.label(words, {0, -90}, within(Type::number, {560, 80}));
     };
 
     if (subject != Subject::Mode) {
@@ -58,7 +60,7 @@ void showMissionCondition(const Title& mission, Callback<> toShop)
             popup.onSelectClose();
             toShop.answer();
         };
-        window.button(Kit::buttonGreen, {0, -170}, onSelectConditionButton,
+        window.button(Kit::buttonGreen, {0, -220}, onSelectConditionButton,
                       {.size = {320, 104},
                        .caption = text("상점 가기", "To the shop"),
                        .icon = Kit::shop,
@@ -67,8 +69,8 @@ void showMissionCondition(const Title& mission, Callback<> toShop)
     } else if (const auto lock = lockOf(static_cast<MODE_ID>(record.condition1))) {
         say("모드가 잠겨있습니다.");
         window.label(lock->isBest ? text("최고 점수", "BEST SCORE") : text("누적 계단", "TOTAL SCORE"),
-                     {0, -126}, Type::onPicture);
-        countGauge(window, {0, -182}, 460, Kit::progressFill).set(lock->have, lock->needed);
+                     {0, -176}, Type::onPicture);
+        countGauge(window, {0, -232}, 460, Kit::progressFill).set(lock->have, lock->needed);
     }
 }
 

@@ -1,6 +1,7 @@
 #include "game/meta/collection/book/CollectionManager.h"
 
 #include "game/core/GameData.h"
+#include "game/core/records/characters.h"
 #include "game/kit/NewEffectManager.h"
 #include "game/kit/StatusData.h"
 #include "game/kit/unlocks.h"
@@ -45,6 +46,7 @@ void pickLook(CHAR_ID charID, int skinIndex)
 void CollectionManager::updateCollectionPopup(COLLECTION_TYPE type, Callback<> closeCharacterCollection)
 {
     closed = std::move(closeCharacterCollection);
+    _type = type;
     window = bookWindow(Layout(*this), text("컬렉션", "Collection")).root();
     if (type == COLLECTION_TYPE::PET)
         showPets();
@@ -58,13 +60,15 @@ void CollectionManager::showPets()
         hub().SelectPet = petID;
         onSelectClose();
     });
-    showPage(Layout(*this, *window), page, text("펫 도감", "Pets"), 510);
+    showPage(renewedGroup(Layout(*this, *window), sheet, "sheet"), page, text("펫 도감", "Pets"), 510);
     if (!user().iconDictionary.get(ICON_ID::ICON_PET_COLLECTION))
         user().updateIconNew(ICON_ID::ICON_PET_COLLECTION, true);
 }
 
 void CollectionManager::selectTab(COLLECTION_CHAR_TAP tab)
 {
+    _charTap = tab;
+    _collectionIndex = 0;
     const Layout ui = renewedGroup(Layout(*this, *window), sheet, "sheet");
     const PickLook pick = [this](CHAR_ID charID, int skinIndex) {
         pickLook(charID, skinIndex);
@@ -79,6 +83,42 @@ void CollectionManager::selectTab(COLLECTION_CHAR_TAP tab)
     } else {
         showPage(ui, titlePage(pick), text("칭호 도감", "Titles"), 420);
     }
+}
+
+int CollectionManager::pageCount() const
+{
+    constexpr int petPages = 12;
+    if (_type == COLLECTION_TYPE::PET) return petPages;
+    int icons = 0;
+    for (const auto& [charID, character] : hub().CharacterPath) {
+        if (!character.isActive || hub().getIsInvisibleCharacter(charID)) continue;
+        const int extraSkins = std::max(0, static_cast<int>(character.skinList.size()) - 1);
+        icons += _charTap == COLLECTION_CHAR_TAP::CHARACTER ? 1 : extraSkins;
+    }
+    return (icons - 1) / iconsOnPage + 1;
+}
+
+// Titles have no pages: they give way to the skins.
+void CollectionManager::turnPage(int way)
+{
+    const int pages = pageCount(), next = (_collectionIndex + way + pages) % pages;
+    if (_type == COLLECTION_TYPE::PET)
+        showPets();
+    else
+        selectTab(_charTap == COLLECTION_CHAR_TAP::CHARTITLE ? COLLECTION_CHAR_TAP::SKIN : _charTap);
+    _collectionIndex = next;
+}
+
+void CollectionManager::onClickCollectionButton(const Object& icon)
+{
+    CollectionInfo touched = CollectionInfoList.front();
+    for (int place = 0; const CollectionInfo& info : CollectionInfoList)
+        if (icon.name == "collection" + std::to_string(++place)) touched = info;
+    if (_type == COLLECTION_TYPE::PET)
+        hub().SelectPet = static_cast<PET_ID>(touched.collectionID);
+    else
+        pickLook(static_cast<CHAR_ID>(touched.collectionID), touched.skinIndex);
+    onSelectClose();
 }
 
 void CollectionManager::showTabs(const Layout& ui, COLLECTION_CHAR_TAP chosen)

@@ -9,4 +9,9 @@ constexpr BoxLook plainBoxLook{"custom_box"}, ticketBoxLook{"custom_ticketbox"},
 // The box opens and shows a part that was granted before; `seen` runs when that has been closed.
 void showPartBox(const BoxLook& box, const Reward& part, Callback<> seen);
 
+// The free box of attendance and missions. Whoever counts boxes hears `false` once it has opened: it earns
+// neither a ticket nor points.
+void initCustomBoxAnimation(Callback<bool> checkCustomTicket, Callback<bool> checkCustomPoint,
+                            Callback<> closeRewardPopup);
+
 }

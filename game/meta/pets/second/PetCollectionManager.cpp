@@ -41,6 +41,13 @@ std::vector<PET_ID> petsIn(const Group& group)
     return listed;
 }
 
+void showNoPets(const Layout& line)
+{
+    line.sprite(Kit::windowList, {-6, 0}, {574, 68});
+    line.sprite("pet_paw", {-246, 0});
+    line.label(text("아직 데려갈 펫이 없어요", "None to take along yet"), {-6, 0}, Type::small);
+}
+
 }
 
 void PetCollectionManager::initPetCollection(Callback<PET_ID> selectSubPet)
@@ -51,7 +58,9 @@ void PetCollectionManager::initPetCollection(Callback<PET_ID> selectSubPet)
     CollectionList list;
     for (const Group& group : groups) {
         list.addCategory(text(group.korean, group.english));
-        list.addPets(petsIn(group), [this](PET_ID petID) { _selectPetCell(petID); });
+        const std::vector<PET_ID> listed = petsIn(group);
+        list.addPets(listed, [this](PET_ID petID) { _selectPetCell(petID); });
+        if (listed.empty()) list.add(76, showNoPets);
     }
     list.show(window, {0, -18}, 910);
 }

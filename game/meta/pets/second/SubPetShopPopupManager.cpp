@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/kit/figures.h"
+#include "game/kit/store_button.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/platform/purchases/products.h"
@@ -44,7 +45,7 @@ void SubPetShopPopupManager::layout(Layout& ui)
                                 {.size = {272, 108}, .name = "buySlot"});
     const Layout face(*this, buy.object());
     face.label(text("바로 구매", "Buy now"), {0, 26}, within(Type::onPicture, {240, 32}));
-    face.label("₩" + grouped(productOf(INAPP_ID::ADD_PET).won.value()), {0, -10},
+    face.label(storePrice(productOf(INAPP_ID::ADD_PET).won.value()), {0, -10},
                within(Type::number, {240, 42}));
 }
 

@@ -72,7 +72,7 @@ const PetAniInfo& PetShopManager::shownPet() const { return hub().PetPath.at(_se
 
 void PetShopManager::initPetShop()
 {
-    buildShop({.title = text("펫", "Pets")});
+    buildShop({.title = text("펫", "Pets"), .room = "shop_garden"});
     if (!user().iconDictionary.get(ICON_ID::PET_COLLECTION_NEW)) collectionBadge->showNewAnimation();
     _selectedSubPetID = user().selectedSubPetID;
     hearPhone("UnlockPet", {this, [this](const std::string&) {

@@ -27,6 +27,7 @@ std::string previewOf(const ButtonSkinInfo& skin, bool turns)
 void ButtonSkinShopManager::initButtonSkinShop()
 {
     buildShop({.title = text("버튼 스킨", "Button Skins"),
+               .room = "shop_arcade",
                .tapOnlyCloses = false,
                .greysTooDear = true,
                .knowsDribble = false,

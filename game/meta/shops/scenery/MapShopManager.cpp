@@ -76,7 +76,7 @@ void LiveShop::buildLiveShop(std::string_view title)
 {
     constexpr float raised = 0.9f; // the climber stands above the card
     Layout(*this).edge({0, -1}, "ground").plate(rgb(0x4a3c63), {}, {3000, 260});
-    buildShop({.title = title, .showsWorld = true, .tapOnlyCloses = false});
+    buildShop({.title = title, .room = {}, .tapOnlyCloses = false});
     hub().spriteMgr->raiseWorld(raised);
 }
 

@@ -9,6 +9,7 @@
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
+#include "game/meta/status/room/StatusHomeFurnitureManager.h"
 #include "game/meta/status/room/furniture.h"
 #include "game/profile/UserData.h"
 #include "game/screens/UISpriteMgr.h"
@@ -190,8 +191,8 @@ void StatusHomeManager::_initFurniture(bool isUpdateAnimation)
     if (!set) return;
     for (const FURNITURE_ID group : set->lit) setFurniture(group, placedKey(group), true, true);
     for (const auto& [clip, at, order] : set->animations) {
-        Object& animation = clipSprite(Layout(*this, *homeBg), clip, at).object();
-        animation.name = clip;
+        Object& animation = homeBg->addChild(std::string(clip), at);
+        animation.add<StatusHomeFurnitureManager>().initFurnitureAnimation(clip, true, 0);
         animation.setOrder(order);
         _furnitureAnimationList.emplace_back(animation);
     }

@@ -151,6 +151,18 @@ int GameLevelData::getThiefModeReward(int level) { return 50 * std::clamp(level,
 
 float GameLevelData::getGhostSpeed(int level) { return nearest(ghostSpeeds, level); }
 
+float GameLevelData::getVirginSpeed(int level)
+{
+    constexpr float speeds[] = {
+        0.21f,  0.19f,  0.175f, 0.165f, 0.155f, 0.15f,  0.147f, 0.142f, 0.134f, 0.124f, 0.116f,
+        0.111f, 0.106f, 0.103f, 0.1f,   0.098f, 0.096f, 0.095f, 0.093f, 0.09f,  0.088f, 0.087f,
+        0.086f, 0.085f, 0.084f, 0.083f, 0.082f, 0.08f,  0.077f, 0.072f, 0.069f, 0.067f, 0.066f,
+        0.065f, 0.064f, 0.063f, 0.062f, 0.061f, 0.06f,  0.059f, 0.058f, 0.057f, 0.056f, 0.055f,
+        0.054f, 0.053f, 0.052f, 0.051f, 0.049f, 0.046f, 0.044f, 0.043f, 0.042f, 0.041f, 0.04f,
+        0.039f, 0.038f, 0.037f, 0.036f, 0.035f, 0.034f, 0.033f, 0.032f, 0.031f, 0.03f};
+    return nearest(speeds, level);
+}
+
 float GameLevelData::getGhostRandomSpeed()
 {
     constexpr float offsets[] = {0.01f, 0.008f, 0.006f, 0.004f, 0.002f, 0};

@@ -38,6 +38,8 @@ struct GameLevelData
     static float getGhostLevelSpeed(int level);
     static float getGhostDecreaseSpeed(int level) { return getThiefDecreaseSpeed(level + 1); }
     static int getGhostHp(int level);
+    static float getVirginSpeed(int level); // the event mode's ghost
+    static float getVirginghostDecreaseSpeed(int level) { return getGhostDecreaseSpeed(level); }
 
     static RewardInfo getEventModeReward(int level); // of a stage, from 0
 

@@ -38,6 +38,8 @@ public:
     void endRunAfter(float seconds);
     void _stopDropAnimation(); // the fall stands still
     void resumeDropAnimation();
+    void _startMissPlay(); // presses count for nothing and nobody sinks, until it is stopped
+    void _stopMissPlay();
 
     void revive(Vec2 place); // stands again, whatever became of the fall
 

@@ -148,6 +148,9 @@ void PlayerMove::resumeDropAnimation()
     anim->pause(false);
 }
 
+void PlayerMove::_startMissPlay() { hub().isMiss = true; }
+void PlayerMove::_stopMissPlay() { hub().isMiss = false; }
+
 // Fall pictures tell when the climber sees what is coming (1) and when the stair is gone (2).
 void PlayerMove::AniEventTrigger(int number)
 {

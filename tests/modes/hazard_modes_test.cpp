@@ -1,5 +1,6 @@
 #include "engine/clip_player.h"
 #include "engine/visuals.h"
+#include "game/modes/hard/HardModeUIManager.h"
 #include "game/modes/megavolt/VoltModeUIManager.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/screen_effects.h"
@@ -201,6 +202,21 @@ TEST_F(HazardModes, TheHardModeOpensAtFourHundred)
     back();
     user().BestScore = 400;
     EXPECT_TRUE(open("modes") && open("HARD"));
+}
+
+TEST_F(HazardModes, TheHardGaugeFillsBarByBarUpToWhatWasBought)
+{
+    user().upgradeDictionary.set(UPGRADE_TYPE::HARD_MODE, 7); // 2.4 bars
+    enterRun("HARD");
+    auto& hud = *runningHud<hard::HardModeUIManager>();
+    EXPECT_EQ(hud._getNowHardGuageIndex(), 2);
+    hud._subHardModeGaugeBar(9);
+    EXPECT_EQ(mgr().gauge, 0);
+    for (const auto& [add, top] : {std::pair{1.0f, 0}, {1.0f, 1}, {0.01f, 2}, {9.0f, 2}}) {
+        hud.addHardModeGaugeBar(add);
+        EXPECT_EQ(hud._getNowHardGuageIndex(), top) << mgr().gauge;
+    }
+    EXPECT_FLOAT_EQ(mgr().gauge, 2.4f);
 }
 
 TEST_F(HazardModes, AnUpgradeLengthensTheHardGaugeAtOnce)

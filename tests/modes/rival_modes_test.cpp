@@ -1,5 +1,7 @@
 #include "engine/clip_player.h"
 #include "game/core/records/modes.h"
+#include "game/hud/GameUIManager.h"
+#include "game/modes/dribble/DribbleModeUIManager.h"
 #include "game/run/GameMgr.h"
 #include "game/run/mode_choice.h"
 #include "game/stage/BattlePlayerMove.h"
@@ -53,6 +55,19 @@ TEST_F(Battle, AWinOpensTheNextStageAndALossToTheRivalHasNoSecondChance)
     EXPECT_FALSE(hub().isWinBattleMode);
     ASSERT_TRUE(restart());
     EXPECT_EQ(user().BattleScore, 1);
+}
+
+TEST_F(Battle, AStageThatIsNoRaceIsClimbedAlone)
+{
+    for (const MODE_STAGE_TYPE type : {MODE_STAGE_TYPE::BEST, MODE_STAGE_TYPE::TIME}) {
+        const int stage = user().BattleScore;
+        hub().stageModeList.at(static_cast<std::size_t>(stage)).type = type;
+        RunPlayer player = enterRun("BATTLE");
+        EXPECT_FALSE(world().stage().getBelow<BattlePlayerMove>());
+        EXPECT_EQ(run().gameUIManager->guageBg->isShown(), type == MODE_STAGE_TYPE::BEST);
+        ASSERT_TRUE(player.climb() && player.finish()) << player.trouble;
+        EXPECT_EQ(user().BattleScore, stage + 1);
+    }
 }
 
 TEST_F(Battle, TheRivalHurriesUntilHeIsLevelAndDawdlesWhenHeLeads)
@@ -287,6 +302,19 @@ TEST_F(Dragon, HatchesOnceByTheLastEggOrByItsVideoAndTheNextIsChosen)
 
 class Dribble : public ModeRun
 {};
+
+TEST_F(Dribble, AKickThatIsGivenCountsAndFillsTheGauge)
+{
+    enterRun("DRIBBLE");
+    EXPECT_TRUE(isShown("goalCard"));
+    pressRight();
+    wait(3);
+    EXPECT_FALSE(isShown("goalCard"));
+    runningHud<dribble::DribbleModeUIManager>()->kickBall();
+    EXPECT_EQ(textOf("score"), "1");
+    wait(3);
+    EXPECT_FALSE(hub().Failed);
+}
 
 TEST_F(Dribble, OnlyKicksScoreAndBuyTime)
 {

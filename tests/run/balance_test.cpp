@@ -54,6 +54,7 @@ TEST(Balance, LevelsOutsideTheTablesAreHarmless)
     for (const int level : {-5, 0, 1, 1000000}) {
         EXPECT_GE(GameLevelData::getThiefSpeed(level), 0.03f);
         EXPECT_GE(GameLevelData::getGhostSpeed(level), 0.025f);
+        EXPECT_EQ(GameLevelData::getVirginSpeed(level), level < 1 ? 0.21f : level == 1 ? 0.19f : 0.03f);
         EXPECT_GT(GameLevelData::getThiefDecreaseSpeed(level), 0);
         EXPECT_GT(GameLevelData::getSpurtLevel(level).rizudo, 0);
         EXPECT_GT(GameLevelData::getWorldBossSpeed(WORLD_COUNTRY_ID::china, level).updateTime, 0);

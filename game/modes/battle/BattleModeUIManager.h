@@ -26,7 +26,7 @@ private:
 
     Ref<Object> stageInfoBg;
     Ref<RaceTrack> battlePanel;
-    Ref<BattlePlayerMove> rival;
+    Ref<BattlePlayerMove> rival; // only in a race
     float _stageModeUpdateTime = 0;
 };
 

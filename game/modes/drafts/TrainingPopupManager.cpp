@@ -1,6 +1,7 @@
 #include "game/modes/drafts/TrainingPopupManager.h"
 
 #include "game/kit/look.h"
+#include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 
 namespace drafts {
@@ -25,19 +26,21 @@ void initTrainingPopupCell(const Layout& cell)
 
 void TrainingPopupManager::layout(Layout& ui)
 {
-    const Layout window = titledWindow(ui, {670, 880}, text("도전 과제", "Challenges"));
-    window.label(text("과제를 달성하고 보상을 받으세요!", "Meet challenges to earn rewards!"), {0, 344},
+    const Layout window = titledWindow(ui, {670, 1120}, text("도전 과제", "Challenges"));
+    clipSprite(window, "ui_challenge_yard", {0, 350});
+    window.label(text("과제를 달성하고 보상을 받으세요!", "Meet challenges to earn rewards!"), {0, 200},
                  within(Type::words, {580, 44}));
-    const Layout list = window.scroll(scrollView, {-8, 30}, listView);
+    const Layout below = window.group("challenges", {0, -140});
+    const Layout list = below.scroll(scrollView, {-8, 30}, listView);
     for (int index = 0; index < cellCount; ++index)
         initTrainingPopupCell(list.group("cell", {0, -(static_cast<float>(index) + 0.5f) * cellPitch}));
     scrollView->setLength(listLength);
-    window.plate(rgb(0xd8bc98), {310, 30}, {6, 520});
-    scrollBar = window.group("scrollBar").root();
+    below.plate(rgb(0xd8bc98), {310, 30}, {6, 520});
+    scrollBar = below.group("scrollBar").root();
     Layout(*this, *scrollBar).sprite(Kit::dotOn, {});
 
-    progressBar(window, {-50, -330}, 480, 0, "0 / " + std::to_string(cellCount));
-    window.sprite(Kit::gift, {250, -330}).object().scale = {1.5f, 1.5f};
+    progressBar(window, {-50, -462}, 480, 0, "0 / " + std::to_string(cellCount));
+    window.sprite(Kit::gift, {250, -462}).object().scale = {1.5f, 1.5f};
 }
 
 void TrainingPopupManager::frame()

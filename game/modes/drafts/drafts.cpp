@@ -42,6 +42,13 @@ art::Landscape infectedStreet()
                        {street, 0, 18, 0, 0x98a494, 0x687074, 0}}};
 }
 
+art::Landscape trainingYard()
+{
+    using namespace art::shape;
+    return {.sky = {0xd8f0f8, 0x98d0f4, 0x60a8ec},
+            .ground = {{hills, 0, 22, 20, 0x88c898, 0x88c898, 90}, {meadow, 0, 24, 0, 0x84c868, 0xfff0a0, 0}}};
+}
+
 // Hangs like somebody who stands.
 constexpr ArtRow turning(std::string_view name, std::string_view from)
 {
@@ -91,6 +98,13 @@ constexpr ArtRow pictures[] = {
     {.name = "modezombie_button_up_pressed", .from = "modezombie_button_up", .recipe = "|t 26 4 7"},
     {.name = "modezombie_button_turn_pressed", .from = "modezombie_button_turn", .recipe = "|t 29 8 7"},
     {.name = "ui_challenge_icon", .recipe = "e 0 0 13 13 red; E 0 0 9 9 white; E 0 0 5 5 red; l 0 0 10 -10 2 wood; p gold 8 -9 10 -16 16 -11"},
+    {.name = "ui_challenge_yard", .landscape = trainingYard,
+     .recipe = "l -68 4 -77 30 3 wood; l -68 4 -59 30 3 wood; e -68 0 19 19 red; E -68 0 14 14 white; E -68 0 9 9 red; E -68 0 4 4 yellow;"
+               "l -67 -1 -52 -10 2 wood; p sky -54 -9 -51 -17 -44 -11;"
+               "b 20 22 26 11 orange; b 44 11 26 22 orange; b 68 0 26 33 orange; R 21 22 24 3 cream; R 45 11 24 3 cream; R 69 0 24 3 cream;"
+               "b 75 -5 13 5 wood; r 80 -11 3 7 gold; a 73 -20 4 180 360 2 gold; a 90 -20 4 0 180 2 gold; o 81.5 -18 8 8 gold; *; b 72 -28 19 4 yellow;"
+               "@1 t 64 -26 4; @2 t 66 -10 3; @1 i -10 12 character_salesman_idle_1; @2 i -10 12 character_salesman_idle_2",
+     .size = {198, 80}, .corners = 5, .frames = 2, .seconds = 0.8f, .repeat = art::Loop},
 };
 // clang-format on
 

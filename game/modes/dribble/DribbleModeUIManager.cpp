@@ -1,10 +1,12 @@
 #include "game/modes/dribble/DribbleModeUIManager.h"
 
 #include "game/core/GameData.h"
+#include "game/hud/goal_card.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/modes/dribble/DribbleModeBallManager.h"
 #include "game/profile/UserData.h"
+#include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
 #include "game/stage/StageMgr.h"
 #include "game/visuals/sounds.h"
@@ -46,10 +48,8 @@ void DribbleModeUIManager::layout(Layout& ui)
     bestEffectAnimation = ui.group("bestEffect", {0, -340}).root().add<ClipPlayer>();
     bestEffectAnimation->object().setActive(false);
 
-    const Layout card = ui.group(hint, "dribbleHint", {40, -330});
-    card.sprite(Kit::panelLight, {}, {520, 72});
-    card.label(text("공을 차야 시간이 늘어나요!", "Kick the ball to gain time!"), {0, 2},
-               within(Type::heading, {480, 46}));
+    goalCard(ui, "ui_selectmode_icon_dribble", text("공을 몰고 올라가세요!", "Keep the ball going!"),
+             text("공을 차야 시간이 늘어나요", "Only a kick gains time"));
 }
 
 void DribbleModeUIManager::placeActors()
@@ -74,11 +74,18 @@ void DribbleModeUIManager::runFrame(float seconds)
 
 void DribbleModeUIManager::step(bool)
 {
-    if (hub().StaircaseCount >= _dribbleBall->nowRizudoCount()) kickBall();
+    if (hub().StaircaseCount >= _dribbleBall->nowRizudoCount()) kickOnward();
     updatePace();
 }
 
 void DribbleModeUIManager::kickBall()
+{
+    countKick();
+    setGuageMax();
+    runMgr().updateCounter();
+}
+
+void DribbleModeUIManager::kickOnward()
 {
     _nowGuage = std::min(_maxGuage, _nowGuage + 0.2f * _maxGuage);
     drawGuage();
@@ -90,11 +97,17 @@ void DribbleModeUIManager::kickBall()
 
     _dribbleBall->kickBall(_dribbleUpCount);
     staircase().playEffect("dribble_ball_effect", _dribbleBall->object().position);
-    iconAnimation->play("ui_dribble_item",
-                        {this, [this] { iconAnimation->sprite().setSprite("ui_dribble_item"); }});
-    const int score = ++hub().dribbleScore;
+    countKick();
+    const int score = hub().dribbleScore;
     const auto earned = std::ranges::count_if(newBallFrom, [score](int from) { return score >= from; });
     _dribbleBall->setDribbleBallLevel(1 + static_cast<int>(earned));
+}
+
+void DribbleModeUIManager::countKick()
+{
+    ++hub().dribbleScore;
+    iconAnimation->play("ui_dribble_item",
+                        {this, [this] { iconAnimation->sprite().setSprite("ui_dribble_item"); }});
 }
 
 // What is in the gauge stays when it shrinks; the next kick cuts it.

@@ -14,22 +14,23 @@ public:
     void layout(Layout& ui) override;
     void placeActors() override;
     void ready() override;
-    void begun() override { hint->setActive(false); }
     void runFrame(float seconds) override;
     void step(bool turn) override;
     int count() const override;
     void fallSeen() override;
     void revived() override { setGuageMax(); }
 
+    void kickBall(); // counts as a kick and fills the gauge, but leaves the ball where it lies
+
 private:
-    void kickBall();
+    void kickOnward();
+    void countKick();
     void updatePace();
     void setGuageMax();
     void drawGuage();
 
     Ref<Sprite> guageBar, guageBarOn;
     Ref<ClipPlayer> iconAnimation, bestEffectAnimation, guageEffectAnimation;
-    Ref<Object> hint;
     Ref<DribbleModeBallManager> _dribbleBall;
     Running highlight;
     float _nowGuage = 0, _maxGuage = 0; // seconds

@@ -71,7 +71,7 @@ void DungeonResultPopupManager::initDungeonResultPopup(const DungeonInfo& run, i
         ui, {670, 740}, run.isSuccess ? text("클리어!", "CLEAR!") : text("게임 오버", "GAME OVER"),
         {.band = run.isSuccess ? Kit::titleBandYellow : Kit::titleBandRed, .at = {0, 150}, .closes = false});
     layoutBanner(window.group("banner", {0, 146}), run.dungeonID, run.isSuccess);
-    window.sprite(FileNameMgr::getDungeonLevel(run.dungeonLevel), {-110, -70});
+    window.sprite(FileNameMgr::getDungeonLevel(run.dungeonLevel), {-120, -70});
     window.label(LanguageMgr::Instance()->getDungeonLevelName(run.dungeonLevel), {70, -70},
                  within(Type::heading, {240, 50}, Align::Left));
 
@@ -85,6 +85,11 @@ void DungeonResultPopupManager::initDungeonResultPopup(const DungeonInfo& run, i
     const bool mayRetry = run.isSuccess ? hasClearsLeft(run.dungeonID) : livesBefore > 1;
     Object& bottom = ui.edge({0, -1}, "dungeonBottomPanel", {0, 140}).root();
     bottom.add<DungeonResultBottomManager>().activeRetryButton(mayRetry);
+    if (mayRetry) return;
+    Layout(*this, bottom)
+        .label(run.isSuccess ? text("오늘은 모두 클리어했어요!", "All cleared for today!")
+                             : text("하트를 모두 썼어요", "No lives left"),
+               {0, 116}, within(Type::onPicture, {460, 44}));
 }
 
 void DungeonResultPopupManager::layoutRewards(const Layout& successPanel, const DungeonInfo& run)

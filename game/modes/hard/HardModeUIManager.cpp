@@ -26,7 +26,7 @@ void HardModeUIManager::ready()
     initHardMode();
 }
 
-// The bars share the width of the common gauge.
+// The bars are full, and share the width of the common gauge.
 void HardModeUIManager::initHardMode()
 {
     constexpr std::string_view fills[] = {Kit::gaugeFillRed, Kit::gaugeFill, Kit::gaugeFillGreen,
@@ -44,18 +44,29 @@ void HardModeUIManager::initHardMode()
     }
     ui.sprite("ui_selectmode_icon_hard", {-30, 6});
     _updateHardModeUpgradePanel();
-    lateFrame();
+    runMgr().capacity = gaugeCapacity();
+    addHardModeGaugeBar(gaugeCapacity());
+}
+
+void HardModeUIManager::addHardModeGaugeBar(float add)
+{
+    runMgr().addGauge(add);
+    _updateHardModeGuage();
+}
+
+int HardModeUIManager::_getNowHardGuageIndex() const
+{
+    return std::max(0, static_cast<int>(std::ceil(runMgr().gauge)) - 1);
 }
 
 // A step flashes on the highest bar that holds anything.
-void HardModeUIManager::lateFrame()
+void HardModeUIManager::_updateHardModeGuage()
 {
     const GameMgr& run = runMgr();
-    const int top = std::max(0, static_cast<int>(std::ceil(run.gauge)) - 1);
     for (int index = 0; const GuageBarInfo& bar : GuageBarList) {
         bar.guageBar->setFill(run.bar(index));
         bar.effect->setFill(run.bar(index));
-        bar.effect->setEnabled(run.isActiveGaugeEffect && index == top);
+        bar.effect->setEnabled(run.isActiveGaugeEffect && index == _getNowHardGuageIndex());
         ++index;
     }
 }
@@ -93,8 +104,6 @@ void HardModeUIManager::onSelectUpgradeTouch()
     user().store(SAVE_DATA::UPGRADE_COUNT, true);
 
     runMgr().playBuySound();
-    runMgr().capacity = gaugeCapacity();
-    runMgr().setGauge(gaugeCapacity());
     initHardMode();
     bars->scale = {1, 1.4f};
     world().tweens().scale(*bars, {1, 1}, 0.5f, {.ease = Ease::ElasticOut});

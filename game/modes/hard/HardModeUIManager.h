@@ -11,9 +11,14 @@ float gaugeCapacity(); // in bars, as far as the player has upgraded it
 class HardModeUIManager : public ModeHud
 {
 public:
-    void lateFrame() override;
+    void lateFrame() override { _updateHardModeGuage(); }
     void ready() override;
     void begun() override;
+
+    // In bars; the gauge stays between empty and what was bought.
+    void addHardModeGaugeBar(float add);
+    void _subHardModeGaugeBar(float sub) { addHardModeGaugeBar(-sub); }
+    int _getNowHardGuageIndex() const; // of the highest bar that holds anything
 
 private:
     struct GuageBarInfo
@@ -22,6 +27,7 @@ private:
     };
 
     void initHardMode();
+    void _updateHardModeGuage();
     void _updateHardModeUpgradePanel();
     void onSelectUpgradeTouch();
 

@@ -5,6 +5,7 @@
 #include "game/core/records/modes.h"
 #include "game/hud/EdgeMarker.h"
 #include "game/hud/RaceTrack.h"
+#include "game/hud/goal_card.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
@@ -27,13 +28,8 @@ void RelayModeUIManager::layout(Layout& ui)
     track = raceTrack(ui, "relay_escape");
     marker = edgeMarker(behindButtons());
     ui.sprite("relay_baton", {-130, -210});
-    const Layout card = ui.group(hint, "relayHint", {40, -380});
-    card.sprite(Kit::windowCell, {}, {520, 130});
-    card.sprite(runnerLook(0).iconName(), {-196, 4}, {96, 96});
-    card.label(text("앞선 주자를 따라잡으세요!", "Catch the runner ahead!"), {50, 22},
-               within(Type::heading, {380, 44}));
-    card.label(text("40계단 뒤처지면 끝!", "40 stairs behind and you're out"), {50, -24},
-               within(Type::words, {380, 38}));
+    goalCard(ui, runnerLook(0).iconName(), text("앞선 주자를 따라잡으세요!", "Catch the runner ahead!"),
+             text("40계단 뒤처지면 끝!", "40 stairs behind and you're out"));
 }
 
 void RelayModeUIManager::ready()

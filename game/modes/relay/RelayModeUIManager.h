@@ -17,7 +17,6 @@ class RelayModeUIManager : public ModeHud
 public:
     void layout(Layout& ui) override;
     void ready() override;
-    void begun() override { hint->setActive(false); }
     void step(bool turn) override;
     int count() const override;
     void revived() override;
@@ -30,7 +29,6 @@ private:
 
     Ref<RaceTrack> track;
     Ref<EdgeMarker> marker;
-    Ref<Object> hint;
     Ref<StairWalker> runner;
     int _decreaseUpdateCount = 0; // his steps
 };

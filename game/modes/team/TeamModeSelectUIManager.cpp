@@ -8,6 +8,18 @@
 #include "game/profile/UserData.h"
 
 namespace team_mode {
+namespace {
+constexpr float vacantHeight = 66;
+
+// A group of which the player owns nobody keeps its place, but doesn't look as if something were missing.
+void vacantHeading(const Layout& line, CollectionGroup group)
+{
+    line.sprite(Kit::windowList, {-6, 0}, {572, 57});
+    line.sprite(Kit::lock, {-256, 1}, {36, 36});
+    line.label(captionOf(group), {-70, 1}, within(Type::words, {310, 38}, Align::Left));
+    line.label(text("아직 없어요", "Nobody yet"), {176, 1}, within(Type::small, {160, 34}, Align::Right));
+}
+}
 
 void TeamModeSelectUIManager::initTeamModeSelectUI(TEAM_SLOT_ID slotID, Callback<> completeClosePopup)
 {
@@ -27,7 +39,10 @@ void TeamModeSelectUIManager::initTeamModeSelectUI(TEAM_SLOT_ID slotID, Callback
     for (int index = 0; index <= static_cast<int>(CollectionGroup::Effects); ++index) {
         const auto group = static_cast<CollectionGroup>(index);
         const std::vector<CHAR_ID>& members = owned[group];
-        list.addCategory(captionOf(group));
+        if (members.empty())
+            list.add(vacantHeight, [group](const Layout& line) { vacantHeading(line, group); });
+        else
+            list.addCategory(captionOf(group));
         for (auto first = members.begin(); first != members.end();) {
             const auto last = std::ranges::next(first, columns, members.end());
             list.add(CollectionList::rowHeight, [this, row = std::vector(first, last)](const Layout& line) {

@@ -6,12 +6,11 @@
 #include "game/kit/borrowed_selection.h"
 #include "game/kit/figures.h"
 #include "game/kit/widgets.h"
+#include "game/modes/team/PlayerMoveDrop.h"
 #include "game/modes/team/members.h"
-#include "game/platform/vibration.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
-#include "game/stage/StairWalker.h"
 #include "game/visuals/sounds.h"
 
 namespace team_mode {
@@ -83,24 +82,16 @@ bool TeamModeUIManager::nextTeamCharacter(std::optional<bool> isTurnDrop)
     return true;
 }
 
-// The climber stays for the next member; a figure of the one who leaves falls in his place.
 void TeamModeUIManager::playDropPlayer(std::optional<bool> isTurnDrop)
 {
-    const Object& place = climber().object();
-    StairWalker& leaving = addActor("playerDrop", 11).add<StairWalker>();
-    Object& figure = leaving.object();
-    figure.position = runMgr().placeOn(hub().StaircaseCount);
-    figure.scale = {isTurnDrop.value_or(false) ? -place.scale.x : place.scale.x, 1};
-    leaving.stepSound = "sound_miss";
-    leaving.fallAway(isTurnDrop ? 1.8f : 1.0f, {},
-                     figureName({hub().SelectCharacter, wornSkin(hub().SelectCharacter)}) +
-                         (isTurnDrop ? "_drop" : "_drop_hp"));
-    if (isTurnDrop) {
-        if (hub().Vibration) vibrate();
-        const Vec2 stair = runMgr().StaircaseSize;
-        world().tweens().move(
-            figure, figure.position + Vec2{figure.scale.x * -0.9f * stair.x, stair.y * 0.8f}, 0.15f);
-    }
+    PlayerMoveDrop& leaving = addActor("playerDrop", 11).add<PlayerMoveDrop>();
+    leaving.setAniName(hub().SelectCharacter, wornSkin(hub().SelectCharacter));
+    if (!isTurnDrop)
+        leaving.playDropHpAction();
+    else if (*isTurnDrop)
+        leaving.CharacterTurn();
+    else
+        leaving.CharacterUp();
 
     Object& effect = addActor("teamChangeEffect", 12);
     effect.position = runMgr().placeOn(hub().StaircaseCount) + Vec2{0, 1.2f};

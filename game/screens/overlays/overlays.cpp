@@ -91,7 +91,8 @@ constexpr ArtRow pictures[] = {
     {.name = "ui_selectmode_icon_night", .recipe =
         "p wood -3 2 3 2 1 13 -1 13; p lava -7 -3 -5 -10 -2 -7 1 -13 7 -4 4 2 -4 2; E 0 -3 2.6 3.6 yellow+; b -5 1 11 4 steel"},
     {.name = "ui_selectmode_icon_team", .recipe =
-        "b -13 2 10 7 green; e -8 -3 4.6 4.6 tan; b 4 2 10 7 red; e 8 -3 4.6 4.6 peach; b -6 5 13 7 blue; e 0 -1 6 6 fair; G -2 -2 #...#/#...#"},
+        "b -14 -1 10 8 green; o -8 -6 5.4 5.4 tan; &R -14 -12 12 5 brown; G -11 -6 #..#/#..#; b 4 -1 10 8 red; o 8 -6 5.4 5.4 peach;"
+        "&R 2 -12 12 5 blond; G 7 -6 #..#/#..#; b -6 7 13 6 blue; o 0 2 6.4 6 fair; &R -7 -5 14 5 ginger; G -3 2 #....#/#....#/..rr.."},
     {.name = "ui_selectmode_icon_glass", .recipe =
         "b -12 -8 25 17 ice; L -8 4 -3 -4 1.6 white; L 5 -8 2 -1 1 navy; L 2 -1 7 3 1 navy; L 2 -1 0 8 1 navy; t 11 -9 3"},
     {.name = "ui_selectmode_icon_spurt", .recipe =

@@ -284,3 +284,12 @@ TEST_F(Dungeons, TheBackKeyLeavesAResultForTheOwnMap)
     EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
     EXPECT_EQ(hub().SelectMap, ownMap);
 }
+
+TEST_F(Dungeons, DamageCostsTheZombieABarAtOnce)
+{
+    ASSERT_TRUE(enter(DUNGEON_ID::SOILEDCITY, 0));
+    for (const int left : {3, 2, 1, 0, 0}) {
+        fight<SoliedcityModeUIManager>().setDamage();
+        EXPECT_EQ(fight<SoliedcityModeUIManager>().nowHp(), left);
+    }
+}

@@ -1,5 +1,9 @@
+#include "engine/clip_player.h"
+#include "game/modes/team/PlayerMoveDrop.h"
 #include "game/modes/team/members.h"
+#include "game/run/GameMgr.h"
 #include "game/run/mode_choice.h"
+#include "game/stage/StageMgr.h"
 #include "tests/support/game_test.h"
 #include "tests/support/runs.h"
 
@@ -42,6 +46,48 @@ TEST_F(TeamRuns, AreLostMemberByMemberAndEachEarnsItsOwnStairs)
     EXPECT_EQ(user().getTeamExp(CHAR_BOXER), 3);
     EXPECT_EQ(user().TeamScore, 20);
     EXPECT_EQ(hub().SelectCharacter, own);
+}
+
+TEST_F(TeamRuns, TheLeavingMemberFallsAsHeFailedAndIsGone)
+{
+    using team_mode::PlayerMoveDrop;
+    enter();
+    ASSERT_TRUE(climb(6));
+    const bool isWrongTurn = !hub().GameManager->stageManager->block(6).turn;
+    const float side = hub().GameManager->Player->scale.x;
+    pressWrong();
+    PlayerMoveDrop& first = *world().stage().getBelow<PlayerMoveDrop>();
+    EXPECT_EQ(first.anim().clipName(), "wushu_drop");
+    EXPECT_EQ(first.object().scale.x, isWrongTurn ? -side : side);
+    wait(1.7f);
+    EXPECT_TRUE(first.isShown());
+    wait(0.2f);
+    EXPECT_FALSE(first.isShown());
+    EXPECT_FALSE(hub().Failed);
+}
+
+TEST_F(TeamRuns, AFigureStepsAndTiresLikeTheClimberAndOnlyAWaveEndsTheRun)
+{
+    enter();
+    auto& figure = hub().GameManager->stageManager->addActor("figure", 11).add<team_mode::PlayerMoveDrop>();
+    figure.setAniName(CHAR_ELF, 0);
+    figure.runLockAnimation();
+    EXPECT_TRUE(figure.anim().sprite().grey);
+    figure.runStandardAnimation();
+    EXPECT_FALSE(figure.anim().sprite().grey);
+    figure.transformAnimationName = "elf_attack";
+    for (const char* clip : {"elf_attack", "elf_right", "elf_left"}) {
+        figure.CharacterMove();
+        EXPECT_EQ(figure.anim().clipName(), clip);
+    }
+    figure.GetGuage(0.01f);
+    figure.checkWave(-50);
+    EXPECT_FALSE(figure.isFalling());
+    figure.GetGuage(0);
+    EXPECT_EQ(figure.anim().clipName(), "elf_drop_hp");
+    EXPECT_FALSE(hub().Failed);
+    figure.checkWave(-49);
+    EXPECT_TRUE(hub().Failed);
 }
 
 TEST_F(TeamRuns, LeftHalfwayGiveTheOwnCharacterBackAndCountForNobody)

@@ -3,7 +3,9 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/hud/EdgeMarker.h"
+#include "game/hud/goal_card.h"
 #include "game/kit/widgets.h"
+#include "game/localisation/text.h"
 #include "game/modes/dungeons/dungeon.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
@@ -92,6 +94,9 @@ void HellcityModeUIManager::layout(Layout& ui)
     plate.sprite(gaugeBar, "ui_dungeon_demon_gauge_bar", middle).setFill(gauge());
     plate.sprite("ui_dungeon_demon_gauge_goal", middle + Vec2{206, 0});
     littleDevilAnimation = clipSprite(plate, "ui_dungeon_demon_gauge_ani", facePlace);
+    goalCard(ui, "ui_dungeon_demon_gauge_ani_kick",
+             text("꼬마 악마를 걷어차세요!", "Kick the little demons!"),
+             text("게이지를 가득 채우면 승리!", "A full gauge beats their king"));
 }
 
 void HellcityModeUIManager::placeActors()

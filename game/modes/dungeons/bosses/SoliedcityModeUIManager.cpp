@@ -2,7 +2,9 @@
 
 #include "engine/world.h"
 #include "game/hud/EdgeMarker.h"
+#include "game/hud/goal_card.h"
 #include "game/kit/widgets.h"
+#include "game/localisation/text.h"
 #include "game/modes/dungeons/dungeon.h"
 #include "game/visuals/sounds.h"
 
@@ -38,6 +40,8 @@ void SoliedcityModeUIManager::layout(Layout& ui)
     track.sprite("ui_dungeon_zombie_track", {});
     distanceIcon = track.sprite("ui_dungeon_zombie_marker", {-trackLength / 2, 6}).object();
     _setCreateSpitCount();
+    goalCard(ui, "dungeon_zombie_small", text("좀비를 네 번 따라잡으세요!", "Catch the zombie four times!"),
+             text("50계단 뒤처지면 끝!", "50 stairs behind and you're out"));
 }
 
 void SoliedcityModeUIManager::placeActors()
@@ -87,6 +91,15 @@ void SoliedcityModeUIManager::_damageEffect()
     gaugeEffect->position = gaugeBarList.at(static_cast<std::size_t>(_nowHp - 1))->object().position;
     gaugeEffect->setActive(true);
     blinking = run(&SoliedcityModeUIManager::blink);
+}
+
+// The bar goes without waiting for its blink.
+void SoliedcityModeUIManager::setDamage()
+{
+    if (_nowHp <= (isRunning(blinking) ? 1 : 0)) return;
+    _damageEffect();
+    stop(blinking);
+    loseBar();
 }
 
 Routine SoliedcityModeUIManager::blink()

@@ -18,6 +18,7 @@ public:
     void step(bool turn) override;
     void frame() override;
 
+    void setDamage();
     int nowHp() const { return _nowHp; } // a hit counts once its bar has gone
     BossZombiePlayerMove& boss() const { return *zombie; }
 

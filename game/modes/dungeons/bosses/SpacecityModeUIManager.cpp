@@ -2,8 +2,10 @@
 
 #include "engine/tween.h"
 #include "game/core/GameData.h"
+#include "game/hud/goal_card.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/clock_text.h"
+#include "game/localisation/text.h"
 #include "game/modes/dungeons/dungeon.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
@@ -50,6 +52,8 @@ void SpacecityModeUIManager::layout(Layout& ui)
     plate.sprite(gaugeBar, "ui_dungeon_ufo_gauge_bar", {-62, 0});
     plate.group("clock", {166, 1}).label(timeLabel, "", {}, {.size = 46, .outline = Type::ink});
     clipSprite(plate, "ui_dungeon_ufo_face", facePlace);
+    goalCard(ui, "character_ufo_missile", text("미사일을 밟아 발사하세요!", "Step on the missiles!"),
+             text("시간 안에 UFO를 격추하세요", "Down the UFO in time"));
 }
 
 void SpacecityModeUIManager::ready()

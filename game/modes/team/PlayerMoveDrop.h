@@ -23,7 +23,7 @@ public:
     void checkWave(float wavePosY); // one that reaches him does end the run
     Routine IE_PlayerTimeFinish();  // he stays a moment, and is gone
 
-    std::string dropHpClip;
+    std::string dropHpClip, moveEffectName, turnEffectName, speedEffectName;
     std::string transformAnimationName; // takes the place of the next step's picture, once
 
 private:
@@ -31,7 +31,6 @@ private:
     void _completeDropAction() { object().setActive(false); }
     void fall(const std::string& clip, float seconds);
 
-    std::string moveEffectName, turnEffectName, speedEffectName;
     bool isLeftNext = false;
 };
 

@@ -78,6 +78,7 @@
     each(rice_cake) \
     each(lobby) \
     each(platform) \
+    each(popups) \
     each(rewards) \
     each(boxes) \
     each(slot_machine) \

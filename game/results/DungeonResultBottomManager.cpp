@@ -35,7 +35,7 @@ void DungeonResultBottomManager::layout(Layout& ui)
     breathing.button(retryButton, Kit::buttonGreen, {}, [this] { onSelectRetry(); },
                      {.size = {330, 160},
                       .caption = leadsOn() ? text("다음", "NEXT") : text("다시 하기", "PLAY"),
-                      .icon = Kit::retry,
+                      .icon = leadsOn() ? Kit::play : Kit::retry,
                       .captionSize = 42,
                       .name = "play",
                       .main = true});

@@ -16,6 +16,48 @@
 #include "game/run/rules.h"
 #include "game/screens/random_selection.h"
 #include "game/visuals/sounds.h"
+#include "game/results/ResultScene.h"
+#include "game/core/records/pets.h"
+
+namespace {
+void showClimber(const ResultScene& scene) { scene.climber(0); }
+
+void showClimberAndPet(const ResultScene& scene)
+{
+    scene.climber(-206);
+    if (const PET_ID pet = hub().SelectPet; pet != PET_ID::PET_EMPTY && hub().PetPath.contains(pet))
+        petFigure(scene.ui, pet, {216, ResultScene::ground}, 1);
+}
+
+// What this run brought: one below the other in a tall cell, side by side in a flat one.
+void layoutEarned(const Layout& cell, Vec2 size)
+{
+    const GameScoreInfo& earned = hub().gameScore;
+    const Vec2 middle{0, 2}, apart = earned.gem <= 0 ? Vec2{} : size.y > 100 ? Vec2{0, -26} : Vec2{120, 0};
+    cell.sprite(Kit::windowList, {}, size);
+    amount(cell, Kit::coin, earned.coin, middle - apart, Type::heading);
+    if (earned.gem > 0) amount(cell, Kit::gem, earned.gem, middle + apart, Type::heading);
+}
+
+// In the infinite mode it stands beside the character's own best and its medal.
+void layoutMedalAndEarned(const Layout& row, const RunScore& run)
+{
+    constexpr Vec2 size{270, 120};
+    const bool hasMedal = run.climber != CHAR_ID::CHAR_RANDOMCHARACTER;
+    layoutEarned(row.group("earned", {hasMedal ? 150.0f : 0.0f, 0}), size);
+    if (!hasMedal) return;
+    const Layout cell = row.group("medalPanel", {-150, 0});
+    const int best = user().charBestDictionary.get(run.climber);
+    const MEDAL_TYPE medal = hub().getMedalType(best);
+    cell.sprite(Kit::windowList, {}, size);
+    cell.sprite(hub().CharacterPath.at(run.climber).aniName.iconName(), {-78, 2}, {96, 96});
+    if (medal == MEDAL_TYPE::DUZAZIDE)
+        loopedSprite(cell, "icon_medal_duzazide", 6, 0.15f, {5, 4});
+    else
+        cell.sprite(hub().getMedalIconName(medal), {5, 4});
+    cell.label(std::to_string(best), {82, 2}, within(Type::heading, {90, 50}));
+}
+}
 
 const ScorePanelRow& scorePanelOf(MODE_ID mode)
 {
@@ -94,7 +136,7 @@ void ResultPopupManager::showScore(const RunScore& run)
     after(0.5f, {panel.get(), [this] { _showButtomButton(); }});
     if (hub().SelectMap == MAP_ID::MAP_BONUS) {
         _updateResultBonus(all);
-        return layoutOffers(all);
+        return layoutOffers(all, -205);
     }
 
     const ScorePanelRow& row = scorePanelOf(hub().SelectMode);
@@ -102,40 +144,25 @@ void ResultPopupManager::showScore(const RunScore& run)
     const char* title = isRecord        ? text("신기록!", "NEW RECORD!")
                         : run.isCleared ? text("클리어!", "CLEAR!")
                                         : text("게임 오버", "GAME OVER");
-    const float height = row.hasLetters ? 660 : 560;
+    // The infinite mode has more buttons below, so its picture lies behind its score.
+    const bool isInfinite = run.record->mode == MODE_ID::NORMAL;
+    constexpr float top = 560;
+    const float height = (isInfinite ? 560.0f : 680.0f) + (row.hasLetters ? 100.0f : 0.0f);
     const Layout paper =
         titledWindow(all, {640, height}, title,
                      {.band = isRecord || run.isCleared ? Kit::titleBandYellow : Kit::titleBand,
-                      .at = {0, 230},
+                      .at = {0, top - height / 2},
                       .closes = false});
-    const Layout window = paper.group("content", {0, height / 2 - 330}); // measured from the title
-    (row.show ? row.show : layoutUsualScore)(window.group("scoreArea", {0, 108}), run);
-    layoutEarned(window, run);
-    if (row.hasLetters) _updateBonusPanel(window);
-    layoutOffers(all);
-}
-
-// What this run brought; in the infinite mode beside the character's own best and its medal.
-void ResultPopupManager::layoutEarned(const Layout& window, const RunScore& run)
-{
-    const bool hasMedal = run.record->mode == MODE_ID::NORMAL && run.climber != CHAR_ID::CHAR_RANDOMCHARACTER;
-    if (hasMedal) {
-        const Layout cell = window.group("medalPanel", {-150, -122});
-        const int best = user().charBestDictionary.get(run.climber);
-        const MEDAL_TYPE medal = hub().getMedalType(best);
-        cell.sprite(Kit::windowList, {}, {270, 120});
-        cell.sprite(hub().CharacterPath.at(run.climber).aniName.iconName(), {-78, 2}, {96, 96});
-        if (medal == MEDAL_TYPE::DUZAZIDE)
-            loopedSprite(cell, "icon_medal_duzazide", 6, 0.15f, {5, 4});
-        else
-            cell.sprite(hub().getMedalIconName(medal), {5, 4});
-        cell.label(std::to_string(best), {82, 2}, within(Type::heading, {90, 50}));
-    }
-    const Layout cell = window.group("earned", {hasMedal ? 150.0f : 0.0f, -122});
-    const GameScoreInfo& earned = hub().gameScore;
-    cell.sprite(Kit::windowList, {}, {270, 120});
-    amount(cell, Kit::coin, earned.coin, {0, earned.gem > 0 ? 27.0f : 2.0f}, Type::heading);
-    if (earned.gem > 0) amount(cell, Kit::gem, earned.gem, {0, -25}, Type::heading);
+    const Layout page = paper.group("content", {0, height / 2}); // measured from the title
+    const ResultScene scene(page, {0, isInfinite ? -190.0f : -152.0f}, run);
+    (row.scene ? row.scene : isInfinite ? showClimberAndPet : showClimber)(scene);
+    (row.show ? row.show : layoutUsualScore)(page.group("scoreArea", {0, isInfinite ? -222.0f : -412.0f}), run);
+    if (isInfinite)
+        layoutMedalAndEarned(page.group("row", {0, -452}), run);
+    else
+        layoutEarned(page.group("earned", {0, -608}), {570, 66});
+    if (row.hasLetters) _updateBonusPanel(page.group("letters", {0, 84 - height}));
+    layoutOffers(all, std::min(-205.0f, top - height - 92));
 }
 
 // The buttons rise from below and can be used when they have landed.

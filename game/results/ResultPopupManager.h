@@ -17,14 +17,13 @@ public:
 private:
     void removePanel();
     void showOwnResult();
-    void layoutEarned(const Layout& window, const RunScore& run);
     void _showButtomButton();
     void layoutBottom(const Layout& bottom);
 
     // --- results/offers.cpp
     void _updateResultBonus(const Layout& all);
-    void _updateBonusPanel(const Layout& window);
-    void layoutOffers(const Layout& all);
+    void _updateBonusPanel(const Layout& row);
+    void layoutOffers(const Layout& all, float y);
     void layoutEventItems(const Layout& place);
 
     // --- results/learn.cpp: what the profile keeps of a run

@@ -55,34 +55,33 @@ void ResultPopupManager::_updateResultBonus(const Layout& all)
 }
 
 // Five letters open the bonus stage.
-void ResultPopupManager::_updateBonusPanel(const Layout& window)
+void ResultPopupManager::_updateBonusPanel(const Layout& row)
 {
     constexpr Vec2 aboveStair{0, 145}; // where the pictures hang, since they are made for the stairs
-    constexpr float y = -246;
     bool isComplete = true;
     for (const BONUS_TYPE letter : enumValues<BONUS_TYPE>()) {
-        const Vec2 at{-248 + static_cast<float>(number(letter)) * 78, y};
-        window.sprite(Kit::windowList, at, {74, 78});
+        const Vec2 at{-248 + static_cast<float>(number(letter)) * 78, 0};
+        row.sprite(Kit::windowList, at, {74, 78});
         if (user().bonusDictionary.get(letter)) {
             const std::string clip = "coin_" + std::string{"bonus"[number(letter)]} + "_turn";
-            window.group("letter", at - aboveStair).root().add<ClipPlayer>().play(clip);
+            row.group("letter", at - aboveStair).root().add<ClipPlayer>().play(clip);
         } else {
-            window.label(enumName(letter), at, {.size = 40, .color = rgb(0xd2b48c)});
+            row.label(enumName(letter), at, {.size = 40, .color = rgb(0xd2b48c)});
             isComplete = false;
         }
     }
     const auto start = [] {
         if (!hub().isLoading) hub().GameManager->onBonusButtonTouch();
     };
-    window
-        .button(Kit::buttonYellow, {200, y}, start,
+    row
+        .button(Kit::buttonYellow, {200, 0}, start,
                 {.size = {172, 88}, .caption = text("보너스", "BONUS"), .name = "bonus"})
         .setUsable(isComplete);
 }
 
-void ResultPopupManager::layoutOffers(const Layout& all)
+void ResultPopupManager::layoutOffers(const Layout& all, float y)
 {
-    const Layout row = all.group("offers", {0, -205});
+    const Layout row = all.group("offers", {0, y});
     row.root().add<OfferRow>();
     for (const ResultOfferRow* offer : orderedRows(&Feature::offers)) offer->show(row.group("offer"));
     if (eventItem > 0) layoutEventItems(row.group("eventItemPanel"));

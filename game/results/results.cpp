@@ -57,6 +57,12 @@ constexpr ArtRow pictures[] = {
          "i -12 -5 icon_coin; i 11 -6 icon_coin; i 0 -11 icon_coin; b -24 0 48 22 wood; &R -24 9 48 1 brown; "
          "|r 15 0 5 22 gold; b -5 0 10 11 gold; E 0 5 1.5 2 ink; i -28 17 icon_coin; i 29 18 icon_coin",
      .motion = art::Sparkle},
+    {.name = "result_sweat",
+     .recipe = "@1 p sky 0 -9 3 -3 -3 -3; @1 e 0 -2 3 3 sky; @2 p sky 1 -6 4 0 -2 0; @2 e 1 1 3 3 sky; @3 e 3 6 2 2.4 sky",
+     .size = {16, 22}, .frames = 3, .seconds = 0.8f, .repeat = art::Loop},
+    {.name = "result_twinkles",
+     .recipe = "@12 s -24 -16 5 yellow; @23 s 23 -20 4 yellow; @34 s 25 2 4 pink; @14 s -25 6 3.4 sky; @3 t -22 -18 4; @1 t 24 -4 4",
+     .size = {64, 56}, .frames = 4, .seconds = 0.8f, .repeat = art::Loop},
     {.name = "result_candy",
      .recipe = "|p purple 4 0 10 -5 10 5; e 0 0 6 5 orange; &L -2 -5 2 5 2 cream; *",
      .motion = art::Sway,

@@ -71,8 +71,10 @@ void celebrateRecord(const Layout& area, Vec2 at)
 void layoutModeName(const Layout& area, const RunScore& run)
 {
     const MODE_ID mode = run.record->mode;
-    area.label(mode == MODE_ID::NORMAL ? text("점수", "SCORE") : LanguageMgr::Instance()->getModeName(mode),
-               {0, 135}, within(Type::words, {340, 40}));
+    if (mode == MODE_ID::NORMAL) // above its picture
+        area.label(text("점수", "SCORE"), {0, 150}, within(Type::words, {340, 40}));
+    else
+        area.label(LanguageMgr::Instance()->getModeName(mode), {0, 135}, within(Type::words, {340, 40}));
 }
 }
 
@@ -124,5 +126,5 @@ void layoutUsualScore(const Layout& area, const RunScore& run)
         area.label(scoreText(record, run.score), middle, bigNumber(104)).object().name = "score";
     else
         layoutOutcome(area, false, middle);
-    layoutBest(area, run, {0, -105});
+    layoutBest(area, run, {0, -108});
 }

@@ -3,6 +3,8 @@
 #include "game/core/ids/catalogue.h"
 #include "game/results/mode_records.h"
 
+class ResultScene;
+
 // What the result knows of the run, read before the profile learnt of it.
 struct RunScore
 {
@@ -21,6 +23,7 @@ struct ScorePanelRow
     bool (*isCleared)() = nullptr;                // unset: as its record says
     void (*learn)(const RunScore& run) = nullptr; // what else the profile keeps; stored by the result's flush
     void (*show)(const Layout& area, const RunScore& run) = nullptr; // within 570 × 330 units
+    void (*scene)(const ResultScene& scene) = nullptr; // fills the picture above that; unset: the climber alone
     bool hasLetters = true;                                          // the letters of the bonus stage follow
 };
 

@@ -8,6 +8,7 @@
 #include "game/platform/AppVersionManager.h"
 #include "game/platform/settings.h"
 #include "game/platform/version.h"
+#include "game/kit/popups/pictures.h"
 
 namespace {
 void startPicture(const Layout& ui)
@@ -44,13 +45,15 @@ void openGameScene(World& world, std::function<void()> then)
 void updateGate(const Layout& ui)
 {
     const bool hasStore = !setting("store_address").empty();
-    const Layout window =
-        titledWindow(ui, {580, hasStore ? 400.0f : 300.0f}, text("업데이트", "Update"), {.closes = false});
-    window.label(text("새 버전이 나왔어요!\n업데이트하고 계속 올라가요.",
-                      "A new version is here!\nUpdate and keep climbing."),
-                 {0, hasStore ? 50.0f : -10.0f}, within(Type::words, {500, 160}));
+    const float height = hasStore ? 740 : 610;
+    const Layout window = titledWindow(ui, {630, height}, text("업데이트", "Update"),
+                                       {.band = Kit::titleBandGreen, .at = {0, -90}, .closes = false});
+    const Layout page = window.group("page", {0, height / 2}); // measured from the title
+    buildingSite(page, {0, -246});
+    page.label(text("새 버전이 나왔어요!", "A new version is here!"), {0, -474}, within(Type::heading, {550, 50}));
+    page.label(text("업데이트하고 계속 올라가요.", "Update and keep climbing."), {0, -528}, within(Type::words, {550, 44}));
     if (hasStore)
-        buttonRow(window, {0, -110}, 320,
+        buttonRow(page, {0, -640}, 320,
                   {{text("업데이트", "Update"),
                     LobbyUIManager::connectStore,
                     Kit::buttonGreen,

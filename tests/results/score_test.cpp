@@ -2,6 +2,9 @@
 #include "game/run/GameMgr.h"
 #include "game/screens/UISpriteMgr.h"
 #include "tests/support/game_test.h"
+#include "game/core/records/characters.h"
+#include "game/results/ResultScene.h"
+#include "engine/assets.h"
 
 namespace {
 class Score : public GameTest
@@ -59,6 +62,27 @@ TEST_F(Score, ALadderShowsTheStageThatWasPlayedAndReportsOnlyAClearedOne)
         EXPECT_EQ(run.stage, stage);
         EXPECT_EQ(run.isCleared, isCleared);
         EXPECT_EQ(hasBoardScore(*run.record, run.isCleared), isCleared);
+    }
+}
+
+TEST_F(Score, EveryModeHasAPictureOfBothOutcomes)
+{
+    for (const auto& [mode, info] : hub().ModePath) {
+        if (mode == MODE_ID::DRAGON || mode == MODE_ID::TEAM) continue; // these need eggs and members
+        for (const bool isWon : {true, false}) {
+            previewScore(mode, {.score = 5, .stage = 2, .isCleared = isWon, .isNewRecord = isWon});
+            wait(1);
+            EXPECT_TRUE(isShown(isWon ? "scene/cheers" : "scene/pants")) << enumName(mode);
+            for (const auto& art : world().assets().takeMakeshifts()) ADD_FAILURE() << art.name;
+        }
+    }
+}
+
+TEST_F(Score, EveryCharacterCanPant)
+{
+    for (const auto& [charID, character] : hub().CharacterPath) {
+        world().assets().picture("character_" + figureName(wornLook(charID)) + "_tired_2");
+        for (const auto& art : world().assets().takeMakeshifts()) ADD_FAILURE() << art.name;
     }
 }
 

@@ -6,6 +6,7 @@
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
 #include "game/platform/AndroidPluginManager.h"
+#include "game/kit/popups/pictures.h"
 
 constexpr float MAX_DISCONNECT_TIME = 60;
 
@@ -13,8 +14,9 @@ void ConnectPopupManager::layout(Layout& ui)
 {
     ui.shade();
     const Layout window = ui.group("window");
-    window.window(Kit::window, {480, 180});
-    window.label(connectLabel, "", {0, 6}, within(Type::heading, {420, 120}));
+    window.window(Kit::window, {500, 370});
+    flyingLetter(window, {0, 42});
+    window.label(connectLabel, "", {0, -108}, within(Type::heading, {420, 60}));
 }
 
 void ConnectPopupManager::showConnectPopup(CONNECT_TYPE type)

@@ -2,13 +2,15 @@
 
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
+#include "game/kit/popups/pictures.h"
 
 void MessagePopupManager::initMessagePopup(MESSAGE_POPUP_TYPE popupType, std::string_view message,
                                            Callback<MESSAGE_BUTTON_TYPE> completeClosePopup)
 {
     _completeClosePopup = std::move(completeClosePopup);
-    const Layout window = titledWindow(Layout(*this), {580, 400}, text("알림", "Notice"), {.closes = false});
-    window.label(message, {0, 40}, within(Type::words, {500, 180}));
+    const Layout window = titledWindow(Layout(*this), {600, 660}, text("알림", "Notice"), {.closes = false});
+    messengerScene(window, {0, 146}, popupType == MESSAGE_POPUP_TYPE::yesno);
+    window.label(message, {0, -74}, within({.size = 31, .color = Type::ink}, {520, 176}));
     // A yes may cost something, so the keys say no.
     const auto button = [this](const char* words, MESSAGE_BUTTON_TYPE answered, std::string_view picture,
                                std::string_view name) {
@@ -19,9 +21,9 @@ void MessagePopupManager::initMessagePopup(MESSAGE_POPUP_TYPE popupType, std::st
     const auto yes = button(text("예", "Yes"), MESSAGE_BUTTON_TYPE::yes, Kit::buttonGreen, "yes");
     const auto ok = button(text("확인", "OK"), MESSAGE_BUTTON_TYPE::ok, Kit::buttonGreen, "ok");
     if (popupType == MESSAGE_POPUP_TYPE::yesno)
-        buttonRow(window, {0, -115}, 480, {no, yes});
+        buttonRow(window, {0, -232}, 520, {no, yes});
     else
-        buttonRow(window, {0, -115}, 260, {ok});
+        buttonRow(window, {0, -232}, 280, {ok});
 }
 
 void MessagePopupManager::onSelectClose()

@@ -11,6 +11,7 @@
 #include "game/profile/UserData.h"
 #include "game/results/score_panel.h"
 #include "game/run/rules.h"
+#include "game/results/ResultScene.h"
 
 // A ladder of races, each against another opponent.
 namespace battle {
@@ -40,19 +41,20 @@ void showResult(const Layout& area, const RunScore& run)
     layoutStage(area, run, hub().isBattlePlayerWin ? text("패배", "LOSE") : "");
     area.button(Kit::buttonBlue, {-240, 126}, [] { openTemplate("UI/stageSharePopupPrefab"); },
                 {.size = {84, 78}, .icon = Kit::list, .name = "stages"});
-    const auto face = [&](CHAR_ID charID, float x, bool hasLost) {
-        Sprite& icon = area.sprite(hub().CharacterPath.at(charID).aniName.iconName(), {x, -40}, {96, 96});
-        icon.grey = hasLost;
-        icon.object().scale.x = x < 0 ? -1.0f : 1.0f;
-    };
-    face(run.climber, -240, !run.isCleared);
-    face(hub().getStageMode(run.stage - 1).charID, 240, run.isCleared);
+}
+
+void showScene(const ResultScene& scene)
+{
+    scene.climber(-160);
+    scene.figure(CharacterLook{hub().getStageMode(scene.run.stage - 1).charID}, 160,
+                 scene.isWon ? ResultScene::Pants : ResultScene::Cheers);
+    scene.prop("battle_versus", {0, 0}, ResultScene::Beats);
 }
 
 constexpr ScorePanelRow scores[] = {
     {.mode = MODE_ID::BATTLE,
      .learn = [](const RunScore& run) { hub().isWinBattleMode = run.isCleared; },
-     .show = showResult}};
+     .show = showResult, .scene = showScene}};
 
 constexpr RunRules runs[] = {{.mode = MODE_ID::BATTLE,
                               .lastBlock = [] { return hub().getStageMode(user().BattleScore).condition1; },

@@ -13,6 +13,7 @@
 #include "game/run/GameMgr.h"
 #include "game/run/mode_choice.h"
 #include "game/run/rules.h"
+#include "game/results/ResultScene.h"
 
 // A paid run for the eggs of one dragon; enough of them hatch it.
 namespace dragon {
@@ -30,7 +31,6 @@ void showResult(const Layout& area, const RunScore&)
     const int found = hub().dragonEggCount;
     const bool hasVideo = found > 0 && user().dragonEgg < eggsNeeded();
     const Layout upper = area.group("eggs", {0, hasVideo ? 0.0f : -36.0f});
-    upper.sprite("dragon_lair_low", {0, 70});
     if (raisedDragon()) upper.sprite(eggPicture(), {-110, 70}).object().scale = {1.4f, 1.4f};
     upper.label("×", {-10, 62}, Type::title);
     const Ref<Label> label = countingNumber(upper, found, {90, 70}, 104);
@@ -54,7 +54,15 @@ void showResult(const Layout& area, const RunScore&)
                {&user(), doubled});
 }
 
-constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::DRAGON, .show = showResult, .hasLetters = false}};
+// Eggs are no score to be beaten: any that were found are a joy.
+void showScene(const ResultScene& scene)
+{
+    scene.climber(-170, hub().dragonEggCount > 0 ? ResultScene::Cheers : ResultScene::Pants);
+    if (raisedDragon()) scene.prop(eggPicture(), {40, -12}, ResultScene::Rocks);
+    scene.prop("unlock_nest", {40, -58});
+}
+
+constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::DRAGON, .show = showResult, .scene = showScene, .hasLetters = false}};
 
 void sampleEggs()
 {
@@ -129,7 +137,6 @@ constexpr ArtRow pictures[] = {
     {.name = "dragon_cloud",
      .recipe = "|e 28 4 15 9 ice; |e 13 0 15 11 white; e 0 6 30 9 white; |E 26 1 9 6 white"},
     {.name = "dragon_lair", .landscape = lair, .size = {174, 90}, .corners = 4},
-    {.name = "dragon_lair_low", .landscape = lair, .size = {174, 54}, .corners = 4},
 };
 
 extern constinit const Feature record{

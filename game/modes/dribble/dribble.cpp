@@ -2,6 +2,7 @@
 #include "game/kit/feature.h"
 #include "game/modes/dribble/DribbleModeUIManager.h"
 #include "game/run/rules.h"
+#include "game/results/ResultScene.h"
 
 // A ball is kicked up the stairs, and only a kick buys time.
 namespace dribble {
@@ -12,7 +13,24 @@ constexpr RunRules runs[] = {{.mode = MODE_ID::DRIBBLE,
                               .counter = Counter::Own,
                               .guide = {.buttons = "modes,DRIBBLE"}}};
 
-constexpr TemplateRow templates[] = {{.name = "dribble", .preview = [] { previewRun(MODE_ID::DRIBBLE); }}};
+// A record is a goal.
+void showScene(const ResultScene& scene)
+{
+    scene.prop("dribble_goal", {170, -6});
+    scene.climber(-170);
+    if (!scene.isWon) {
+        scene.clip("dribble_ball1_idle", {-30, -50});
+        return;
+    }
+    scene.clip("dribble_ball4_move", {170, -30});
+    scene.clip("dribble_ball_effect", {170, -30}, 0.6f);
+}
+
+constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::DRIBBLE, .scene = showScene}};
+
+constexpr TemplateRow templates[] = {{.name = "dribble", .preview = [] { previewRun(MODE_ID::DRIBBLE); }},
+    {.name = "dribble-result", .preview = [] { previewScore(MODE_ID::DRIBBLE, {.score = 21, .isNewRecord = true}); }},
+};
 
 constexpr std::string_view football = "e 0 0 11 11 a; &P b 0 -4.5 4.5 -1 3 4 -3 4 -4.5 -1; &E 0 -11 4 2.6 b; "
                                       "|&E 10.5 -3 2.6 3.6 b; |&E 6.5 9 3.4 2.6 b;"
@@ -75,6 +93,10 @@ constexpr ArtRow pictures[] = {
      .motion = art::Sparkle,
      .seconds = 0.8f,
      .repeat = art::Once},
+    {.name = "dribble_goal",
+     .recipe = "R -30 -20 60 40 forest; |R 5 -20 1 40 silver; |R 13 -20 1 40 silver; |R 21 -20 1 40 silver;"
+               "R -30 -12 60 1 silver; R -30 -4 60 1 silver; R -30 4 60 1 silver; R -30 12 60 1 silver;"
+               "|r 29 -22 4 45 white; r -32 -23 64 4 white"},
 };
 
 constexpr SoundRow sounds[] = {
@@ -83,6 +105,6 @@ constexpr SoundRow sounds[] = {
 };
 
 extern constinit const Feature record{
-    .name = "dribble", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
+    .name = "dribble", .templates = templates, .runs = runs, .scores = scores, .art = pictures, .sounds = sounds};
 
 }

@@ -2,6 +2,7 @@
 #include "game/kit/feature.h"
 #include "game/modes/glass/GlassModeUIManager.h"
 #include "game/run/rules.h"
+#include "game/results/ResultScene.h"
 
 // The infinite mode's pace on stairs of glass.
 namespace glass {
@@ -13,7 +14,25 @@ constexpr RunRules runs[] = {{.mode = MODE_ID::GLASS,
                               .hud = makeHud<GlassModeUIManager>,
                               .guide = {.buttons = "modes,GLASS"}}};
 
-constexpr TemplateRow templates[] = {{.name = "glass", .preview = [] { previewRun(MODE_ID::GLASS); }}};
+void showScene(const ResultScene& scene)
+{
+    for (int step = 0; step < 3; ++step) {
+        const Vec2 at{static_cast<float>(step) * 105 - 10, static_cast<float>(step) * 50 - 54};
+        if (scene.isWon || step == 0)
+            scene.clip("glass_pane", at);
+        else
+            scene.prop("glass_remains", at, ResultScene::Rocks);
+        if (!scene.isWon) scene.prop(step == 0 ? "glass_crack" : "glass_shards", at - Vec2{0, step == 0 ? 0.0f : 36.0f},
+                                     step == 0 ? ResultScene::Rests : ResultScene::Bobs);
+    }
+    scene.climber(-170);
+}
+
+constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::GLASS, .scene = showScene}};
+
+constexpr TemplateRow templates[] = {{.name = "glass", .preview = [] { previewRun(MODE_ID::GLASS); }},
+    {.name = "glass-result", .preview = [] { previewScore(MODE_ID::GLASS, {.score = 214}); }},
+};
 
 // clang-format off
 constexpr ArtRow pictures[] = {
@@ -27,6 +46,8 @@ constexpr ArtRow pictures[] = {
     {.name = "glass_remains",
      .recipe = "p ice -17 -9 17 -9 17 -1 13 -5 9 -2 5 -6 0 -3 -4 -6 -9 0 -12 -5 -17 -2; R -16 -9 32 1 white",
      .size = {38, 22}},
+    {.name = "glass_pane", .recipe = "b -17 -9 35 18 sky; &R -17 -9 35 4 ice; &L -8 7 -2 -3 2 ice; &L 0 7 4 0 1 white", .motion = art::Glint},
+    {.name = "glass_shards", .recipe = "p ice -14 -3 -7 -5 -10 4; p sky -3 1 4 -1 1 9; p ice 8 -5 14 -2 9 3"},
 };
 // clang-format on
 
@@ -36,6 +57,6 @@ constexpr SoundRow sounds[] = {
      .volume = 0.6f}};
 
 extern constinit const Feature record{
-    .name = "glass", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
+    .name = "glass", .templates = templates, .runs = runs, .scores = scores, .art = pictures, .sounds = sounds};
 
 }

@@ -4,6 +4,7 @@
 #include "game/profile/UserData.h"
 #include "game/run/mode_choice.h"
 #include "game/run/rules.h"
+#include "game/results/ResultScene.h"
 
 // Short runs and a gauge that drains fast from the start; coins make it longer.
 namespace hard {
@@ -29,9 +30,24 @@ constexpr RunRules runs[] = {
 template <int count> void sampleUpgrades() { user().upgradeDictionary.set(UPGRADE_TYPE::HARD_MODE, count); }
 void preview() { previewRun(MODE_ID::HARD); }
 
+void showScene(const ResultScene& scene)
+{
+    scene.climber(-190);
+    for (int bar = 1; bar <= 3; ++bar) {
+        const Layout flask = scene.prop("hard_flask", {static_cast<float>(bar) * 122 - 150, -14}, ResultScene::Bobs);
+        Sprite& potion = flask.sprite("ui_hardmode_icon" + std::to_string(bar + 1), {0, -15});
+        potion.fillFrom = Sprite::FillFrom::Bottom;
+        potion.setFill(scene.isWon ? 1 : 0.3f);
+    }
+}
+
+constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::HARD, .scene = showScene}};
+
 constexpr TemplateRow templates[] = {
     {.name = "hard", .preview = preview, .sample = sampleUpgrades<7>},
-    {.name = "hard-complete", .preview = preview, .sample = sampleUpgrades<15>}};
+    {.name = "hard-complete", .preview = preview, .sample = sampleUpgrades<15>},
+    {.name = "hard-result", .preview = [] { previewScore(MODE_ID::HARD, {.score = 214, .isNewRecord = true}); }},
+};
 
 // What the flask holds has the colour of the last bar.
 constexpr ArtRow potion(std::string_view name, std::string_view color)
@@ -52,6 +68,6 @@ constexpr ArtRow pictures[] = {
     potion("ui_hardmode_icon4", "blue"),
 };
 
-extern constinit const Feature record{.name = "hard", .templates = templates, .runs = runs, .art = pictures};
+extern constinit const Feature record{.name = "hard", .templates = templates, .runs = runs, .scores = scores, .art = pictures};
 
 }

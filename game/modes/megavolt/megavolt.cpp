@@ -4,6 +4,7 @@
 #include "game/modes/megavolt/VoltModeUIManager.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
+#include "game/results/ResultScene.h"
 
 // From one safe stair to the next, between two strikes.
 namespace megavolt {
@@ -23,7 +24,22 @@ constexpr RunRules runs[] = {{.mode = MODE_ID::MEGAVOLT,
                               .best = [] { return user().VoltScore; },
                               .guide = {.buttons = "modes,MEGAVOLT", .mustWait = mustWait}}};
 
-constexpr TemplateRow templates[] = {{.name = "megavolt", .preview = [] { previewRun(MODE_ID::MEGAVOLT); }}};
+void showScene(const ResultScene& scene)
+{
+    scene.climber(-170);
+    for (const float x : {20.0f, 180.0f}) {
+        scene.clip("volt_mark", {x, -58});
+        scene.clip("volt_cloud", {x, 52});
+    }
+    scene.clip("volt_bolt", {20, -2}, 0.9f);
+    scene.clip("volt_bolt", {180, -2}, 0.55f);
+}
+
+constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::MEGAVOLT, .scene = showScene}};
+
+constexpr TemplateRow templates[] = {{.name = "megavolt", .preview = [] { previewRun(MODE_ID::MEGAVOLT); }},
+    {.name = "megavolt-result", .preview = [] { previewScore(MODE_ID::MEGAVOLT, {.score = 214}); }},
+};
 
 // The first three lie over a stair, with its middle as theirs.
 // clang-format off
@@ -58,6 +74,9 @@ constexpr ArtRow pictures[] = {
                "@1234567 |L 7 0 15 -6 1.4 white; @1234567 |L 3 11 7 18 1.4 white;"
                "@8 |E 4 -11 3 3.4 white; @8 |R 3 -11 2 2 ink; @8 |l 3 -19 4 -24 2 coal; @8 |l 7 -17 11 -21 2 coal; @8 |l 10 -13 14 -15 2 coal; @8 e 0 -27 3 3 grey; @8 e 5 -33 4 3 silver",
      .size = {58, 80}, .frames = 8, .seconds = 1, .repeat = art::Once, .events = {{7, 2}}, .pivot = art::feet},
+    {.name = "volt_cloud", .recipe = "|e 13 2 10 7 steel; o 0 -1 13 10 steel; f 0 0 5 angry", .motion = art::Bob},
+    {.name = "volt_bolt", .recipe = "@13 p yellow -1 -10 8 -10 3 -2 9 -2 -4 12 -1 2 -7 2; @24 p white -1 -10 8 -10 3 -2 9 -2 -4 12 -1 2 -7 2",
+     .frames = 4, .seconds = 0.5f, .repeat = art::Once},
 };
 // clang-format on
 
@@ -68,6 +87,6 @@ constexpr SoundRow sounds[] = {
 };
 
 extern constinit const Feature record{
-    .name = "megavolt", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
+    .name = "megavolt", .templates = templates, .runs = runs, .scores = scores, .art = pictures, .sounds = sounds};
 
 }

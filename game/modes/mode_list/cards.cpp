@@ -8,8 +8,9 @@ using namespace art::shape;
 art::Landscape duzazideCard()
 {
     return {.sky = {0xd8f0fc, 0x9cd0f4},
-            .ground = {{cloud, 150, 48, 14, 0xffffff, 0xffffff, 20},
-                       {towers, 0, 8, 16, 0x8cb0dc, 0xd8ecfc, 70},
+            .ground = {{cloud, 36, 52, 10, 0xffffff, 0xffffff, 20, 120},
+                       {towers, 0, 8, 7, 0x8cb0dc, 0xd8ecfc, 70},
+                       {tree, 8, 8, 22, 0x70b868, 0x9c7860, 20, 59},
                        {street, 0, 8, 0, 0xb8b0c0, 0xffffff, 0}}};
 }
 

@@ -8,6 +8,7 @@
 #include "game/profile/UserData.h"
 #include "game/results/score_panel.h"
 #include "game/run/rules.h"
+#include "game/results/ResultScene.h"
 
 // A chain of runners, each a little faster than the one before.
 namespace relay_mode {
@@ -42,7 +43,15 @@ void showResult(const Layout& area, const RunScore& run)
     layoutBest(area, run, {0, -112});
 }
 
-constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::RELAY, .show = showResult}};
+// The runner who got away still has the baton.
+void showScene(const ResultScene& scene)
+{
+    scene.climber(-170);
+    scene.figure(runnerLook(scene.run.score).name, 180, ResultScene::Waits).scale.x = -1;
+    scene.prop("relay_baton", {70, 0}, ResultScene::Bobs);
+}
+
+constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::RELAY, .show = showResult, .scene = showScene}};
 
 constexpr RunRules runs[] = {{.mode = MODE_ID::RELAY,
                               .gauge = Gauge::None,

@@ -4,6 +4,7 @@
 #include "game/modes/spurt/SpurtModeUIManager.h"
 #include "game/profile/UserData.h"
 #include "game/run/rules.h"
+#include "game/results/ResultScene.h"
 
 // Stage after stage, a few stairs in hardly enough time.
 namespace spurt {
@@ -17,6 +18,15 @@ constexpr RunRules runs[] = {{.mode = MODE_ID::SPURT,
                               .hud = makeHud<SpurtModeUIManager>,
                               .counter = Counter::None,
                               .guide = {.buttons = "modes,SPURT"}}};
+
+void showScene(const ResultScene& scene)
+{
+    scene.climber(-170);
+    scene.prop("spurt_watch_small", {0, -6}, scene.isWon ? ResultScene::Beats : ResultScene::Rocks);
+    scene.clip(scene.isWon ? "spurt_coach_clear" : "spurt_coach_failed", {180, ResultScene::ground - 6});
+}
+
+constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::SPURT, .scene = showScene}};
 
 constexpr TemplateRow templates[] = {{.name = "spurt", .preview = [] { previewRun(MODE_ID::SPURT); }}};
 
@@ -50,6 +60,9 @@ constexpr ArtRow pictures[] = {
     {.name = "spurt_coach_box",
      .recipe = "b -18 0 36 18 orange; &R -18 0 36 4 white; S 0 11 4 white",
      .pivot = {0.5f, 0.95f}},
+    {.name = "spurt_watch_small",
+     .recipe = "r -2 -20 4 5 steel; b -5 -23 10 4 red; |l 11 -13 14 -16 4 steel; e 0 0 17 17 orange; *; E 0 0 14 14 ink;"
+               "E 0 0 13 13 white; A 0 0 11 -50 50 2 lime; A 0 0 11 135 225 2 red; L 0 0 6 -7 2 ink; E 0 0 2 2 red"},
 };
 
 constexpr SoundRow sounds[] = {
@@ -59,6 +72,6 @@ constexpr SoundRow sounds[] = {
 };
 
 extern constinit const Feature record{
-    .name = "spurt", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
+    .name = "spurt", .templates = templates, .runs = runs, .scores = scores, .art = pictures, .sounds = sounds};
 
 }

@@ -10,6 +10,9 @@
 #include "game/results/score_panel.h"
 #include "game/run/mode_choice.h"
 #include "game/run/rules.h"
+#include "game/results/ResultScene.h"
+#include "game/localisation/LanguageMgr.h"
+#include "game/kit/look.h"
 
 // The endless climb for three characters, who take over from one another.
 namespace team_mode {
@@ -37,14 +40,20 @@ constexpr RunRules runs[] = {
 
 void showResult(const Layout& area, const RunScore& run)
 {
-    for (const TEAM_SLOT_ID slot : slots)
-        if (const CHAR_ID member = user().getTeamSlot(slot); member != CHAR_ID::CHAR_NON)
-            characterFigure(area, member, wornSkin(member), gridCell(number(slot), 3, {150, 0}, {0, 44}), 1);
-    area.group("team", {0, -18}).root().add<ShopTeamModeUIManager>().initTeamModeUI(run.score, false, true);
-    layoutBest(area, run, {0, -122});
+    area.label(LanguageMgr::Instance()->getModeName(MODE_ID::TEAM), {0, 135}, within(Type::words, {340, 40}));
+    area.group("team", {0, 28}).root().add<ShopTeamModeUIManager>().initTeamModeUI(run.score, false, true);
+    layoutBest(area, run, {0, -108});
 }
 
-constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::TEAM, .show = showResult}};
+void showScene(const ResultScene& scene)
+{
+    for (const TEAM_SLOT_ID slot : slots)
+        if (const CHAR_ID member = user().getTeamSlot(slot); member != CHAR_ID::CHAR_NON)
+            scene.figure(wornLook(member), gridCell(number(slot), 3, {170, 0}).x,
+                         scene.isWon ? ResultScene::Cheers : ResultScene::Pants);
+}
+
+constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::TEAM, .show = showResult, .scene = showScene}};
 
 void openTeam(Object& object, const Opening& with)
 {

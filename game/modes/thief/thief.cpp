@@ -7,6 +7,7 @@
 #include "game/results/score_panel.h"
 #include "game/run/GameLevelData.h"
 #include "game/run/rules.h"
+#include "game/results/ResultScene.h"
 
 // Stage after stage a faster thief, with a price on his head.
 namespace thief {
@@ -23,17 +24,30 @@ int rewardOf(const RunScore& run) { return run.isCleared ? GameLevelData::getThi
 void showChase(const Layout& area, const RunScore& run)
 {
     layoutStage(area, run);
-    area.sprite("ui_icon_thief", {240, -40}, {96, 96}).grey = run.isCleared;
-    area.sprite("thief_siren", {-240, -40}).object().scale = {1.5f, 1.5f};
     const Layout reward = area.group("reward", {0, -128});
     reward.label(text("현상금", "REWARD"), {-80, 0}, within(Type::words, {150, 40}));
     amount(reward, Kit::coin, rewardOf(run), {80, 0});
 }
 
+// He sits behind bars, or makes off with the loot.
+void showScene(const ResultScene& scene)
+{
+    scene.climber(-180);
+    if (!scene.isWon) {
+        scene.figure("thief", 190, ResultScene::Cheers).scale.x = -1;
+        for (const float x : {-30.0f, 30.0f, 90.0f}) scene.prop(Kit::coin, {x, -56}, ResultScene::Bobs);
+        return;
+    }
+    scene.figure("thief", 160, ResultScene::Pants);
+    scene.prop("thief_cage", {160, 0});
+    scene.prop("thief_siren", {0, -50}, ResultScene::Beats);
+    scene.clip("thief_loot", {0, -10}, 0.8f);
+}
+
 constexpr ScorePanelRow scores[] = {
     {.mode = MODE_ID::THIEF,
      .learn = [](const RunScore& run) { earnMoney(MONEY_TYPE::GOLD, rewardOf(run)); },
-     .show = showChase}};
+     .show = showChase, .scene = showScene}};
 
 // A save may hold any number; the stages begin with 1.
 constexpr HookRow hooks[] = {
@@ -43,6 +57,7 @@ constexpr TemplateRow templates[] = {
     {.name = "thief", .preview = [] { previewRun(MODE_ID::THIEF); }},
     {.name = "thief-caught",
      .preview = [] { previewScore(MODE_ID::THIEF, {.stage = 7, .isCleared = true, .isNewRecord = true}); }},
+    {.name = "thief-escaped", .preview = [] { previewScore(MODE_ID::THIEF, {.stage = 7}); }},
 };
 
 // clang-format off
@@ -61,6 +76,7 @@ constexpr ArtRow pictures[] = {
                "@4 |i 28 -18 icon_coin; @4 i 0 -30 icon_coin; @5 |i 34 -6 icon_coin; @5 i 0 -24 icon_coin;"
                "@6 |t 36 8 4; @6 t 0 -12 4",
      .size = {92, 84}, .frames = 6, .seconds = 0.55f, .repeat = art::Once},
+    {.name = "thief_cage", .recipe = "|r 7 -26 2 52 steel; |r 22 -26 2 52 steel; b -27 -29 54 5 steel; b -27 24 54 5 steel; a 15 6 3 270 450 1.4 silver; b 11 6 9 7 gold"},
 };
 // clang-format on
 

@@ -3,6 +3,7 @@
 #include "game/kit/feature.h"
 #include "game/modes/time_second/TimeSecondModeUIManager.h"
 #include "game/run/rules.h"
+#include "game/results/ResultScene.h"
 
 // As many stairs as one can climb in ten seconds.
 namespace time_second {
@@ -14,8 +15,20 @@ constexpr RunRules runs[] = {
      .hud = makeHud<TimeSecondModeUIManager>,
      .guide = {.buttons = "modes,TIME_SECOND", .isWon = [] { return hub().timeModeStartTime <= 0; }}}};
 
+void showScene(const ResultScene& scene)
+{
+    scene.climber(-170);
+    const Layout clock = scene.prop("time_second_clock", {30, -18}, ResultScene::Rocks);
+    clock.sprite("time_second_needle", {});
+    scene.clip("time_second_ringing", {30, 30});
+}
+
+constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::TIME_SECOND, .scene = showScene}};
+
 constexpr TemplateRow templates[] = {
-    {.name = "time-second", .preview = [] { previewRun(MODE_ID::TIME_SECOND); }}};
+    {.name = "time-second", .preview = [] { previewRun(MODE_ID::TIME_SECOND); }},
+    {.name = "time-second-result", .preview = [] { previewScore(MODE_ID::TIME_SECOND, {.score = 64}); }},
+};
 
 constexpr ArtRow pictures[] = {
     {.name = "time_second_clock",
@@ -28,11 +41,14 @@ constexpr ArtRow pictures[] = {
      .recipe = "R -1 -10 2 13 ink; E 0 0 2.2 2.2 ink",
      .size = {24, 24},
      .outline = false},
+    {.name = "time_second_ringing",
+     .recipe = "@1 |L 20 -6 25 -10 2 yellow; @1 |L 22 2 28 1 2 yellow; @2 |L 24 -9 30 -14 2 white; @2 |L 27 1 34 0 2 white",
+     .size = {72, 34}, .outline = false, .frames = 2, .seconds = 0.3f, .repeat = art::Loop},
 };
 
 constexpr SoundRow sounds[] = {{.name = "sound_timesecond_best", .like = "best"}};
 
 extern constinit const Feature record{
-    .name = "time_second", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
+    .name = "time_second", .templates = templates, .runs = runs, .scores = scores, .art = pictures, .sounds = sounds};
 
 }

@@ -3,6 +3,7 @@
 #include "game/kit/feature.h"
 #include "game/modes/torch/TorchModeUIManager.h"
 #include "game/run/GameMgr.h"
+#include "game/results/ResultScene.h"
 
 // At night, in the light of a torch.
 namespace torch {
@@ -27,7 +28,22 @@ constexpr RunRules runs[] = {{.mode = MODE_ID::TORCH,
                               .hud = makeHud<TorchModeUIManager>,
                               .guide = {.buttons = "modes,TORCH"}}};
 
-constexpr TemplateRow templates[] = {{.name = "torch", .preview = [] { previewRun(MODE_ID::TORCH); }}};
+// Only a record keeps all the fires burning.
+void showScene(const ResultScene& scene)
+{
+    scene.climber(-120);
+    for (const float x : {-230.0f, 30.0f, 200.0f}) {
+        scene.prop("torch_post", {x, -50});
+        scene.clip(scene.isWon || x < 0 ? "ui_torch_gauge_fire1" : "ui_torch_gauge_fire4", {x, -2});
+        scene.prop("torch_bowl", {x, -12});
+    }
+}
+
+constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::TORCH, .scene = showScene}};
+
+constexpr TemplateRow templates[] = {{.name = "torch", .preview = [] { previewRun(MODE_ID::TORCH); }},
+    {.name = "torch-result", .preview = [] { previewScore(MODE_ID::TORCH, {.score = 214}); }},
+};
 
 constexpr std::string_view flame = "e 0 -6 9 7 lava; @1 p lava -9 -7 -7 -16 -4 -12 1 -21 5 -13 8 -16 9 -6; "
                                    "@2 p lava -9 -7 -8 -14 -5 -12 -2 -21 3 -14 7 -18 9 -6;"
@@ -58,11 +74,12 @@ constexpr ArtRow pictures[] = {
      .frames = 3,
      .seconds = 0.3f,
      .repeat = art::Once},
+    {.name = "torch_post", .recipe = "r -2 -10 4 18 wood; b -7 7 14 4 stone"},
 };
 
 constexpr SoundRow sounds[] = {{.name = "sound_torch", .like = "fire"}};
 
 extern constinit const Feature record{
-    .name = "torch", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
+    .name = "torch", .templates = templates, .runs = runs, .scores = scores, .art = pictures, .sounds = sounds};
 
 }

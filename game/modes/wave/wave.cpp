@@ -3,6 +3,7 @@
 #include "game/modes/wave/WaveModeUIManager.h"
 #include "game/profile/UserData.h"
 #include "game/run/rules.h"
+#include "game/results/ResultScene.h"
 
 // No gauge, but water that rises ever faster.
 namespace wave {
@@ -20,7 +21,21 @@ constexpr RunRules runs[] = {{.mode = MODE_ID::WAVE,
                               .best = [] { return user().WaveScore; },
                               .guide = {.buttons = "modes,WAVE"}}};
 
-constexpr TemplateRow templates[] = {{.name = "wave", .preview = [] { previewRun(MODE_ID::WAVE); }}};
+// Whoever beat the record has reached a rock; the others sit in the water.
+void showScene(const ResultScene& scene)
+{
+    if (scene.isWon) scene.prop("wave_rock", {-150, -66});
+    scene.climber(-150).position.y += scene.isWon ? 24 : -6;
+    if (!scene.isWon) scene.prop("wave_ring", {-150, -66}, ResultScene::Bobs);
+    scene.clip("wave_shark", {scene.isWon ? 200.0f : 40.0f, -40});
+    scene.clip("wave_lifebuoy", {scene.isWon ? 20.0f : 210.0f, -44});
+}
+
+constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::WAVE, .scene = showScene}};
+
+constexpr TemplateRow templates[] = {{.name = "wave", .preview = [] { previewRun(MODE_ID::WAVE); }},
+    {.name = "wave-result", .preview = [] { previewScore(MODE_ID::WAVE, {.score = 214}); }},
+};
 
 constexpr ArtRow pictures[] = {
     {.name = "wave_alarm", .recipe = "p yellow 0 -10 10 8 -10 8; R -1 -4 2 6 ink; R -1 4 2 2 ink"},
@@ -36,11 +51,13 @@ constexpr ArtRow pictures[] = {
                "L 4 -3 5 2 1 steel=; L 7 -3 8 2 1 steel=; e -10 11 10 3.4 white; e 6 11 10 3 white; e 20 11 "
                "8 3.4 white",
      .motion = art::Bob},
+    {.name = "wave_rock", .recipe = "o 0 0 27 7 stone; &E 0 -5 22 3 khaki+; |e 20 6 10 2.4 white"},
+    {.name = "wave_ring", .recipe = "o 0 -1 21 6 white; |&R 8 -8 7 14 red; |e 16 5 11 2.6 ice; e 0 6 11 2.4 white"},
 };
 
 constexpr SoundRow sounds[] = {{.name = "sound_wave", .like = "wave"}};
 
 extern constinit const Feature record{
-    .name = "wave", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
+    .name = "wave", .templates = templates, .runs = runs, .scores = scores, .art = pictures, .sounds = sounds};
 
 }

@@ -8,6 +8,7 @@
 #include "game/platform/AndroidPluginManager.h"
 #include "game/platform/services/GamesServices.h"
 #include "game/platform/services/boards.h"
+#include "game/kit/popups/pictures.h"
 
 namespace {
 constexpr Vec2 listView{570, 740};
@@ -88,13 +89,14 @@ void AchievementList::layout(Layout& ui)
 void PlayGamesUpdatePopup::layout(Layout& ui)
 {
     const Layout window =
-        titledWindow(ui, {640, 420}, text("Google Play 게임 업데이트", "Google Play Games Update"));
+        titledWindow(ui, {640, 760}, text("Google Play 게임 업데이트", "Google Play Games Update"));
+    buildingSite(window, {0, 134});
     window.label(
         text("PVP 매칭이 안될 경우\nGoogle Play 게임 앱을 최신버전으로\n업데이트 후 다시 시도해주세요.",
              "Please update your Google Play Games app\nto the latest version."),
-        {0, 45}, within({.size = 25, .color = Type::words.color}, {590, 170}));
+        {0, -130}, within({.size = 25, .color = Type::words.color}, {590, 140}));
     buttonRow(
-        window, {0, -120}, 320,
+        window, {0, -280}, 320,
         {{.caption = text("업데이트", "Update"), .clicked = [this] { onSelectUpdate(); }, .name = "update"}});
 }
 

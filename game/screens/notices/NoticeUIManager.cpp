@@ -6,6 +6,7 @@
 #include "game/platform/AndroidPluginManager.h"
 #include "game/profile/UserData.h"
 #include "game/screens/notices/notices.h"
+#include "game/kit/popups/pictures.h"
 
 void NoticeUIManager::layout(Layout& ui)
 {
@@ -14,16 +15,25 @@ void NoticeUIManager::layout(Layout& ui)
            [this](int tab) { _activeNoticeUI(static_cast<NOTICE_ID>(tab)); });
     layoutInfo(window.group(noticeInfoUI, "noticeInfoUI"));
 
-    const Layout help = window.group(noticeSolutionUI, "noticeSolutionUI");
-    help.sprite(Kit::windowList, {0, -62}, {570, 690});
+    layoutHelp(window.group(noticeSolutionUI, "noticeSolutionUI"));
+    _activeNoticeUI(NOTICE_ID::INFO);
+}
+
+void NoticeUIManager::layoutHelp(const Layout& help)
+{
+    buildingSite(help, {0, 108});
+    help.label(text("무엇이 이상한가요?", "Does something look wrong?"), {0, -124}, within(Type::heading, {560, 50}));
+    help.label(text("문제를 누르면 해결 방법이 나와요.", "Touch a problem to see what helps."), {0, -178},
+               within(Type::words, {560, 44}));
+    help.sprite(Kit::windowList, {0, -314}, {570, 166});
     Button& cell = help.button(
-        Kit::windowCell, {0, 200},
+        Kit::windowCell, {0, -314},
         [this] { instantiate<NoticeSolutionUIManager>("UI/noticeSolutionPopupUIPrefab", object()); },
         {.size = {540, 130}, .name = "solution"});
     const Layout on(*this, cell.object());
     on.sprite("menu_stairs", {-205, 6});
-    on.label("계단 겹침 현상 (LG 단말기)", {50, 6}, within(Type::words, {400, 90}, Align::Left));
-    _activeNoticeUI(NOTICE_ID::INFO);
+    on.label("계단 겹침 현상 (LG 단말기)", {24, 6}, within(Type::words, {350, 90}, Align::Left));
+    on.sprite(Kit::arrowRight, {228, 6});
 }
 
 void NoticeUIManager::layoutInfo(const Layout& page)

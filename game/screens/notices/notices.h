@@ -17,6 +17,7 @@ private:
 
     void _activeNoticeUI(NOTICE_ID noticeID);
     void layoutInfo(const Layout& page);
+    void layoutHelp(const Layout& help);
     void onSelectContants();
 
     Ref<Object> noticeInfoUI, noticeSolutionUI;

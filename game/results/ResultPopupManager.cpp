@@ -4,6 +4,7 @@
 #include "engine/tween.h"
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
+#include "game/core/records/pets.h"
 #include "game/kit/feature.h"
 #include "game/kit/menus/MenuButton.h"
 #include "game/kit/rays.h"
@@ -12,12 +13,11 @@
 #include "game/localisation/LanguageMgr.h"
 #include "game/profile/UserData.h"
 #include "game/results/DungeonResultBottomManager.h"
+#include "game/results/ResultScene.h"
 #include "game/run/GameMgr.h"
 #include "game/run/rules.h"
 #include "game/screens/random_selection.h"
 #include "game/visuals/sounds.h"
-#include "game/results/ResultScene.h"
-#include "game/core/records/pets.h"
 
 namespace {
 void showClimber(const ResultScene& scene) { scene.climber(0); }
@@ -156,7 +156,8 @@ void ResultPopupManager::showScore(const RunScore& run)
     const Layout page = paper.group("content", {0, height / 2}); // measured from the title
     const ResultScene scene(page, {0, isInfinite ? -190.0f : -152.0f}, run);
     (row.scene ? row.scene : isInfinite ? showClimberAndPet : showClimber)(scene);
-    (row.show ? row.show : layoutUsualScore)(page.group("scoreArea", {0, isInfinite ? -222.0f : -412.0f}), run);
+    (row.show ? row.show : layoutUsualScore)(page.group("scoreArea", {0, isInfinite ? -222.0f : -412.0f}),
+                                             run);
     if (isInfinite)
         layoutMedalAndEarned(page.group("row", {0, -452}), run);
     else

@@ -34,10 +34,7 @@ ResultScene::ResultScene(const Layout& parent, Vec2 at, const RunScore& run)
 
 Object& ResultScene::climber(float x) const { return climber(x, isWon ? Cheers : Pants); }
 
-Object& ResultScene::climber(float x, Mood mood) const
-{
-    return figure(wornLook(run.climber), x, mood);
-}
+Object& ResultScene::climber(float x, Mood mood) const { return figure(wornLook(run.climber), x, mood); }
 
 Object& ResultScene::figure(const CharacterLook& look, float x, Mood mood) const
 {
@@ -71,7 +68,8 @@ Layout ResultScene::prop(std::string_view picture, Vec2 at, Motion motion) const
     Object& thing = place.root();
     Tweens& tweens = thing.world().tweens();
     // Neighbours don't keep step.
-    const TweenOptions forEver{.ease = Ease::InOut, .delay = std::fmod(std::abs(at.x), 37.0f) / 74, .repeats = -1};
+    const TweenOptions forEver{
+        .ease = Ease::InOut, .delay = std::fmod(std::abs(at.x), 37.0f) / 74, .repeats = -1};
     if (motion == Bobs) tweens.move(thing, at + Vec2{0, 12}, 0.6f, forEver);
     if (motion == Beats) tweens.scale(thing, {1.12f, 1.12f}, 0.35f, forEver);
     if (motion == Rocks) {

@@ -23,7 +23,7 @@ public:
     Object& figure(const std::string& name, float x, Mood mood) const; // any person of the art
 
     Layout prop(std::string_view picture, Vec2 at, Motion motion = Rests) const; // builds on it
-    Object& clip(std::string_view name, Vec2 at, float pause = 0) const; // again and again
+    Object& clip(std::string_view name, Vec2 at, float pause = 0) const;         // again and again
 
     const Layout ui;
     const RunScore run;

@@ -73,9 +73,8 @@ void ResultPopupManager::_updateBonusPanel(const Layout& row)
     const auto start = [] {
         if (!hub().isLoading) hub().GameManager->onBonusButtonTouch();
     };
-    row
-        .button(Kit::buttonYellow, {200, 0}, start,
-                {.size = {172, 88}, .caption = text("보너스", "BONUS"), .name = "bonus"})
+    row.button(Kit::buttonYellow, {200, 0}, start,
+               {.size = {172, 88}, .caption = text("보너스", "BONUS"), .name = "bonus"})
         .setUsable(isComplete);
 }
 

@@ -23,8 +23,9 @@ struct ScorePanelRow
     bool (*isCleared)() = nullptr;                // unset: as its record says
     void (*learn)(const RunScore& run) = nullptr; // what else the profile keeps; stored by the result's flush
     void (*show)(const Layout& area, const RunScore& run) = nullptr; // within 570 × 330 units
-    void (*scene)(const ResultScene& scene) = nullptr; // fills the picture above that; unset: the climber alone
-    bool hasLetters = true;                                          // the letters of the bonus stage follow
+    void (*scene)(const ResultScene& scene) =
+        nullptr;            // fills the picture above that; unset: the climber alone
+    bool hasLetters = true; // the letters of the bonus stage follow
 };
 
 // Something beside the score that a feature offers after a run; a row of `Feature::offers`. It builds within

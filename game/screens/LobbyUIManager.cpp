@@ -1,6 +1,7 @@
 #include "game/screens/LobbyUIManager.h"
 
 #include "game/kit/look.h"
+#include "game/kit/popups/pictures.h"
 #include "game/kit/scenes.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/localisation/device_locale.h"
@@ -8,7 +9,6 @@
 #include "game/platform/AppVersionManager.h"
 #include "game/platform/settings.h"
 #include "game/platform/version.h"
-#include "game/kit/popups/pictures.h"
 
 namespace {
 void startPicture(const Layout& ui)
@@ -50,8 +50,10 @@ void updateGate(const Layout& ui)
                                        {.band = Kit::titleBandGreen, .at = {0, -90}, .closes = false});
     const Layout page = window.group("page", {0, height / 2}); // measured from the title
     buildingSite(page, {0, -246});
-    page.label(text("새 버전이 나왔어요!", "A new version is here!"), {0, -474}, within(Type::heading, {550, 50}));
-    page.label(text("업데이트하고 계속 올라가요.", "Update and keep climbing."), {0, -528}, within(Type::words, {550, 44}));
+    page.label(text("새 버전이 나왔어요!", "A new version is here!"), {0, -474},
+               within(Type::heading, {550, 50}));
+    page.label(text("업데이트하고 계속 올라가요.", "Update and keep climbing."), {0, -528},
+               within(Type::words, {550, 44}));
     if (hasStore)
         buttonRow(page, {0, -640}, 320,
                   {{text("업데이트", "Update"),

@@ -1,10 +1,10 @@
+#include "engine/assets.h"
+#include "game/core/records/characters.h"
 #include "game/results/ResultPopupManager.h"
+#include "game/results/ResultScene.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/UISpriteMgr.h"
 #include "tests/support/game_test.h"
-#include "game/core/records/characters.h"
-#include "game/results/ResultScene.h"
-#include "engine/assets.h"
 
 namespace {
 class Score : public GameTest
@@ -81,7 +81,7 @@ TEST_F(Score, EveryModeHasAPictureOfBothOutcomes)
 TEST_F(Score, EveryCharacterCanPant)
 {
     for (const auto& [charID, character] : hub().CharacterPath) {
-        world().assets().picture("character_" + figureName(wornLook(charID)) + "_tired_2");
+        world().assets().sprite("character_" + figureName(wornLook(charID)) + "_tired_2");
         for (const auto& art : world().assets().takeMakeshifts()) ADD_FAILURE() << art.name;
     }
 }

@@ -1,4 +1,5 @@
 #include "engine/button.h"
+#include "engine/visuals.h"
 #include "game/kit/menus/MenuButton.h"
 #include "game/kit/templates.h"
 #include "game/screens/UISpriteMgr.h"
@@ -170,6 +171,16 @@ TEST_F(KoreanLobby, UpdateNewsComeOnceAndTheNoticeEveryOtherDay)
         EXPECT_FALSE(isShown("ui_update_image1"));
         EXPECT_EQ(isShown("notice_town"), isDue);
     }
+}
+
+TEST_F(Lobby, TheTitleHasItsSummerOnlyWhenAsked)
+{
+    const auto summer = [] { return hub().spriteMgr->MainUI->object().child("ui_main_summer1"); };
+    EXPECT_FALSE(summer());
+    hub().spriteMgr->MainUI->_runTitleAnimation();
+    wait(0.6f);
+    ASSERT_TRUE(summer());
+    EXPECT_EQ(summer()->get<Sprite>()->spriteName(), "ui_main_summer3");
 }
 
 TEST_F(Lobby, TheSpecialBoxIsSoldOnceADay)

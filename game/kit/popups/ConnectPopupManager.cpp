@@ -3,10 +3,10 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/kit/look.h"
+#include "game/kit/popups/pictures.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
 #include "game/platform/AndroidPluginManager.h"
-#include "game/kit/popups/pictures.h"
 
 constexpr float MAX_DISCONNECT_TIME = 60;
 

@@ -1,8 +1,8 @@
 #include "game/kit/popups/MessagePopupManager.h"
 
 #include "game/kit/look.h"
-#include "game/localisation/text.h"
 #include "game/kit/popups/pictures.h"
+#include "game/localisation/text.h"
 
 void MessagePopupManager::initMessagePopup(MESSAGE_POPUP_TYPE popupType, std::string_view message,
                                            Callback<MESSAGE_BUTTON_TYPE> completeClosePopup)

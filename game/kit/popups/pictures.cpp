@@ -18,7 +18,8 @@ void messengerScene(const Layout& ui, Vec2 at, bool asks)
     const Layout scene = ui.group("picture", at);
     scene.sprite("popup_lane", {});
     clipSprite(scene, "postman_idle", {120, -90}).object().scale = {4.0f / 3, 4.0f / 3};
-    drift(scene.sprite(asks ? "popup_bubble_question" : "popup_bubble_news", {-90, 22}).object(), {0, 12}, 0.5f);
+    drift(scene.sprite(asks ? "popup_bubble_question" : "popup_bubble_news", {-90, 22}).object(), {0, 12},
+          0.5f);
 }
 
 void buildingSite(const Layout& ui, Vec2 at)

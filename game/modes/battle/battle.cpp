@@ -9,9 +9,9 @@
 #include "game/localisation/text.h"
 #include "game/modes/battle/BattleModeUIManager.h"
 #include "game/profile/UserData.h"
+#include "game/results/ResultScene.h"
 #include "game/results/score_panel.h"
 #include "game/run/rules.h"
-#include "game/results/ResultScene.h"
 
 // A ladder of races, each against another opponent.
 namespace battle {
@@ -54,7 +54,8 @@ void showScene(const ResultScene& scene)
 constexpr ScorePanelRow scores[] = {
     {.mode = MODE_ID::BATTLE,
      .learn = [](const RunScore& run) { hub().isWinBattleMode = run.isCleared; },
-     .show = showResult, .scene = showScene}};
+     .show = showResult,
+     .scene = showScene}};
 
 constexpr RunRules runs[] = {{.mode = MODE_ID::BATTLE,
                               .lastBlock = [] { return hub().getStageMode(user().BattleScore).condition1; },

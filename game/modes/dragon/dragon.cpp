@@ -9,11 +9,11 @@
 #include "game/modes/dragon/DragonModeUIManager.h"
 #include "game/modes/dragon/dragons.h"
 #include "game/profile/UserData.h"
+#include "game/results/ResultScene.h"
 #include "game/results/score_panel.h"
 #include "game/run/GameMgr.h"
 #include "game/run/mode_choice.h"
 #include "game/run/rules.h"
-#include "game/results/ResultScene.h"
 
 // A paid run for the eggs of one dragon; enough of them hatch it.
 namespace dragon {
@@ -62,7 +62,8 @@ void showScene(const ResultScene& scene)
     scene.prop("unlock_nest", {40, -58});
 }
 
-constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::DRAGON, .show = showResult, .scene = showScene, .hasLetters = false}};
+constexpr ScorePanelRow scores[] = {
+    {.mode = MODE_ID::DRAGON, .show = showResult, .scene = showScene, .hasLetters = false}};
 
 void sampleEggs()
 {

@@ -1,8 +1,8 @@
 #include "game/art/feature_art.h"
 #include "game/kit/feature.h"
 #include "game/modes/dribble/DribbleModeUIManager.h"
-#include "game/run/rules.h"
 #include "game/results/ResultScene.h"
+#include "game/run/rules.h"
 
 // A ball is kicked up the stairs, and only a kick buys time.
 namespace dribble {
@@ -28,8 +28,10 @@ void showScene(const ResultScene& scene)
 
 constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::DRIBBLE, .scene = showScene}};
 
-constexpr TemplateRow templates[] = {{.name = "dribble", .preview = [] { previewRun(MODE_ID::DRIBBLE); }},
-    {.name = "dribble-result", .preview = [] { previewScore(MODE_ID::DRIBBLE, {.score = 21, .isNewRecord = true}); }},
+constexpr TemplateRow templates[] = {
+    {.name = "dribble", .preview = [] { previewRun(MODE_ID::DRIBBLE); }},
+    {.name = "dribble-result",
+     .preview = [] { previewScore(MODE_ID::DRIBBLE, {.score = 21, .isNewRecord = true}); }},
 };
 
 constexpr std::string_view football = "e 0 0 11 11 a; &P b 0 -4.5 4.5 -1 3 4 -3 4 -4.5 -1; &E 0 -11 4 2.6 b; "
@@ -104,7 +106,11 @@ constexpr SoundRow sounds[] = {
     {.name = "sound_dribble_best", .like = "best"},
 };
 
-extern constinit const Feature record{
-    .name = "dribble", .templates = templates, .runs = runs, .scores = scores, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "dribble",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .scores = scores,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

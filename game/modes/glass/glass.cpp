@@ -1,8 +1,8 @@
 #include "game/art/feature_art.h"
 #include "game/kit/feature.h"
 #include "game/modes/glass/GlassModeUIManager.h"
-#include "game/run/rules.h"
 #include "game/results/ResultScene.h"
+#include "game/run/rules.h"
 
 // The infinite mode's pace on stairs of glass.
 namespace glass {
@@ -22,15 +22,17 @@ void showScene(const ResultScene& scene)
             scene.clip("glass_pane", at);
         else
             scene.prop("glass_remains", at, ResultScene::Rocks);
-        if (!scene.isWon) scene.prop(step == 0 ? "glass_crack" : "glass_shards", at - Vec2{0, step == 0 ? 0.0f : 36.0f},
-                                     step == 0 ? ResultScene::Rests : ResultScene::Bobs);
+        if (!scene.isWon)
+            scene.prop(step == 0 ? "glass_crack" : "glass_shards", at - Vec2{0, step == 0 ? 0.0f : 36.0f},
+                       step == 0 ? ResultScene::Rests : ResultScene::Bobs);
     }
     scene.climber(-170);
 }
 
 constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::GLASS, .scene = showScene}};
 
-constexpr TemplateRow templates[] = {{.name = "glass", .preview = [] { previewRun(MODE_ID::GLASS); }},
+constexpr TemplateRow templates[] = {
+    {.name = "glass", .preview = [] { previewRun(MODE_ID::GLASS); }},
     {.name = "glass-result", .preview = [] { previewScore(MODE_ID::GLASS, {.score = 214}); }},
 };
 
@@ -56,7 +58,11 @@ constexpr SoundRow sounds[] = {
      .tones = "noise 0 0.08 6000 0.7 0.5; bell 0 0.15 e7; bell 0.04 0.15 a7; bell 0.09 0.2 d7",
      .volume = 0.6f}};
 
-extern constinit const Feature record{
-    .name = "glass", .templates = templates, .runs = runs, .scores = scores, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "glass",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .scores = scores,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

@@ -2,9 +2,9 @@
 #include "game/kit/feature.h"
 #include "game/modes/hard/HardModeUIManager.h"
 #include "game/profile/UserData.h"
+#include "game/results/ResultScene.h"
 #include "game/run/mode_choice.h"
 #include "game/run/rules.h"
-#include "game/results/ResultScene.h"
 
 // Short runs and a gauge that drains fast from the start; coins make it longer.
 namespace hard {
@@ -34,7 +34,8 @@ void showScene(const ResultScene& scene)
 {
     scene.climber(-190);
     for (int bar = 1; bar <= 3; ++bar) {
-        const Layout flask = scene.prop("hard_flask", {static_cast<float>(bar) * 122 - 150, -14}, ResultScene::Bobs);
+        const Layout flask =
+            scene.prop("hard_flask", {static_cast<float>(bar) * 122 - 150, -14}, ResultScene::Bobs);
         Sprite& potion = flask.sprite("ui_hardmode_icon" + std::to_string(bar + 1), {0, -15});
         potion.fillFrom = Sprite::FillFrom::Bottom;
         potion.setFill(scene.isWon ? 1 : 0.3f);
@@ -46,7 +47,8 @@ constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::HARD, .scene = showScene}}
 constexpr TemplateRow templates[] = {
     {.name = "hard", .preview = preview, .sample = sampleUpgrades<7>},
     {.name = "hard-complete", .preview = preview, .sample = sampleUpgrades<15>},
-    {.name = "hard-result", .preview = [] { previewScore(MODE_ID::HARD, {.score = 214, .isNewRecord = true}); }},
+    {.name = "hard-result",
+     .preview = [] { previewScore(MODE_ID::HARD, {.score = 214, .isNewRecord = true}); }},
 };
 
 // What the flask holds has the colour of the last bar.
@@ -68,6 +70,7 @@ constexpr ArtRow pictures[] = {
     potion("ui_hardmode_icon4", "blue"),
 };
 
-extern constinit const Feature record{.name = "hard", .templates = templates, .runs = runs, .scores = scores, .art = pictures};
+extern constinit const Feature record{
+    .name = "hard", .templates = templates, .runs = runs, .scores = scores, .art = pictures};
 
 }

@@ -3,8 +3,8 @@
 #include "game/kit/feature.h"
 #include "game/modes/megavolt/VoltModeUIManager.h"
 #include "game/profile/UserData.h"
-#include "game/run/GameMgr.h"
 #include "game/results/ResultScene.h"
+#include "game/run/GameMgr.h"
 
 // From one safe stair to the next, between two strikes.
 namespace megavolt {
@@ -37,7 +37,8 @@ void showScene(const ResultScene& scene)
 
 constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::MEGAVOLT, .scene = showScene}};
 
-constexpr TemplateRow templates[] = {{.name = "megavolt", .preview = [] { previewRun(MODE_ID::MEGAVOLT); }},
+constexpr TemplateRow templates[] = {
+    {.name = "megavolt", .preview = [] { previewRun(MODE_ID::MEGAVOLT); }},
     {.name = "megavolt-result", .preview = [] { previewScore(MODE_ID::MEGAVOLT, {.score = 214}); }},
 };
 
@@ -86,7 +87,11 @@ constexpr SoundRow sounds[] = {
     {"sound_volt_character", "saw 0 0.8 110 1.1; square 0 0.8 117 0.9 0.6; noise 0 0.8 3000 1 0.4"},
 };
 
-extern constinit const Feature record{
-    .name = "megavolt", .templates = templates, .runs = runs, .scores = scores, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "megavolt",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .scores = scores,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

@@ -6,9 +6,9 @@
 #include "game/localisation/LanguageMgr.h"
 #include "game/modes/relay/RelayModeUIManager.h"
 #include "game/profile/UserData.h"
+#include "game/results/ResultScene.h"
 #include "game/results/score_panel.h"
 #include "game/run/rules.h"
-#include "game/results/ResultScene.h"
 
 // A chain of runners, each a little faster than the one before.
 namespace relay_mode {

@@ -3,8 +3,8 @@
 #include "game/kit/feature.h"
 #include "game/modes/spurt/SpurtModeUIManager.h"
 #include "game/profile/UserData.h"
-#include "game/run/rules.h"
 #include "game/results/ResultScene.h"
+#include "game/run/rules.h"
 
 // Stage after stage, a few stairs in hardly enough time.
 namespace spurt {
@@ -61,8 +61,10 @@ constexpr ArtRow pictures[] = {
      .recipe = "b -18 0 36 18 orange; &R -18 0 36 4 white; S 0 11 4 white",
      .pivot = {0.5f, 0.95f}},
     {.name = "spurt_watch_small",
-     .recipe = "r -2 -20 4 5 steel; b -5 -23 10 4 red; |l 11 -13 14 -16 4 steel; e 0 0 17 17 orange; *; E 0 0 14 14 ink;"
-               "E 0 0 13 13 white; A 0 0 11 -50 50 2 lime; A 0 0 11 135 225 2 red; L 0 0 6 -7 2 ink; E 0 0 2 2 red"},
+     .recipe = "r -2 -20 4 5 steel; b -5 -23 10 4 red; |l 11 -13 14 -16 4 steel; e 0 0 17 17 orange; *; E 0 "
+               "0 14 14 ink;"
+               "E 0 0 13 13 white; A 0 0 11 -50 50 2 lime; A 0 0 11 135 225 2 red; L 0 0 6 -7 2 ink; E 0 0 2 "
+               "2 red"},
 };
 
 constexpr SoundRow sounds[] = {
@@ -71,7 +73,11 @@ constexpr SoundRow sounds[] = {
     {"sound_spurt_failed", "square 0 0.16 196; square 0.22 0.45 196 0.8"},
 };
 
-extern constinit const Feature record{
-    .name = "spurt", .templates = templates, .runs = runs, .scores = scores, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "spurt",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .scores = scores,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

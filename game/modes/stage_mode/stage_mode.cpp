@@ -8,10 +8,10 @@
 #include "game/modes/stage_mode/StageModePopupManager.h"
 #include "game/modes/stage_mode/StageModeUIManager.h"
 #include "game/modes/stage_mode/stages.h"
+#include "game/results/ResultScene.h"
 #include "game/results/score_panel.h"
 #include "game/run/rules.h"
 #include "game/visuals/sounds.h"
-#include "game/results/ResultScene.h"
 
 #include <numeric>
 
@@ -90,15 +90,20 @@ void showResult(const Layout& area, const RunScore& run)
 void showScene(const ResultScene& scene)
 {
     scene.prop("stage_summit", {60, -42});
-    scene.prop("stage_flag", {150, scene.isWon ? 54.0f : 34.0f}, scene.isWon ? ResultScene::Beats : ResultScene::Rests)
-        .root().getBelow<Sprite>()->grey = !scene.isWon;
+    scene
+        .prop("stage_flag", {150, scene.isWon ? 54.0f : 34.0f},
+              scene.isWon ? ResultScene::Beats : ResultScene::Rests)
+        .root()
+        .getBelow<Sprite>()
+        ->grey = !scene.isWon;
     scene.climber(scene.isWon ? -110 : -190);
 }
 
 constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::STAGE,
                                      .isCleared = [] { return hub().isClearStage; },
                                      .learn = learnStage,
-                                     .show = showResult, .scene = showScene}};
+                                     .show = showResult,
+                                     .scene = showScene}};
 
 constexpr RunRules runs[] = {{.mode = MODE_ID::STAGE,
                               .ask = showStagePopupUI,
@@ -166,7 +171,8 @@ constexpr ArtRow pictures[] = {
      .seconds = 0.9f},
     {.name = "stage_star_big_off", .recipe = hollowStar, .colors = "khaki", .zoom = 2.2f},
     {.name = "stage_summit",
-     .recipe = "b -36 3 26 11 lava; &R -36 3 26 3 cream; b -12 -5 26 11 lava; &R -12 -5 26 3 cream; r 19 -42 2 30 steel;"
+     .recipe = "b -36 3 26 11 lava; &R -36 3 26 3 cream; b -12 -5 26 11 lava; &R -12 -5 26 3 cream; r 19 -42 "
+               "2 30 steel;"
                "e 20 -42 2 2 gold; b 12 -13 26 11 lava; &R 12 -13 26 3 cream",
      .size = {80, 92}},
     {.name = "stage_flag", .recipe = "p red -9 -7 11 0 -9 7; S -3 0 3.4 yellow"},

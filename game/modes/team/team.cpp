@@ -1,18 +1,18 @@
 #include "game/core/GameData.h"
 #include "game/kit/feature.h"
 #include "game/kit/figures.h"
+#include "game/kit/look.h"
 #include "game/kit/shop/ScoreHeader.h"
+#include "game/localisation/LanguageMgr.h"
 #include "game/modes/team/TeamModePopupUIManager.h"
 #include "game/modes/team/TeamModeSelectUIManager.h"
 #include "game/modes/team/TeamModeUIManager.h"
 #include "game/modes/team/pictures.h"
 #include "game/profile/UserData.h"
+#include "game/results/ResultScene.h"
 #include "game/results/score_panel.h"
 #include "game/run/mode_choice.h"
 #include "game/run/rules.h"
-#include "game/results/ResultScene.h"
-#include "game/localisation/LanguageMgr.h"
-#include "game/kit/look.h"
 
 // The endless climb for three characters, who take over from one another.
 namespace team_mode {

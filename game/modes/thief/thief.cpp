@@ -4,10 +4,10 @@
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
 #include "game/modes/thief/ThiefModeUIManager.h"
+#include "game/results/ResultScene.h"
 #include "game/results/score_panel.h"
 #include "game/run/GameLevelData.h"
 #include "game/run/rules.h"
-#include "game/results/ResultScene.h"
 
 // Stage after stage a faster thief, with a price on his head.
 namespace thief {
@@ -47,7 +47,8 @@ void showScene(const ResultScene& scene)
 constexpr ScorePanelRow scores[] = {
     {.mode = MODE_ID::THIEF,
      .learn = [](const RunScore& run) { earnMoney(MONEY_TYPE::GOLD, rewardOf(run)); },
-     .show = showChase, .scene = showScene}};
+     .show = showChase,
+     .scene = showScene}};
 
 // A save may hold any number; the stages begin with 1.
 constexpr HookRow hooks[] = {

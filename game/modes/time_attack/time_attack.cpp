@@ -1,8 +1,8 @@
 #include "game/art/feature_art.h"
 #include "game/kit/feature.h"
 #include "game/modes/time_attack/TimeModeUIManager.h"
-#include "game/run/rules.h"
 #include "game/results/ResultScene.h"
+#include "game/run/rules.h"
 
 // Two hundred stairs against the stopwatch.
 namespace time_attack {
@@ -22,7 +22,8 @@ void showScene(const ResultScene& scene)
 {
     scene.prop("time_attack_gate", {scene.isWon ? -130.0f : 10.0f, 0});
     scene.climber(scene.isWon ? -130 : -190);
-    const Layout watch = scene.prop("time_attack_watch", {180, 0}, scene.isWon ? ResultScene::Beats : ResultScene::Rocks);
+    const Layout watch =
+        scene.prop("time_attack_watch", {180, 0}, scene.isWon ? ResultScene::Beats : ResultScene::Rocks);
     watch.sprite("time_attack_hand", {}).object().rotation = -0.06f * static_cast<float>(scene.run.score);
 }
 
@@ -45,9 +46,11 @@ constexpr ArtRow pictures[] = {
      .recipe = "b -14 -14 28 28 silver; R -12 -11 24 22 ink; R -11 -9 22 19 black; R -11 -9 22 1 coal",
      .borders = {6, 6, 8, 8}},
     {.name = "time_attack_gate",
-     .recipe = "|r 31 -26 4 54 red; |&R 31 -12 4 6 white; |&R 31 0 4 6 white; |&R 31 12 4 6 white; r -31 -28 62 8 white;"
+     .recipe = "|r 31 -26 4 54 red; |&R 31 -12 4 6 white; |&R 31 0 4 6 white; |&R 31 12 4 6 white; r -31 -28 "
+               "62 8 white;"
                "R -31 -28 6 4 ink; R -25 -24 6 4 ink; R -19 -28 6 4 ink; R -13 -24 6 4 ink; R -7 -28 7 4 ink;"
-               "R 0 -24 7 4 ink; R 7 -28 6 4 ink; R 13 -24 6 4 ink; R 19 -28 6 4 ink; R 25 -24 6 4 ink; |e 33 -27 3 3 gold"},
+               "R 0 -24 7 4 ink; R 7 -28 6 4 ink; R 13 -24 6 4 ink; R 19 -28 6 4 ink; R 25 -24 6 4 ink; |e "
+               "33 -27 3 3 gold"},
 };
 
 extern constinit const Feature record{

@@ -2,8 +2,8 @@
 #include "game/core/GameData.h"
 #include "game/kit/feature.h"
 #include "game/modes/time_second/TimeSecondModeUIManager.h"
-#include "game/run/rules.h"
 #include "game/results/ResultScene.h"
+#include "game/run/rules.h"
 
 // As many stairs as one can climb in ten seconds.
 namespace time_second {
@@ -42,13 +42,22 @@ constexpr ArtRow pictures[] = {
      .size = {24, 24},
      .outline = false},
     {.name = "time_second_ringing",
-     .recipe = "@1 |L 20 -6 25 -10 2 yellow; @1 |L 22 2 28 1 2 yellow; @2 |L 24 -9 30 -14 2 white; @2 |L 27 1 34 0 2 white",
-     .size = {72, 34}, .outline = false, .frames = 2, .seconds = 0.3f, .repeat = art::Loop},
+     .recipe = "@1 |L 20 -6 25 -10 2 yellow; @1 |L 22 2 28 1 2 yellow; @2 |L 24 -9 30 -14 2 white; @2 |L 27 "
+               "1 34 0 2 white",
+     .size = {72, 34},
+     .outline = false,
+     .frames = 2,
+     .seconds = 0.3f,
+     .repeat = art::Loop},
 };
 
 constexpr SoundRow sounds[] = {{.name = "sound_timesecond_best", .like = "best"}};
 
-extern constinit const Feature record{
-    .name = "time_second", .templates = templates, .runs = runs, .scores = scores, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "time_second",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .scores = scores,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

@@ -2,8 +2,8 @@
 #include "game/core/GameData.h"
 #include "game/kit/feature.h"
 #include "game/modes/torch/TorchModeUIManager.h"
-#include "game/run/GameMgr.h"
 #include "game/results/ResultScene.h"
+#include "game/run/GameMgr.h"
 
 // At night, in the light of a torch.
 namespace torch {
@@ -41,7 +41,8 @@ void showScene(const ResultScene& scene)
 
 constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::TORCH, .scene = showScene}};
 
-constexpr TemplateRow templates[] = {{.name = "torch", .preview = [] { previewRun(MODE_ID::TORCH); }},
+constexpr TemplateRow templates[] = {
+    {.name = "torch", .preview = [] { previewRun(MODE_ID::TORCH); }},
     {.name = "torch-result", .preview = [] { previewScore(MODE_ID::TORCH, {.score = 214}); }},
 };
 
@@ -79,7 +80,11 @@ constexpr ArtRow pictures[] = {
 
 constexpr SoundRow sounds[] = {{.name = "sound_torch", .like = "fire"}};
 
-extern constinit const Feature record{
-    .name = "torch", .templates = templates, .runs = runs, .scores = scores, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "torch",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .scores = scores,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

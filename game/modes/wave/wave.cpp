@@ -2,8 +2,8 @@
 #include "game/kit/feature.h"
 #include "game/modes/wave/WaveModeUIManager.h"
 #include "game/profile/UserData.h"
-#include "game/run/rules.h"
 #include "game/results/ResultScene.h"
+#include "game/run/rules.h"
 
 // No gauge, but water that rises ever faster.
 namespace wave {
@@ -33,7 +33,8 @@ void showScene(const ResultScene& scene)
 
 constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::WAVE, .scene = showScene}};
 
-constexpr TemplateRow templates[] = {{.name = "wave", .preview = [] { previewRun(MODE_ID::WAVE); }},
+constexpr TemplateRow templates[] = {
+    {.name = "wave", .preview = [] { previewRun(MODE_ID::WAVE); }},
     {.name = "wave-result", .preview = [] { previewScore(MODE_ID::WAVE, {.score = 214}); }},
 };
 
@@ -52,12 +53,17 @@ constexpr ArtRow pictures[] = {
                "8 3.4 white",
      .motion = art::Bob},
     {.name = "wave_rock", .recipe = "o 0 0 27 7 stone; &E 0 -5 22 3 khaki+; |e 20 6 10 2.4 white"},
-    {.name = "wave_ring", .recipe = "o 0 -1 21 6 white; |&R 8 -8 7 14 red; |e 16 5 11 2.6 ice; e 0 6 11 2.4 white"},
+    {.name = "wave_ring",
+     .recipe = "o 0 -1 21 6 white; |&R 8 -8 7 14 red; |e 16 5 11 2.6 ice; e 0 6 11 2.4 white"},
 };
 
 constexpr SoundRow sounds[] = {{.name = "sound_wave", .like = "wave"}};
 
-extern constinit const Feature record{
-    .name = "wave", .templates = templates, .runs = runs, .scores = scores, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "wave",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .scores = scores,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

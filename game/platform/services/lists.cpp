@@ -4,11 +4,11 @@
 #include "game/core/records/characters.h"
 #include "game/core/records/modes.h"
 #include "game/kit/look.h"
+#include "game/kit/popups/pictures.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/platform/AndroidPluginManager.h"
 #include "game/platform/services/GamesServices.h"
 #include "game/platform/services/boards.h"
-#include "game/kit/popups/pictures.h"
 
 namespace {
 constexpr Vec2 listView{570, 740};

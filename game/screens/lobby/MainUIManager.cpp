@@ -96,6 +96,12 @@ void MainUIManager::placeMenus(bool showsAll)
               {.face = MenuFace::Small, .step = {61, 0}, .isCentred = false, .showsAll = showsAll});
 }
 
+void MainUIManager::_runTitleAnimation()
+{
+    if (!titleAnimation)
+        titleAnimation = loopedSprite(Layout(*this, *title), "ui_main_summer", 4, 0.25f, {}).object();
+}
+
 // The title makes room for rails that reach up to it.
 void MainUIManager::lateFrame()
 {

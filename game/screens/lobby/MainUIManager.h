@@ -20,11 +20,12 @@ public:
     void checkUnlockButtonCondition();
 
     void placeMenus(bool showsAll); // with `showsAll`, every button that it is designed for
+    void _runTitleAnimation();      // summer about the title, from now on
 
 private:
     void placePlayButton(const Layout& bottom);
 
-    Ref<Object> title, best, menus, playButtonOn;
+    Ref<Object> title, titleAnimation, best, menus, playButtonOn;
     Ref<Label> bestLabel;
     Ref<MenuStrip> leftRail, rightRail;
 };

@@ -31,6 +31,9 @@ void onShareButtonTouch()
 
 constexpr TemplateRow templates[] = {
     {.name = "lobby-full", .preview = [] { hub().spriteMgr->MainUI->placeMenus(true); }, .staysOnBack = true},
+    {.name = "lobby-summer",
+     .preview = [] { hub().spriteMgr->MainUI->_runTitleAnimation(); },
+     .staysOnBack = true},
     {.name = "sub-menu",
      .path = "UI/submenuUIPrefab",
      .open = openMenu<Entry::subMenu>,

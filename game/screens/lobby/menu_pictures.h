@@ -122,6 +122,11 @@ inline constexpr ArtRow pictures[] = {
     {.name = "menu_update", .recipe =
         "p orange -3 7 3 7 0 13; |p red 4 1 10 9 4 7; e 0 -2 6 11 white; &R -7 -13 15 6 red; e 0 -1 2.6 2.6 sky; t 10 -8 3"},
     {.name = "menu_goods", .recipe = "a 0 -5 5 270 450 2 brown; p pink -9 -5 9 -5 11 12 -11 12; h 0 3 5 white"},
+    {.name = "ui_main_summer", .recipe =
+        "@13 s -62 -32 15 orange; @24 s -62 -32 13 orange; e -62 -32 9 9 yellow; f -62 -32 4 happy;"
+        "@13 e 62 24 8 8 white; @13 &R 59 15 6 18 red; @2 e 62 20 8 8 white; @2 &R 53 17 18 6 red; @4 e 62 27 9 7 white; @4 &R 53 24 18 6 red;"
+        "@12 t -42 -40 3; @34 t 46 32 3",
+     .size = {170, 104}, .frames = 4},
     {.name = "menu_monster", .recipe = "|p yellow 3 -7 8 -12 9 -4; o 0 2 12 9.5 purple; *; f 0 1 5 angry"},
 };
 // clang-format on

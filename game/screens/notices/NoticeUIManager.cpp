@@ -1,12 +1,12 @@
 #include "game/core/GameData.h"
 #include "game/kit/feature.h"
 #include "game/kit/look.h"
+#include "game/kit/popups/pictures.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/platform/AndroidPluginManager.h"
 #include "game/profile/UserData.h"
 #include "game/screens/notices/notices.h"
-#include "game/kit/popups/pictures.h"
 
 void NoticeUIManager::layout(Layout& ui)
 {
@@ -22,7 +22,8 @@ void NoticeUIManager::layout(Layout& ui)
 void NoticeUIManager::layoutHelp(const Layout& help)
 {
     buildingSite(help, {0, 108});
-    help.label(text("무엇이 이상한가요?", "Does something look wrong?"), {0, -124}, within(Type::heading, {560, 50}));
+    help.label(text("무엇이 이상한가요?", "Does something look wrong?"), {0, -124},
+               within(Type::heading, {560, 50}));
     help.label(text("문제를 누르면 해결 방법이 나와요.", "Touch a problem to see what helps."), {0, -178},
                within(Type::words, {560, 44}));
     help.sprite(Kit::windowList, {0, -314}, {570, 166});

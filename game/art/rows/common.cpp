@@ -99,7 +99,20 @@ Image paintSpotlight(int)
 constexpr Vec2 onPodium{0.5f, 1 - static_cast<float>(showroom::podium) / showroom::height};
 
 // clang-format off
+Landscape nightYard()
+{
+    using namespace shape;
+    return {.sky = {0x8c6cac, 0x4c4488, 0x24245c},
+            .ground = {{crescent, 26, 80, 11, 0xfff1cf, 0xffffff, 0}, {hills, 0, 30, 16, 0x403c78, 0x403c78, 70},
+                       {bareTree, 168, 18, 64, 0x241c44, 0x241c44, 20}, {fence, 0, 18, 14, 0x443c64, 0x443c64, 20},
+                       {meadow, 0, 20, 0, 0x3c6060, 0x88d8d0, 0}},
+            .strewn = {{stars, 0.5f, 1, 12, 8, 0xfff3c4, 0xcfe4ff, 10}}};
+}
+
 constexpr ArtRow common[] = {
+    // Where the spooky events put their tombs and pumpkins.
+    {.name = "night_yard", .landscape = nightYard, .size = {180, 100}, .corners = 5},
+
     {.name = "ui_gauge_guide", .family = paintGaugeGuide, .examples = "3 12"},
     {.name = "showcase_", .family = paintShowcase, .examples = "teal_90_60_1"},
     {.name = "ui_evo_", .family = paintEvolution, .examples = "dog1_on tiger3_on sushis2_off"},

@@ -64,7 +64,7 @@ void EventBoardGame2023PopupManager::onSelectClose()
     Popup::onSelectClose();
 }
 
-void EventBoardGame2023PopupManager::updatedice() { diceButton->setUsable(isAffordable(throwPrice)); }
+void EventBoardGame2023PopupManager::updatedice() { diceButton->setUsable(!isMoveNum && isAffordable(throwPrice)); }
 
 void EventBoardGame2023PopupManager::updatebook()
 {
@@ -78,7 +78,7 @@ void EventBoardGame2023PopupManager::updatebook()
     rewardCell(ui, next.reward, {78, 0}, isPieceReward ? RewardState::Due : RewardState::Waiting, 124);
     ui.button(Kit::buttonYellow, {226, 0}, [this] { onSelectRewardBook(); },
               {.size = {150, 96}, .caption = text("받기", "Get"), .name = "bookReward"})
-        .setUsable(isPieceReward);
+        .setUsable(isPieceReward && !isMoveNum);
 }
 
 void EventBoardGame2023PopupManager::_updateMissionEffect()

@@ -19,6 +19,8 @@ void EventBoardGame2023PopupManager::onSelectPlayDice()
 {
     if (isMoveNum || !pay(throwPrice)) return;
     isMoveNum = true;
+    updatedice();
+    updatebook();
     DiceNum = comingNumber();
     showWaitingDie(openPanel(), {this, [this] { onRollingDice(); }});
 }

@@ -96,7 +96,7 @@ void MatchingCardManager::showRound()
     banner.label(roundText(GameRound), {0, 7}, Type::title);
     Object& shown = banner.root();
     shown.scale = {0.2f, 0.2f};
-    world().tweens().scale(shown, {4 / 3.0f, 4 / 3.0f}, 0.35f, {.ease = Ease::BackOut});
+    world().tweens().scale(shown, {1, 1}, 0.35f, {.ease = Ease::BackOut});
     after(bannerSeconds, {&shown, [this, &shown] {
                               shown.destroy();
                               board->SettingCard(GameRound);
@@ -142,7 +142,8 @@ void MatchingCardManager::CompleteLevel()
 
 void MatchingCardManager::showResult()
 {
-    const Layout result = renewedGroup(Layout(*this), ResultUI, "result");
+    renewControls(); // the video's button comes to lie there
+ const Layout result = renewedGroup(Layout(*this), ResultUI, "result");
     const Layout ui = titledWindow(result, {540, 620}, text("완료!", "COMPLETE!"),
                                    {.band = Kit::titleBandYellow, .closes = false});
     showcase(ui, {0, 100}, {462, 282}, "teal");
@@ -159,7 +160,8 @@ void MatchingCardManager::OpenRewardButton()
     if (isBusy()) return;
     const std::optional<Reward> reward = buyStep();
     if (!reward) return;
-    setBusy(true);
+ SetCardGame();
+ setBusy(true);
     playSound("sound_matching_reward");
     const Layout panel = Layout(*this).group("rewardOpenPanel");
     panel.shade();
@@ -167,7 +169,6 @@ void MatchingCardManager::OpenRewardButton()
     const auto opened = [this, &shown, reward] {
         shown.destroy();
         setBusy(false);
-        SetCardGame();
         showRewards({*reward});
     };
     shown.addChild("hat").add<ClipPlayer>().play("ui_arcade_matching_reward_effect", {this, opened});

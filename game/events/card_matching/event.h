@@ -26,6 +26,7 @@ inline constexpr DailyPlays plays{.counter = EVENT_BYTE_ID::EVENT_MATCHINGCARD_C
 // Three for each round.
 enum class CARD_TYPE { man, girl, sheriff, dog, cat, pig, holmes, joker, arcana };
 
+constexpr int MAX_CARD = 16; // in the pack; those that aren't dealt stay hidden
 constexpr int columns = 4, cardCount = 12;
 std::vector<CARD_TYPE> dealCards(int round); // rounds count from 0
 

@@ -8,6 +8,7 @@
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
 #include "game/visuals/sounds.h"
+#include "game/events/drawing_quiz/art.h"
 
 namespace drawing_quiz {
 namespace {
@@ -26,6 +27,20 @@ void showCards(const Layout& ui, Vec2 at, const std::vector<std::string>& cards)
         card.sprite("ui_event_catchmind_hint_card", {});
         card.label(cards[static_cast<std::size_t>(index)], {}, {.size = 48, .color = Type::ink});
     });
+}
+
+// From the second hint on, each takes away a quarter of the cover.
+void showMeaning(const Layout& ui, Vec2 at, const Quiz& quiz, int hintCount)
+{
+    const Layout meaning = ui.group("hintSprite", at);
+    meaning.sprite(meaningPicture(quiz.name), {});
+    constexpr Vec2 quarters[] = {{54, 39}, {-54, -39}, {54, -39}, {-54, 39}};
+    const int open = hintCount > mostHints ? 0 : std::max(0, hintCount - 1);
+    for (const Vec2 quarter : std::span(quarters).subspan(static_cast<std::size_t>(open))) {
+        const Layout cover = meaning.group("cover", quarter);
+        cover.sprite("ui_event_catchmind_hint_cover", {});
+        cover.label("?", {}, Type::number);
+    }
 }
 
 void showCompleteBand(const Layout& ui, Vec2 at)
@@ -104,9 +119,9 @@ void EventCatchMind2022Manager::showGamePanel(bool isDrawnAnew)
     painter.after(0.8f, {&painter, [&painter] { painter.play(picture("painter_off")); }});
     playSound("catchmind_draw");
 
-    window.group(hintPanel, "hintPanel", {0, -85});
+    window.group(hintPanel, "hintPanel", {0, -60});
     _updateQuizHint();
-    field = textField(window, {0, -315}, 560,
+    field = textField(window, {0, -332}, 560,
                       {.hint = text("정답을 입력하세요.", "Type the answer in Korean."), .name = "input"});
     window
         .button(resultButton, Kit::buttonGreen, playAt, [this] { onSelectResultButton(); },
@@ -135,9 +150,11 @@ void EventCatchMind2022Manager::_updateQuizHint()
         ui.label(text("이 그림은 무엇일까요?", "What could it be?"), {}, Type::heading);
     else
         showCards(ui.group("cards"), {}, cards);
-    if (shownHints >= mostHints) return;
+    const bool isLast = shownHints >= mostHints;
+    showMeaning(ui, {isLast ? 0.f : -172.f, -138}, quizAt(currentQuiz), shownHints);
+    if (isLast) return;
     const std::string caption = replaced(text("힌트 */5", "Hint */5"), '*', std::to_string(shownHints + 1));
-    offerVideo(ui, {0, -120},
+    offerVideo(ui, {125, -138},
                {.video = VIDEO_TYPE::event_catchmind2022_hint,
                 .caption = caption,
                 .size = {300, 92},
@@ -162,7 +179,8 @@ void EventCatchMind2022Manager::showResultPanel(bool isSuccess, std::vector<Rewa
     easel.sprite(picture(quiz.name), {});
     clipSprite(easel, picture(isSuccess ? "painter_glad" : "painter_sorry"), painterAt);
     if (isSuccess) {
-        showCards(window, {0, -260}, hintCards(quiz.answer, mostHints));
+        showMeaning(window, {0, -166}, quiz, mostHints);
+ showCards(window, {0, -298}, hintCards(quiz.answer, mostHints));
         throwConfetti(window, {0, 0}, 36);
     } else {
         window.label(text("그림을 다시 잘 살펴보세요.", "Take another good look."), {0, -260}, Type::words);
@@ -170,7 +188,7 @@ void EventCatchMind2022Manager::showResultPanel(bool isSuccess, std::vector<Rewa
     window.group(resultButtons, "resultButtons", playAt);
     playSound(isSuccess ? "catchmind_success" : "catchmind_fail");
 
-    const Layout stamp = window.group("resultTitleSprite", {0, -115});
+    const Layout stamp = window.group("resultTitleSprite", {0, isSuccess ? -10.f : -115.f});
     stamp.sprite(picture(isSuccess ? "answer" : "fail"), {});
     stamp.label(isSuccess ? text("정답!", "Correct!") : text("땡!", "Wrong!"), {},
                 {.size = 64, .outline = Type::ink, .outlineWidth = 5});

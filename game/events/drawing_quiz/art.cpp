@@ -64,6 +64,8 @@ constexpr ArtRow pictureRows[] = {
     {.name = "ui_event_catchmind_quiz_answer", .recipe = splash, .colors = "green"},
     {.name = "ui_event_catchmind_quiz_fail", .recipe = splash, .colors = "red"},
     {.name = "ui_event_catchmind_hint_card", .recipe = "b -14 -15 28 30 yellow; R -12 -13 24 25 white+"},
+    {.name = "ui_event_catchmind_hint_cover", .recipe = "R -18 -13 36 26 lilac; |L 18 -5 10 -13 1 lilac+; |L 18 5 10 13 1 lilac+", .size = {36, 26}, .corners = 2},
+    {.name = "ui_event_catchmind_meaning_", .family = paintMeaning, .examples = "shootingstar diamond kickboard crucian beach sushi star looper rainbow scallions bulldog sealevel safari beefsoup sonogong idolsinger bald driver pineapple smallbusiness jellyfish toy payphone bridge plumber concentration spatula nuclearfamily summervacation forkcrane saltgrilled pants sheep boycott acorn swallow fire cinema candy draw"},
     painter("ui_event_catchmind_quiz_painter_idle", PAINTER "face=smile", art::Breathe),
     painter("ui_event_catchmind_quiz_painter_on", PAINTER "face=tough", art::Shake),
     painter("ui_event_catchmind_quiz_painter_off", PAINTER "face=grin", art::Breathe),

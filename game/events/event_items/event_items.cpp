@@ -95,18 +95,9 @@ constexpr TemplateRow templates[] = {
          }}};
 
 // clang-format off
-art::Landscape yard()
-{
-    using namespace art::shape;
-    return {.sky = {0xf0a070, 0x8a58a8, 0x34306c},
-            .ground = {{moon, 148, 74, 13, 0xfff1cf, 0xffffff, 10}, {hills, 0, 26, 18, 0x584888, 0x584888, 90},
-                       {bareTree, 22, 20, 60, 0x40305c, 0x40305c, 30}, {fence, 0, 18, 14, 0x504068, 0x504068, 20},
-                       {meadow, 0, 20, 0, 0x4c6c64, 0xf0a040, 0}, {pumpkin, 36, 8, 12, 0xf08c34, 0x5c9450, 0, 110}},
-            .strewn = {{stars, 0.5f, 1, 14, 8, 0xfff3c4, 0xcfe4ff, 20}}};
-}
-
 constexpr ArtRow pictures[] = {
-    {.name = "event_popup_reward_yard", .landscape = yard, .size = {180, 100}, .corners = 5},
+    {.name = "event_popup_reward_yard", .from = "night_yard",
+     .recipe = "|l 58 28 60 23 2 green; |e 52 35 6 7 orange; |e 64 35 6 7 orange; |e 58 35 5 8 orange; |e 76 41 5 4 orange", .size = {180, 100}},
     {.name = "event_popup_reward_jar",
      .recipe = "a 0 -6 29 280 440 3 coal; l -14 -8 -20 -26 2 white; e -21 -28 8 8 pink; A -21 -28 4 0 270 2 white; e 15 -14 8 7 lime;"
                "e 0 -17 9 8 red; &L -3 -25 3 -9 3 white; e -12 -10 7 6 sky; e 24 -9 6 6 yellow; |e 15 13 18 22 orange; e 0 13 17 23 orange; *;"

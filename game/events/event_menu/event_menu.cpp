@@ -14,6 +14,8 @@ constexpr std::string_view matchingPath = "EventMatchingCard/matchingCardUIPrefa
 constexpr std::string_view collaboPath = "UI/creatorQuizPopupPrefab";
 constexpr std::string_view quizPath = "Quiz/QuizPopupPrefab";
 
+bool never() { return false; }
+
 // clang-format off
 // A row's picture is its card; the clip of that name + "_sign" moves on its right half.
 constexpr MenuRow menus[] = {
@@ -28,6 +30,13 @@ constexpr MenuRow menus[] = {
      .isNew = [] { return !user().getOnOff(ONOFF_ID::IS_NEW_QUIZ); }, .path = collaboPath},
     {.menu = Menu::EventMenu, .order = 4, .name = "quiz", .picture = "ui_event_button_quiz",
      .korean = "계단 퀴즈", .english = "Quiz", .isShown = isKorean, .path = quizPath},
+    // No longer on offer.
+    {.menu = Menu::EventMenu, .order = 5, .name = "brasklet", .picture = "ui_event_button_brasklet",
+     .korean = "새 게임", .english = "Our Other Game", .isShown = never, .path = "Promotion/promotionBraskletPopupPrefab"},
+    {.menu = Menu::EventMenu, .order = 6, .name = "newyear2022", .picture = "ui_event_button_newyear2022",
+     .korean = "새해 이벤트", .english = "New Year", .isShown = never, .path = "Event/EventNewyear2022/eventNewyear2022PopupPrefab"},
+    {.menu = Menu::EventMenu, .order = 7, .name = "school2022", .picture = "ui_event_button_school2022",
+     .korean = "새 학기\n계단 경주", .english = "School Race", .isShown = never, .path = "Event/EventSchool2022/EventSchool2022PopupPrefab"},
 };
 
 constexpr std::string_view card =
@@ -40,6 +49,17 @@ constexpr ArtRow pictures[] = {
     {.name = "ui_event_button_matching", .recipe = card, .colors = "green", .size = {192, 70}, .corners = 6},
     {.name = "ui_event_button_collabo", .recipe = card, .colors = "purple", .size = {192, 70}, .corners = 6},
     {.name = "ui_event_button_quiz", .recipe = card, .colors = "blue", .size = {192, 70}, .corners = 6},
+
+    {.name = "ui_event_button_brasklet", .from = "ui_event_button_quiz"},
+    {.name = "ui_event_button_newyear2022", .from = "ui_event_button_comicbook"},
+    {.name = "ui_event_button_school2022", .from = "ui_event_button_matching"},
+    {.name = "ui_event_button_brasklet_sign",
+     .recipe = "p red 24 0 28 -18 36 -18 35 2; l -24 2 30 2 15 silver; e -4 -7 9 6 sky; *; p red -8 3 10 3 18 20 8 20; l -33 -12 -33 16 3 wood",
+     .motion = art::Bob},
+    {.name = "ui_event_button_newyear2022_sign",
+     .recipe = "|p pink 2 -10 6 -26 20 -20 10 -8; o 0 8 22 19 red; *; l -10 -10 10 -10 3 gold; s 0 9 10 gold", .motion = art::Sway},
+    {.name = "ui_event_button_school2022_sign",
+     .recipe = "e 0 22 6 6 brown; e 0 -22 6 6 red; o 0 -1 17 19 gold; *; b -24 10 48 9 gold", .motion = art::Sway},
 
     {.name = "ui_event_button_comicbook_sign",
      .recipe = "|p red 0 -14 37 -19 37 24 0 28; |p cream 0 -17 34 -23 34 20 0 24; R 0 -17 1 41 khaki;"

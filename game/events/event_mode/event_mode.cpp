@@ -22,18 +22,10 @@ constexpr TemplateRow templates[] = {
 };
 
 // clang-format off
-art::Landscape cemetery()
-{
-    using namespace art::shape;
-    return {.sky = {0x4c7c9c, 0x2c4478, 0x1c204c},
-            .ground = {{crescent, 24, 80, 11, 0xfff1cf, 0xffffff, 0}, {hills, 0, 34, 16, 0x2c3c68, 0x2c3c68, 70},
-                       {bareTree, 168, 18, 64, 0x181c38, 0x181c38, 20}, {fence, 0, 18, 14, 0x343858, 0x343858, 20},
-                       {meadow, 0, 20, 0, 0x2c4c58, 0x88d8d0, 0}, {tomb, 70, 8, 16, 0x8890a8, 0x586078, 0, 44}},
-            .strewn = {{stars, 0.5f, 1, 12, 8, 0xfff3c4, 0xcfe4ff, 10}}};
-}
-
 constexpr ArtRow pictures[] = {
-    {.name = "ui_eventmode_cemetery", .landscape = cemetery, .size = {180, 100}, .corners = 5},
+    {.name = "ui_eventmode_cemetery", .from = "night_yard",
+     .recipe = "|o 34 32 6 9 grey; |R 31 30 6 1 steel-; |R 31 33 6 1 steel-; |r 26 38 16 4 stone; r 68 18 4 24 grey; r 62 24 16 4 grey; r 63 40 14 4 stone",
+     .size = {180, 100}},
     {.name = "ui_eventmode_wisp_ani",
      .recipe = "@13 p sky -17 2 -15 -16 -8 -10 1 -32 8 -13 14 -20 17 2; @24 p sky -17 2 -14 -21 -7 -12 -2 -30 9 -11 16 -15 17 2;"
                "e 0 6 18 17 sky; P sky -15 2 0 -18 15 2; E 0 8 13 12 ice; P ice -9 2 0 -12 9 2; f 0 8 6 cute;"

@@ -62,6 +62,8 @@ void Battle::initShinbi2023MiniGame(const monsterInfo& info, int stage, Callback
     ghostTitle(ui, info.monsterID, {0, 490});
     clipSprite(ui, picture("circle"), ghostFeet);
     monsterObj = ghostFigure(ui, info.monsterID, ghostFeet);
+    if (stage == 0)
+        ui.label(text("영혼과 같은 그림의 부적을 누르세요!", "Press the talisman that matches each soul!"), {0, 300}, within(Type::onPicture, {640, 44}));
     ui.group(field, "field");
     monsterHeartCount = info.maxheartCount;
     for (int i = 0; i < monsterHeartCount; ++i)
@@ -111,21 +113,16 @@ void Battle::later(float delay, Step step)
     after(delay, {this, [this, step] { (this->*step)(); }});
 }
 
-void Battle::showBanner(std::string_view words, Color color, std::string_view sound, Step ended)
+void Battle::showBanner(std::string_view words, BannerMood mood, std::string_view sound, Step ended)
 {
-    const Layout banner = renewedGroup(Layout(*this, *effects), WinLossPanel, "banner", {0, 60});
-    banner.plate({20, 12, 40, 200}, {}, {4000, 170});
-    banner.label(words, {},
-                 {.size = 84, .color = color, .outline = Type::ink, .outlineWidth = 7, .room = {660, 120}});
-    banner.root().scale = {1, 0.1f};
-    world().tweens().scale(banner.root(), {1, 1}, 0.3f, {.ease = Ease::BackOut});
+    battleBanner(renewedGroup(Layout(*this, *effects), WinLossPanel, "banner"), {0, 60}, words, mood);
     soundCilp(sound);
-    later(1.2f, ended);
+    later(battleBannerSeconds, ended);
 }
 
 void Battle::getReady()
 {
-    showBanner(text("퇴마 준비!", "Get ready!"), rgb(0xffffff), "battle_start", &Battle::awaitFirstWave);
+    showBanner(text("퇴마 준비!", "Get ready!"), BannerMood::Ready, "battle_start", &Battle::awaitFirstWave);
 }
 
 void Battle::awaitFirstWave()
@@ -225,7 +222,7 @@ void Battle::_onAttack()
 
 void Battle::_onClearEffect()
 {
-    showBanner(text("퇴마 성공!", "Success!"), rgb(0xffd84c), "battle_success", &Battle::win);
+    showBanner(text("퇴마 성공!", "Success!"), BannerMood::Won, "battle_success", &Battle::win);
 }
 
 void Battle::win()
@@ -247,7 +244,7 @@ void Battle::onhitCharacter()
     _onMonsterAttack();
     if (heartCount > 0) return later(0.5f, &Battle::_updateAttackSoul);
 
-    showBanner(text("퇴마 실패…", "Defeated"), rgb(0xff7c8c), "battle_gameover", &Battle::offerRetry);
+    showBanner(text("퇴마 실패…", "Defeated"), BannerMood::Lost, "battle_gameover", &Battle::offerRetry);
     ++monsterinfo.failCount;
     _infomonster.notify(monsterinfo);
 }
@@ -266,18 +263,8 @@ void Battle::_onMonsterAttack()
 void Battle::offerRetry()
 {
     isExist = true;
-    const Layout ui = renewedGroup(Layout(*this), failButtonPanel, "failButtons");
     soulPanel->setActive(false);
-    offerVideo(ui, {0, -120},
-               {.video = VIDEO_TYPE::event_shinbi2023_retry,
-                .caption = text("이어서 하기", "Continue"),
-                .size = {400, 110},
-                .name = "retry"},
-               {this, [this] { _completeVideo(); }});
-    ui.button(Kit::buttonBlue, {0, -260}, [this] { onSelectClose(); },
-              {.size = {400, 110}, .caption = text("나가기", "Leave"), .icon = Kit::home, .name = "leave"});
-    ui.root().alpha = 0;
-    world().tweens().fade(ui.root(), 1, 0.2f, {.ease = Ease::Linear});
+offerContinue(renewedGroup(Layout(*this), failButtonPanel, "failButtons"), {0, -120}, VIDEO_TYPE::event_shinbi2023_retry, {this, [this] { _completeVideo(); }}, [this] { onSelectClose(); });
 }
 
 void Battle::_completeVideo()
@@ -285,7 +272,7 @@ void Battle::_completeVideo()
     if (!std::exchange(isExist, false)) return;
     _updateHeartCount();
     failButtonPanel->setActive(false);
-    showBanner(text("퇴마 준비!", "Get ready!"), rgb(0xffffff), "battle_start", &Battle::_updateAttackSoul);
+    showBanner(text("퇴마 준비!", "Get ready!"), BannerMood::Ready, "battle_start", &Battle::_updateAttackSoul);
 }
 
 void Battle::onSelectClose()

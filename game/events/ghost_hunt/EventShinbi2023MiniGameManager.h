@@ -1,6 +1,7 @@
 #pragma once
 #include "game/events/ghost_hunt/Ghost.h"
 #include "game/kit/ScenePopup.h"
+#include "game/kit/battle_banner.h"
 
 namespace ghost_hunt {
 
@@ -33,7 +34,7 @@ private:
     void _updateSoulList(const Layout& ui);
     void _updateHeartCount();
     void showButtons(std::string_view state);
-    void showBanner(std::string_view words, Color color, std::string_view sound, Step ended);
+    void showBanner(std::string_view words, BannerMood mood, std::string_view sound, Step ended);
     void later(float delay, Step step);
 
     void getReady();

@@ -9,6 +9,8 @@
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/visuals/sounds.h"
+#include "game/kit/battle_banner.h"
+#include "game/kit/showcase.h"
 
 namespace hidden_catch {
 namespace {
@@ -163,23 +165,19 @@ void Game::showCounts()
                   gridCell(find, all, {84, 0}, {0, -565}));
 }
 
-Layout Game::showBanner(std::string_view title, float height)
+Layout Game::showEnd(std::string_view title, bool isWon)
 {
-    const Layout cover = renewedGroup(Layout(*this), banner, "banner");
-    cover.shade(0.55f);
-    const Layout ui = cover.group("card");
-    ui.sprite(Kit::windowDark, {}, {620, height});
-    ui.label(title, {0, height / 2 - 90}, within(bannerType, {560, 100}));
-    ui.root().scale = {0.4f, 0.4f};
-    world().tweens().scale(ui.root(), {1, 1}, 0.35f, {.ease = Ease::BackOut});
-    return ui;
+    const Layout window = titledWindow(renewedGroup(Layout(*this), banner, "banner"), {620, 620}, title,
+        {.band = isWon ? Kit::titleBandYellow : Kit::titleBandPurple, .closes = false});
+    showcase(window, {0, 45}, {540, 372}, isWon ? "teal" : "blue");
+    return window;
 }
 
 Routine Game::CorNextStage()
 {
     co_await seconds(1);
     playSound("hiddencatch_clear");
-    showBanner(text("성공!", "CLEAR!"), 180);
+    battleBanner(renewedGroup(Layout(*this), banner, "banner"), {}, text("성공!", "CLEAR!"), BannerMood::Won);
     co_await seconds(0.9f);
     if (nCurrentRound >= info->nRound) {
         showComplete();
@@ -191,9 +189,8 @@ Routine Game::CorNextStage()
 
 void Game::showComplete()
 {
-    const Layout ui = showBanner(text("사건 해결!", "COMPLETE!"), 620);
-    ui.sprite(Kit::shine, {0, 10}, {330, 330});
-    characterFigure(ui, CHAR_ID::CHAR_ASSISTANT, 0, {0, -120});
+    const Layout ui = showEnd(text("사건 해결!", "COMPLETE!"), true);
+    characterFigure(ui, CHAR_ID::CHAR_ASSISTANT, 0, {0, -100});
     throwConfetti(ui, {0, 100}, 40);
     confirmButton(
         ui, {0, -220}, {300, 104}, [this] { leave(true); }, "complete");
@@ -208,8 +205,8 @@ Routine Game::CorGameOverStage()
 
 void Game::showGameOver()
 {
-    const Layout ui = showBanner(text("게임 오버", "GAME OVER"), 620);
-    clipSprite(ui, "ui_quiz_wrong_play_gameover", {0, 0});
+    const Layout ui = showEnd(text("게임 오버", "GAME OVER"), false);
+    clipSprite(ui, "ui_quiz_wrong_play_gameover", {0, 45});
     ui.button(Kit::buttonBlue, {isContinue ? 0.f : -170.f, -220}, [this] { leave(false); },
               {.size = {210, 104}, .caption = text("확인", "OK"), .name = "giveUp"});
     if (isContinue) return;

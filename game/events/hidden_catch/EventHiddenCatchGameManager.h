@@ -34,7 +34,7 @@ private:
     void showCounts();
     void showComplete();
     void showGameOver();
-    Layout showBanner(std::string_view title, float height);
+    Layout showEnd(std::string_view title, bool isWon);
     void showMark(Object& mark, Vec2 rise, float time);
 
     const HiddenCatchInfo* info = nullptr;

@@ -1,23 +1,35 @@
 #include "game/events/red_light/EventRedlight2021YoungheeManager.h"
 
 #include "game/core/GameData.h"
+#include "game/core/enum_names.h"
+
+ENUM_NAMES(EVENT_REDLIGHT2021_YOUNGHEE_ANI_TYPE);
+
+namespace {
+using Pose = EVENT_REDLIGHT2021_YOUNGHEE_ANI_TYPE;
+}
 
 void EventRedlight2021YoungheeManager::initEventRedlightYounghee()
 {
     anim = object().add<ClipPlayer>();
     anim->onEvent = {this, [this](int) { _animationEventTrigger(); }};
-    anim->play("event_redlight_idle");
+    runAnimation(Pose::idle);
     object()
         .addChild("cloud", {0, -1.86f})
         .add<ClipPlayer>()
         .play("redlight_owl_cloud"); // it follows the race
 }
 
+void EventRedlight2021YoungheeManager::runAnimation(Pose type)
+{
+    aniType = type;
+    if (type == Pose::on || type == Pose::on_hard) isTurning = true;
+    anim->play("event_redlight_" + std::string(enumName(type)), {this, [this] { _completeYoungheeAnimation(); }});
+}
+
 void EventRedlight2021YoungheeManager::turnAround()
 {
-    isTurning = true;
-    anim->play(hub().redlightModeInfo.round > 30 ? "event_redlight_on_hard" : "event_redlight_on",
-               {this, [this] { stare(); }});
+    runAnimation(hub().redlightModeInfo.round > 30 ? Pose::on_hard : Pose::on);
 }
 
 void EventRedlight2021YoungheeManager::_animationEventTrigger()
@@ -30,20 +42,17 @@ void EventRedlight2021YoungheeManager::_animationEventTrigger()
     looksAway.notify();
 }
 
-void EventRedlight2021YoungheeManager::stare()
+void EventRedlight2021YoungheeManager::_completeYoungheeAnimation()
 {
+    if (aniType == Pose::off) return runAnimation(Pose::idle);
+    if (aniType != Pose::on && aniType != Pose::on_hard) return;
     const RedlightModeInfo& race = hub().redlightModeInfo;
-    anim->play(race.isOnCritically ? "event_redlight_doubtful" : "event_redlight_danger");
-    staring = after(world().random.range(race.minTime, race.maxTime), {this, [this] { _runOffAnimation(); }});
-}
-
-void EventRedlight2021YoungheeManager::_runOffAnimation()
-{
-    anim->play("event_redlight_off", {this, [this] { anim->play("event_redlight_idle"); }});
+    runAnimation(race.isOnCritically ? Pose::doubtful : Pose::danger);
+    staring = after(world().random.range(race.minTime, race.maxTime), {this, [this] { runAnimation(Pose::off); }});
 }
 
 void EventRedlight2021YoungheeManager::showCaught()
 {
     stop(staring);
-    anim->play("event_redlight_failed");
+    runAnimation(Pose::failed);
 }

@@ -1,5 +1,9 @@
 #pragma once
 #include "engine/clip_player.h"
+#include "game/core/named_enum.h"
+
+// Each is the clip "event_redlight_" + its name. In `fake` the head turns halfway and back, and sees nothing.
+NAMED_ENUM(EVENT_REDLIGHT2021_YOUNGHEE_ANI_TYPE, idle, fake, failed, danger, on, off, doubtful, on_hard);
 
 // The watcher: a clockwork owl that turns its head. The red light begins and ends at event 1 of its turning
 // clips. The hub's record of the race knows it, so it stands outside the event's namespace.
@@ -7,7 +11,8 @@ class EventRedlight2021YoungheeManager : public Component
 {
 public:
     void initEventRedlightYounghee();
-    void turnAround();
+    void runAnimation(EVENT_REDLIGHT2021_YOUNGHEE_ANI_TYPE type);
+ void turnAround();
     void showCaught(); // and stays so
 
     // It turns, but doesn't see yet: a step now only makes it suspicious.
@@ -17,10 +22,11 @@ public:
 
 private:
     void _animationEventTrigger();
-    void stare();
-    void _runOffAnimation();
+    void _completeYoungheeAnimation();
+    
 
     Ref<ClipPlayer> anim;
-    Running staring;
+    EVENT_REDLIGHT2021_YOUNGHEE_ANI_TYPE aniType{};
+ Running staring;
     bool isTurning = false;
 };

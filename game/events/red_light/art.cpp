@@ -51,6 +51,8 @@ constexpr ArtRow rows[] = {
      .seconds = 0.75f, .repeat = art::Once, .events = {{4, 1}}},
     {.name = "event_redlight_on_hard", .film = "redlight_owl_alert redlight_owl_side redlight_owl_side redlight_owl_front",
      .seconds = 0.52f, .repeat = art::Once, .events = {{3, 1}}},
+    {.name = "event_redlight_fake", .film = "redlight_owl_alert redlight_owl_side redlight_owl_alert redlight_owl_back",
+     .seconds = 0.6f, .repeat = art::Once},
     {.name = "event_redlight_off", .film = "redlight_owl_front redlight_owl_side redlight_owl_back",
      .seconds = 0.36f, .repeat = art::Once, .events = {{2, 1}}},
     {.name = "event_redlight_danger", .from = "redlight_owl_face",

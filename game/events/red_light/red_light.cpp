@@ -32,7 +32,7 @@ constexpr TemplateRow templates[] = {
      .path = resultPath,
      .open = openResult,
      .sample = [] { hub().isClearStage = true; }},
-    {.name = "red-light-failed", .open = openResult, .sample = [] { hub().redlightModeInfo.rank = 2; }},
+    {.name = "red-light-failed", .open = openResult},
 };
 
 constexpr RunRules runs[] = {

@@ -1,5 +1,6 @@
 #pragma once
 #include "game/kit/Popup.h"
+#include "game/events/rice_cake/event.h"
 
 namespace rice_cake {
 
@@ -11,6 +12,8 @@ public:
     void layout(Layout& ui) override;
     void initEventRicecakePopup(); // again after each visit and each treasure
     void onSelectGiftGet();
+
+ bool isOver = getIsCompleteEvent(); // the mortars are closed; a finished treasure can still be claimed
 
 private:
     void onSelectItemComplete();

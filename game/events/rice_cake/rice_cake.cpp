@@ -16,6 +16,14 @@ void openMortars(Object& object, const Opening& with)
     object.get<EventRicecakePopupManager>()->onSelectGiftGet();
 }
 
+void openAfterItsEnd(Object& object, const Opening& with)
+{
+    auto& popup = object.add<EventRicecakePopupManager>();
+    popup.closed = with.closed;
+    popup.isOver = true;
+    popup.initEventRicecakePopup();
+}
+
 template <std::size_t treasuresOwned, int found> void sampleVisit()
 {
     riceCakes.set(23);
@@ -35,7 +43,8 @@ constexpr TemplateRow templates[] = {
      .sample = sampleVisit<0, 3>},
     {.name = "rice-cake-treasure", .open = openPopup, .sample = sampleVisit<1, 6>},
     {.name = "rice-cake-complete", .open = openPopup, .sample = sampleVisit<3, 0>},
-    {.name = "rice-cake-mortars", .open = openMortars, .sample = sampleVisit<0, 1>, .staysOnBack = true},
+    {.name = "rice-cake-over", .open = openAfterItsEnd, .sample = sampleVisit<2, 4>},
+ {.name = "rice-cake-mortars", .open = openMortars, .sample = sampleVisit<0, 1>, .staysOnBack = true},
     {.name = "rice-cake-run", .preview = [] { showRunPieces(cakeRun); }},
 };
 

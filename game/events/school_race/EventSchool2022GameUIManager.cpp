@@ -74,7 +74,8 @@ void EventSchool2022GameUIManager::studentStepped()
     student->interval = stepSeconds(race().Round, student->lead());
     if (hub().Failed || student->stair() < race().StairCount()) return;
     updateSchoolGame2022();
-    climber().endRunAfter(1.6f);
+    warningSign(overButtons(), {0, 260}, text("상대가 먼저 도착!", "TOO LATE!"), rivalIcon());
+ climber().endRunAfter(1.6f);
     if (TimeFinishManager* finish = staircase().finish()) finish->playFinishAni();
 }
 

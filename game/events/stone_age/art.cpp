@@ -179,7 +179,7 @@ constexpr std::string_view cage =
 Image paintCrowd(std::string_view mood, int jump, int frame)
 {
     constexpr std::string_view hair[] = {"dark", "ginger", "brown"};
-    const std::string head = "o 0 11 8 7 sky; e 0 -4 9 7 a; o 0 0 8 7 tan; l -4 -11 4 -11 2 cream; f 0 0 4 " + std::string(mood);
+    const std::string head = "o 0 11 8 7 sky; e 0 -4 9 7 a; o 0 0 8 7 peach; l -4 -11 4 -11 2 cream; f 0 0 4 " + std::string(mood);
     Image row(202, 30);
     for (int seat = 0; seat < 10; ++seat)
         row.draw(art::pictureOf({.recipe = head, .colors = hair[seat % 3]}).image, seat * 20 + 1,
@@ -199,7 +199,7 @@ constexpr ArtRow pictureRows[] = {
     {.name = "ui_event_summer2022_main_cave", .recipe = cave, .frames = 2, .seconds = 1.6f},
     {.name = "ui_event_summer2022_main_fire", .recipe = fire, .frames = 2, .seconds = 0.4f},
     {.name = "ui_event_summer2022_main_bg_brachio", .recipe = brachio, .zoom = 0.85f, .motion = art::Breathe},
-    {.name = "icon_stoneage_tribesman", .recipe = "e 0 -3 8 6 dark; o 0 1 7 6 tan; l -4 -9 4 -9 2 cream; f 0 1 4 cute"},
+    {.name = "icon_stoneage_tribesman", .recipe = "e 0 -3 8 6 brown; o 0 1 7 6 peach; l -4 -9 4 -9 2 cream; f 0 1 4 cute"},
 
     {.name = "stoneage_tree", .recipe = "l 0 2 0 10 3 wood; |e 5 0 6 5 green; e 0 -5 7 6 green"},
     {.name = "stoneage_palm", .recipe = "l 0 -6 2 11 3 wood; |p lime 0 -8 8 -11 13 -3 6 -6; |p green 0 -7 8 -3 8 3 3 -3; e 0 -6 2 2 brown"},
@@ -237,10 +237,10 @@ constexpr ArtRow pictureRows[] = {
     {.name = "ui_event_summer2022_bg_volcano", .landscape = lavaField, .size = field, .corners = 5},
     {.name = "ui_event_summer2022_bg_hidden", .landscape = starValley, .size = field, .corners = 5},
     {.name = "ui_event_summer2022_battle_player",
-     .person = "size=kid skin=tan face=grin hair=messy:dark top=fur:sky legs=fur:sky shoes=bare tool=woodclub",
+     .person = "size=kid skin=peach face=grin hair=messy:brown top=fur:sky legs=fur:sky shoes=bare tool=woodclub",
      .mirrored = true, .motion = art::Hop, .pivot = art::feet},
     {.name = "ui_event_summer2022_battle_enemy",
-     .person = "size=kid skin=dusk face=tough hair=messy:ginger top=fur:red legs=fur:red shoes=bare tool=spear extra2=facepaint:white",
+     .person = "size=kid skin=peach face=tough hair=messy:ginger top=fur:red legs=fur:red shoes=bare tool=spear extra2=facepaint:white",
      .motion = art::Hop, .pivot = art::feet},
     beast("ui_event_summer2022_battle_triceratops", triceratops),
     beast("ui_event_summer2022_battle_egg", egg, art::Sway),

@@ -10,6 +10,7 @@
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
 #include "game/screens/episodes/hub_parts.h"
+#include "game/kit/showcase.h"
 
 #include <cmath>
 
@@ -17,7 +18,7 @@ namespace store_event {
 namespace {
 
 constexpr Vec2 computerPlace{-230, 555};
-constexpr float bannerSeconds = 1.2f;
+
 
 }
 
@@ -99,16 +100,10 @@ void EventGoogle2023MiniGameManager::_updateLoading()
               110);
 }
 
-void EventGoogle2023MiniGameManager::showBanner(std::string_view words, Color color, Callback<> ended)
+void EventGoogle2023MiniGameManager::showBanner(std::string_view words, BannerMood mood, Callback<> ended)
 {
-    const Layout banner = renewedGroup(Layout(*this, *overlay), panel, "banner");
-    const Layout band = banner.group("band", {0, 260});
-    band.plate({12, 14, 44, 210}, {}, {4000, 160});
-    band.label(words, {},
-               {.size = 80, .color = color, .outline = Type::ink, .outlineWidth = 7, .room = {660, 120}});
-    band.root().scale = {1, 0.1f};
-    world().tweens().scale(band.root(), {1, 1}, 0.3f, {.ease = Ease::BackOut});
-    bannerEnd = after(bannerSeconds, std::move(ended));
+    battleBanner(renewedGroup(Layout(*this, *overlay), panel, "banner"), {0, 260}, words, mood);
+ bannerEnd = after(battleBannerSeconds, std::move(ended));
 }
 
 // A wave of a repair fight is cleared.
@@ -121,7 +116,7 @@ Routine EventGoogle2023MiniGameManager::computerGauge()
     } else {
         phase = Phase::Waiting;
         soundCilp("battle_win");
-        showBanner(text("수리 성공!", "Repaired!"), rgb(0xa8f078), {this, [this] {
+        showBanner(text("수리 성공!", "Repaired!"), BannerMood::Won, {this, [this] {
                                                                         _computerInfo->isClear = isExist =
                                                                             true;
                                                                         _info.notify(*_computerInfo);
@@ -140,7 +135,7 @@ void EventGoogle2023MiniGameManager::_onFailGame()
     phase = Phase::Waiting;
     clearWave();
     soundCilp("fail");
-    showBanner(text("시간 초과!", "Time's up!"), rgb(0xff7c8c), {this, [this] {
+    showBanner(text("시간 초과!", "Time's up!"), BannerMood::Lost, {this, [this] {
                                                                      isExist = true;
                                                                      if (!isArcadeMode()) offerRetry();
                                                                  }});
@@ -159,13 +154,14 @@ void EventGoogle2023MiniGameManager::showArcadeOver()
 
     const Layout ui = Layout(*this, *panel).group("over", {0, -120});
     ui.window(Kit::window, {580, 520});
-    if (isRecord) clipSprite(ui, picture("battle_best"), {-150, 170});
-    characterFigure(ui, CHAR_ID::CHAR_SALESMAN, 0, {-150, -100}, 1.8f);
-    ui.label(isRecord ? text("신기록!", "New record!") : text("점수", "Score"), {110, 180}, Type::heading);
-    ui.label(std::to_string(SCORE), {110, 95},
+    showcase(ui, {-135, 55}, {234, 330}, isRecord ? "orange" : "blue");
+    if (isRecord) clipSprite(ui, picture("battle_best"), {-135, 170});
+    characterFigure(ui, CHAR_ID::CHAR_SALESMAN, 0, {-135, -90}, 1.67f);
+    ui.label(isRecord ? text("신기록!", "New record!") : text("점수", "Score"), {125, 180}, Type::heading);
+    ui.label(std::to_string(SCORE), {125, 95},
              {.size = 88, .color = rgb(0xffd84c), .outline = Type::ink, .outlineWidth = 7});
-    ui.label(text("최고 기록", "Best"), {110, -5}, Type::words);
-    amount(ui, Kit::crown, arcadeBest.get(), {110, -60});
+    ui.label(text("최고 기록", "Best"), {125, -5}, Type::words);
+    amount(ui, Kit::crown, arcadeBest.get(), {125, -60});
     confirmButton(ui, {0, -175}, {300, 100}, [this] { onCloseResultPopup(); });
 }
 
@@ -182,17 +178,7 @@ void EventGoogle2023MiniGameManager::offerRetry()
     ++_computerInfo->failCount;
     _info.notify(*_computerInfo);
 
-    const Layout ui = Layout(*this, *panel).group("retryPanel");
-    offerVideo(ui, {0, -200},
-               {.video = VIDEO_TYPE::event_google2023_retry,
-                .caption = text("이어서 하기", "Continue"),
-                .size = {400, 110},
-                .name = "retry"},
-               {this, [this] { _completeVideo(); }});
-    ui.button(Kit::buttonBlue, {0, -340}, [this] { onSelectClose(); },
-              {.size = {400, 110}, .caption = text("나가기", "Leave"), .icon = Kit::home, .name = "leave"});
-    ui.root().alpha = 0;
-    world().tweens().fade(ui.root(), 1, 0.2f, {.ease = Ease::Linear});
+    offerContinue(Layout(*this, *panel), {0, -200}, VIDEO_TYPE::event_google2023_retry, {this, [this] { _completeVideo(); }}, [this] { onSelectClose(); });
 }
 
 // The waves that were cleared still count.

@@ -2,6 +2,7 @@
 #include "engine/clip_player.h"
 #include "game/events/store_event/event.h"
 #include "game/kit/ScenePopup.h"
+#include "game/kit/battle_banner.h"
 
 #include <deque>
 
@@ -46,7 +47,7 @@ private:
     void buildControls(const Layout& ui);
     void _updateLoading();
     void showBest();
-    void showBanner(std::string_view words, Color color, Callback<> ended);
+    void showBanner(std::string_view words, BannerMood mood, Callback<> ended);
     void _onFailGame();
     void showArcadeOver();
     void onCloseResultPopup();

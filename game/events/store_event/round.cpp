@@ -28,6 +28,8 @@ constexpr Side sides[] = {
     {Key::Right, Kit::buttonOrange, 255, {{250, -130}, {300, -90}}, {3, 2}, 200},
 };
 constexpr Vec2 standingPlace{0, -200};
+// His pictures hang as the stairs want them: beside his feet while he waits, a stair below them in action.
+constexpr Vec2 waitingHook{68, 18}, strikingHook{0, -102};
 constexpr int pointsPerVirus = 10;
 constexpr float readySeconds = 0.8f, startSeconds = 0.4f, stunSeconds = 0.4f;
 
@@ -238,13 +240,15 @@ void EventGoogle2023MiniGameManager::moveCharacter(ENEMY_POS towards)
         character->scale.x = towards == ENEMY_POS::left ? 1 : -1;
     character->position = standingPlace + (sideOf(towards).places[0] - standingPlace) * 0.55f;
     world().tweens().move(*character, standingPlace, 0.25f, {.ease = Ease::In});
-    businessman->play(businessmanClip("_attack"), {this, [this] { _onCharacterIdle(); }});
+    businessman->object().position = strikingHook;
+ businessman->play(businessmanClip("_attack"), {this, [this] { _onCharacterIdle(); }});
 }
 
 void EventGoogle2023MiniGameManager::_onCharacterIdle()
 {
     character->position = standingPlace;
-    businessman->play(businessmanClip("_idle"));
+    businessman->object().position = waitingHook;
+ businessman->play(businessmanClip("_idle"));
 }
 
 }

@@ -2,6 +2,7 @@
 #include "engine/input.h"
 #include "game/events/drawing_quiz/event.h"
 #include "tests/support/game_test.h"
+#include "game/events/drawing_quiz/art.h"
 
 namespace drawing_quiz {
 namespace {
@@ -27,7 +28,8 @@ TEST_F(DrawingQuiz, FortyAnswersEarnSixRewards)
         }
         EXPECT_TRUE(
             world().assets().knowsSprite("ui_event_catchmind_quiz_" + std::string(quizAt(index).name)));
-        ASSERT_TRUE(play() && answer(quizAt(index).answer)) << index;
+        EXPECT_TRUE(world().assets().knowsSprite(meaningPicture(quizAt(index).name))) << index;
+ ASSERT_TRUE(play() && answer(quizAt(index).answer)) << index;
         if (std::ranges::count(rewardRounds, index + 1)) {
             ASSERT_TRUE(takeReward()) << index;
         }
@@ -50,11 +52,12 @@ TEST_F(DrawingQuiz, AWrongAnswerKeepsTheHintsAndARightOneIsStoredAtOnce)
         ASSERT_TRUE(play());
     }
     EXPECT_EQ(textOf("cards"), "ㅂ ㄸ ㅂ");
-    EXPECT_EQ(plays.left(), 1);
+    EXPECT_EQ(textOf("hintSprite"), "? ?") << "half of the picture is uncovered";
+ EXPECT_EQ(plays.left(), 1);
 
     for (int hint = 3; hint < 5; ++hint) ASSERT_TRUE(open("hintVideo") && watchAdvert());
     wait(0.5f);
-    EXPECT_FALSE(isShown("hintVideo"));
+    EXPECT_FALSE(isShown("hintVideo") || isShown("cover"));
     ASSERT_TRUE(answer("별 똥 별") && restart());
     EXPECT_EQ(solved.get(), 1);
     EXPECT_EQ(hints.get(), 0);

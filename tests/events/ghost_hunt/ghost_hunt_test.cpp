@@ -64,6 +64,21 @@ TEST_F(GhostHunt, FromTheFirstMeetingThroughTheTestThatCannotBeLost)
     EXPECT_FALSE(canTap("attack"));
 }
 
+TEST_F(GhostHunt, TalismansFromTheStairsLeadFromTheLobbyIntoTheFirstBattle)
+{
+    ASSERT_TRUE(open("newsMenu") && open("ghostHunt"));
+    readDialogue();
+    while (!isShown("fight")) {
+        hub().nGameCount = 0; // no advert comes first
+        ASSERT_TRUE(open("dailyPlays/play")) << "a day's plays are enough";
+        ASSERT_TRUE(climb(500, 0.05f) && finishRun() && open("home"));
+        while (canTap("attack")) open("attack");
+    }
+    ASSERT_TRUE(open("fight"));
+    readDialogue();
+    EXPECT_TRUE(winBattle());
+}
+
 TEST_F(GhostHunt, ALossIsRememberedAndAVideoContinues)
 {
     talismans.set(120);

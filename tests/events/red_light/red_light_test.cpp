@@ -70,7 +70,9 @@ TEST_F(RedLight, IsLostByMovingAtRedOrByDawdling)
     pressRight();
     EXPECT_TRUE(shows("YOU MOVED!"));
 
-    ASSERT_TRUE(reachResult() && play() && climb(2));
+    ASSERT_TRUE(reachResult());
+ EXPECT_TRUE(shows("OUT") && !shows("1st")) << "although no rival had finished";
+ ASSERT_TRUE(play() && climb(2));
     EXPECT_TRUE(waitFor([this] { return shows("TIME OVER!") && shows("00.00"); }, 120));
     ASSERT_TRUE(reachResult());
     EXPECT_EQ(nowRound(), 1);
@@ -78,6 +80,17 @@ TEST_F(RedLight, IsLostByMovingAtRedOrByDawdling)
     EXPECT_FALSE(canTap("dailyPlays/play"));
     ASSERT_TRUE(open("charge") && watchAdvert());
     EXPECT_TRUE(waitFor([] { return plays.left() == 10; }));
+}
+
+TEST_F(RedLight, AFeintOfTheOwlCatchesNobody)
+{
+    openScreen("red-light");
+    ASSERT_TRUE(play());
+    EventRedlight2021YoungheeManager& owl = *hub().redlightModeInfo.youngheeManager;
+    owl.runAnimation(EVENT_REDLIGHT2021_YOUNGHEE_ANI_TYPE::fake);
+    EXPECT_FALSE(waitFor([&] { return owl.isCritically() || WatchedRace::isWatched(); }, 2));
+    owl.runAnimation(EVENT_REDLIGHT2021_YOUNGHEE_ANI_TYPE::on_hard);
+    EXPECT_TRUE(waitFor(WatchedRace::isWatched, 2));
 }
 
 TEST_F(RedLight, APauseHoldsTheLampsAndLeavingItGivesTheSelectionBack)

@@ -45,6 +45,14 @@ TEST_F(RiceCake, TheLastPieceStopsTheGiftsUntilTheTreasureIsClaimed)
     EXPECT_TRUE(shows("The Emperor's Seal  0/6") && canTap("gift"));
 }
 
+TEST_F(RiceCake, AFeastThatIsOverTakesNoCakes)
+{
+    riceCakes.set(10);
+    openScreen("rice-cake-over");
+    EXPECT_TRUE(isShown("giftComplete"));
+    EXPECT_FALSE(canTap("gift"));
+}
+
 TEST_F(RiceCake, WithAllTreasuresTheBagsPiecesAreCoins)
 {
     for (const Treasure& treasure : treasures()) grantReward(treasure.reward);

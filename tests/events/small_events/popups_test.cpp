@@ -2,6 +2,7 @@
 #include "game/events/event_mode/wisps.h"
 #include "game/kit/rewards.h"
 #include "tests/support/game_test.h"
+#include "game/kit/menus.h"
 
 namespace {
 
@@ -23,6 +24,18 @@ TEST_F(SmallEvents, TheMenuClosesForAnEventAndTheCreatorQuizIsNewOnce)
     EXPECT_FALSE(isShown("comicbook"));
     ASSERT_TRUE(open("ok") && restart());
     EXPECT_TRUE(user().getOnOff(ONOFF_ID::IS_NEW_QUIZ));
+}
+
+TEST_F(SmallEvents, EveryCellOfTheMenuLeadsToItsEventEvenIfItIsNotListed)
+{
+    EXPECT_EQ(shownRows(Menu::EventMenu).size(), 4u);
+    ASSERT_EQ(menuRows(Menu::EventMenu).size(), 7u);
+    for (const MenuRow* row : menuRows(Menu::EventMenu)) {
+        ::press(*row);
+        wait(0.5f);
+        EXPECT_TRUE(isShown(row->path)) << row->name;
+        ASSERT_TRUE(closePopups());
+    }
 }
 
 TEST_F(SmallEvents, OnlyAWholeComicCodeWithAKnownBeginningIsSent)

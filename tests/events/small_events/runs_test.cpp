@@ -84,8 +84,8 @@ TEST_F(SmallEventRuns, TheSchoolRaceGoesOnUntilTheRivalIsFirst)
     ASSERT_TRUE(waitFor([this] { return shows("ROUND 2"); }));
     wait(1);
     EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_SCHOOL);
-    ASSERT_TRUE(climb(3) && reachResult());
-    EXPECT_TRUE(shows("Wins: 1"));
+    ASSERT_TRUE(climb(3) && waitFor([this] { return shows("TOO LATE!"); }, 60) && reachResult());
+ EXPECT_TRUE(shows("Wins: 1"));
     ASSERT_TRUE(open("home"));
     EXPECT_EQ(hub().SelectMap, ownMap);
     ASSERT_TRUE(restart());

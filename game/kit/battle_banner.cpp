@@ -9,7 +9,9 @@
 void battleBanner(const Layout& ui, Vec2 at, std::string_view words, BannerMood mood)
 {
     constexpr float width = 4000, height = 164;
-    const Color color = rgb(mood == BannerMood::Won ? 0xffd84c : mood == BannerMood::Lost ? 0xff7c8c : 0xffffff);
+    const Color color = rgb(mood == BannerMood::Won    ? 0xffd84c
+                            : mood == BannerMood::Lost ? 0xff7c8c
+                                                       : 0xffffff);
     const Layout band = ui.group("band", at);
     band.plate({16, 12, 42, 210}, {}, {width, height});
     for (const float y : {-height / 2, height / 2}) band.plate(color, {0, y}, {width, 6});
@@ -24,7 +26,8 @@ void offerContinue(const Layout& ui, Vec2 at, VIDEO_TYPE video, Callback<> watch
 {
     constexpr Vec2 size{400, 110};
     const Layout panel = ui.group("retryPanel", at);
-    offerVideo(panel, {}, {.video = video, .caption = text("이어서 하기", "Continue"), .size = size, .name = "retry"},
+    offerVideo(panel, {},
+               {.video = video, .caption = text("이어서 하기", "Continue"), .size = size, .name = "retry"},
                std::move(watched));
     panel.button(Kit::buttonBlue, {0, -140}, std::move(leave),
                  {.size = size, .caption = text("나가기", "Leave"), .icon = Kit::home, .name = "leave"});

@@ -64,7 +64,10 @@ void EventBoardGame2023PopupManager::onSelectClose()
     Popup::onSelectClose();
 }
 
-void EventBoardGame2023PopupManager::updatedice() { diceButton->setUsable(!isMoveNum && isAffordable(throwPrice)); }
+void EventBoardGame2023PopupManager::updatedice()
+{
+    diceButton->setUsable(!isMoveNum && isAffordable(throwPrice));
+}
 
 void EventBoardGame2023PopupManager::updatebook()
 {

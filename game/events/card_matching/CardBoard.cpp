@@ -31,7 +31,7 @@ float glide(Object& card, Vec2 to, float delta)
 void CardBoard::layout(Layout&)
 {
     for (int place = 0; place < MAX_CARD; ++place) {
- auto& made =
+        auto& made =
             object().addChild("card" + std::to_string(place), placeOf(place)).add<MatchingCardInfo>();
         made.touched = {this, [this, place] { SelectCard(place); }};
         matchingCardList.emplace_back(made);
@@ -44,7 +44,7 @@ void CardBoard::SettingCard(int round)
     SelectCardCount = 0;
     firstTurned.reset();
     for (int place = 0; place < MAX_CARD; ++place) card(place).object().setActive(place < cardCount);
-for (int place = 0; const CARD_TYPE type : dealCards(round)) card(place++).setCard(type);
+    for (int place = 0; const CARD_TYPE type : dealCards(round)) card(place++).setCard(type);
 }
 
 void CardBoard::StartOpenning(int round)
@@ -135,7 +135,8 @@ void CardBoard::ReturnCards(int first, int second)
 
 bool CardBoard::CheckRoundClear() const
 {
-    return std::ranges::all_of(matchingCardList, [](const auto& one) { return one->isAnswer || !one->object().isActive(); });
+    return std::ranges::all_of(matchingCardList,
+                               [](const auto& one) { return one->isAnswer || !one->object().isActive(); });
 }
 
 }

@@ -143,7 +143,7 @@ void MatchingCardManager::CompleteLevel()
 void MatchingCardManager::showResult()
 {
     renewControls(); // the video's button comes to lie there
- const Layout result = renewedGroup(Layout(*this), ResultUI, "result");
+    const Layout result = renewedGroup(Layout(*this), ResultUI, "result");
     const Layout ui = titledWindow(result, {540, 620}, text("완료!", "COMPLETE!"),
                                    {.band = Kit::titleBandYellow, .closes = false});
     showcase(ui, {0, 100}, {462, 282}, "teal");
@@ -160,8 +160,8 @@ void MatchingCardManager::OpenRewardButton()
     if (isBusy()) return;
     const std::optional<Reward> reward = buyStep();
     if (!reward) return;
- SetCardGame();
- setBusy(true);
+    SetCardGame();
+    setBusy(true);
     playSound("sound_matching_reward");
     const Layout panel = Layout(*this).group("rewardOpenPanel");
     panel.shade();

@@ -2,13 +2,13 @@
 
 #include "engine/tween.h"
 #include "engine/world.h"
+#include "game/events/drawing_quiz/art.h"
 #include "game/kit/confetti.h"
 #include "game/kit/prize_cells.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
 #include "game/visuals/sounds.h"
-#include "game/events/drawing_quiz/art.h"
 
 namespace drawing_quiz {
 namespace {
@@ -180,7 +180,7 @@ void EventCatchMind2022Manager::showResultPanel(bool isSuccess, std::vector<Rewa
     clipSprite(easel, picture(isSuccess ? "painter_glad" : "painter_sorry"), painterAt);
     if (isSuccess) {
         showMeaning(window, {0, -166}, quiz, mostHints);
- showCards(window, {0, -298}, hintCards(quiz.answer, mostHints));
+        showCards(window, {0, -298}, hintCards(quiz.answer, mostHints));
         throwConfetti(window, {0, 0}, 36);
     } else {
         window.label(text("그림을 다시 잘 살펴보세요.", "Take another good look."), {0, -260}, Type::words);

@@ -9,7 +9,10 @@ extern const std::span<const ArtRow> pictures;
 extern const std::span<const SoundRow> sounds;
 
 // What the word of a quiz really means.
-inline std::string meaningPicture(std::string_view quiz) { return "ui_event_catchmind_meaning_" + std::string(quiz); }
+inline std::string meaningPicture(std::string_view quiz)
+{
+    return "ui_event_catchmind_meaning_" + std::string(quiz);
+}
 bool paintMeaning(std::string_view name, Picture& result);
 
 }

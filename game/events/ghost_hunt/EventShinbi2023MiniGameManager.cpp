@@ -63,7 +63,8 @@ void Battle::initShinbi2023MiniGame(const monsterInfo& info, int stage, Callback
     clipSprite(ui, picture("circle"), ghostFeet);
     monsterObj = ghostFigure(ui, info.monsterID, ghostFeet);
     if (stage == 0)
-        ui.label(text("영혼과 같은 그림의 부적을 누르세요!", "Press the talisman that matches each soul!"), {0, 300}, within(Type::onPicture, {640, 44}));
+        ui.label(text("영혼과 같은 그림의 부적을 누르세요!", "Press the talisman that matches each soul!"),
+                 {0, 300}, within(Type::onPicture, {640, 44}));
     ui.group(field, "field");
     monsterHeartCount = info.maxheartCount;
     for (int i = 0; i < monsterHeartCount; ++i)
@@ -264,7 +265,9 @@ void Battle::offerRetry()
 {
     isExist = true;
     soulPanel->setActive(false);
-offerContinue(renewedGroup(Layout(*this), failButtonPanel, "failButtons"), {0, -120}, VIDEO_TYPE::event_shinbi2023_retry, {this, [this] { _completeVideo(); }}, [this] { onSelectClose(); });
+    offerContinue(renewedGroup(Layout(*this), failButtonPanel, "failButtons"), {0, -120},
+                  VIDEO_TYPE::event_shinbi2023_retry, {this, [this] { _completeVideo(); }},
+                  [this] { onSelectClose(); });
 }
 
 void Battle::_completeVideo()
@@ -272,7 +275,8 @@ void Battle::_completeVideo()
     if (!std::exchange(isExist, false)) return;
     _updateHeartCount();
     failButtonPanel->setActive(false);
-    showBanner(text("퇴마 준비!", "Get ready!"), BannerMood::Ready, "battle_start", &Battle::_updateAttackSoul);
+    showBanner(text("퇴마 준비!", "Get ready!"), BannerMood::Ready, "battle_start",
+               &Battle::_updateAttackSoul);
 }
 
 void Battle::onSelectClose()

@@ -3,14 +3,14 @@
 #include "engine/tween.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
+#include "game/kit/battle_banner.h"
 #include "game/kit/buttons.h"
 #include "game/kit/confetti.h"
 #include "game/kit/figures.h"
+#include "game/kit/showcase.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/visuals/sounds.h"
-#include "game/kit/battle_banner.h"
-#include "game/kit/showcase.h"
 
 namespace hidden_catch {
 namespace {
@@ -167,8 +167,9 @@ void Game::showCounts()
 
 Layout Game::showEnd(std::string_view title, bool isWon)
 {
-    const Layout window = titledWindow(renewedGroup(Layout(*this), banner, "banner"), {620, 620}, title,
-        {.band = isWon ? Kit::titleBandYellow : Kit::titleBandPurple, .closes = false});
+    const Layout window =
+        titledWindow(renewedGroup(Layout(*this), banner, "banner"), {620, 620}, title,
+                     {.band = isWon ? Kit::titleBandYellow : Kit::titleBandPurple, .closes = false});
     showcase(window, {0, 45}, {540, 372}, isWon ? "teal" : "blue");
     return window;
 }

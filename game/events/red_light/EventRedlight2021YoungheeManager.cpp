@@ -24,7 +24,8 @@ void EventRedlight2021YoungheeManager::runAnimation(Pose type)
 {
     aniType = type;
     if (type == Pose::on || type == Pose::on_hard) isTurning = true;
-    anim->play("event_redlight_" + std::string(enumName(type)), {this, [this] { _completeYoungheeAnimation(); }});
+    anim->play("event_redlight_" + std::string(enumName(type)),
+               {this, [this] { _completeYoungheeAnimation(); }});
 }
 
 void EventRedlight2021YoungheeManager::turnAround()
@@ -48,7 +49,8 @@ void EventRedlight2021YoungheeManager::_completeYoungheeAnimation()
     if (aniType != Pose::on && aniType != Pose::on_hard) return;
     const RedlightModeInfo& race = hub().redlightModeInfo;
     runAnimation(race.isOnCritically ? Pose::doubtful : Pose::danger);
-    staring = after(world().random.range(race.minTime, race.maxTime), {this, [this] { runAnimation(Pose::off); }});
+    staring =
+        after(world().random.range(race.minTime, race.maxTime), {this, [this] { runAnimation(Pose::off); }});
 }
 
 void EventRedlight2021YoungheeManager::showCaught()

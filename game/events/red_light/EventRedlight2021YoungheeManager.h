@@ -12,7 +12,7 @@ class EventRedlight2021YoungheeManager : public Component
 public:
     void initEventRedlightYounghee();
     void runAnimation(EVENT_REDLIGHT2021_YOUNGHEE_ANI_TYPE type);
- void turnAround();
+    void turnAround();
     void showCaught(); // and stays so
 
     // It turns, but doesn't see yet: a step now only makes it suspicious.
@@ -23,10 +23,9 @@ public:
 private:
     void _animationEventTrigger();
     void _completeYoungheeAnimation();
-    
 
     Ref<ClipPlayer> anim;
     EVENT_REDLIGHT2021_YOUNGHEE_ANI_TYPE aniType{};
- Running staring;
+    Running staring;
     bool isTurning = false;
 };

@@ -95,6 +95,8 @@ constexpr ArtRow rows[] = {
                "@12 l 7 6 12 -1 4 pink; @34 l 7 6 12 3 4 pink; |p pink 5 -11 12 -15 11 -5; o 0 -4 11 9 pink; f 0 -5 5 happy; e 0 -1 4 3 pink; |E 1.4 -1 0.8 1 ink;"
                "e 0 -13 6 3 blue; l -9 -11 0 -11 2 blue",
      .size = {62, 48}, .frames = 4, .seconds = 0.6f},
+    {.name = "ui_redlight_button",
+     .recipe = "b -10 -18 20 36 coal; @12 e 0 -8 6 6 black; @12 e 0 8 6 6 lime; @34 e 0 8 6 6 black; @34 e 0 -8 6 6 red; *", .frames = 4, .seconds = 0.6f},
     {.name = "redlight_podium", .recipe = "b -22 -9 44 22 white; &R -22 -9 44 4 red; s 0 4 6 gold"},
     {.name = "redlight_rosette", .recipe = "|p red 2 10 16 6 24 38 15 34 9 41; e 0 -6 25 25 gold; A 0 -6 22 0 360 1 yellow+; e 0 -6 19 19 orange; t 20 -26 5"},
     {.name = "redlight_rosette_plain", .recipe = "|p navy 2 10 16 6 24 38 15 34 9 41; e 0 -6 25 25 silver; A 0 -6 22 0 360 1 white; e 0 -6 19 19 blue"},

@@ -57,6 +57,7 @@ void EventRedlight2021PopupManager::initEventRedlight2021Popup()
     const auto play = [this] {
         if (startRace()) onSelectClose();
     };
+    for (const float x : {-256.0f, 256.0f}) clipSprite(ui, "ui_redlight_button", {x, -470});
     dailyPlayButton(ui, {0, -470}, plays, play, {.size = {400, 112}});
 }
 

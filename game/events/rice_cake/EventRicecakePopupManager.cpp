@@ -78,9 +78,12 @@ void EventRicecakePopupManager::initEventRicecakePopup()
     }
 
     if (isOver)
-        ui.group("giftComplete", {0, -85}).label(text("잔치가 끝났어요. 고마워요!", "The feast is over. Thank you!"), {}, within(Type::number, {590, 46}));
+        ui.group("giftComplete", {0, -85})
+            .label(text("잔치가 끝났어요. 고마워요!", "The feast is over. Thank you!"), {},
+                   within(Type::number, {590, 46}));
     else
-        ui.label(text("절구에서 보물 조각을 찾아 완성하세요!", "Find the treasures' pieces in the mortars!"), {0, -85}, within(Type::onPicture, {590, 40}));
+        ui.label(text("절구에서 보물 조각을 찾아 완성하세요!", "Find the treasures' pieces in the mortars!"),
+                 {0, -85}, within(Type::onPicture, {590, 40}));
     for (int index = 0; const Treasure& treasure : treasures()) {
         const Vec2 at = gridCell(index++, 3, {200, 0}, {0, -205});
         rewardCell(ui, treasure.reward, at,

@@ -1,6 +1,6 @@
 #pragma once
-#include "game/kit/Popup.h"
 #include "game/events/rice_cake/event.h"
+#include "game/kit/Popup.h"
 
 namespace rice_cake {
 
@@ -13,7 +13,7 @@ public:
     void initEventRicecakePopup(); // again after each visit and each treasure
     void onSelectGiftGet();
 
- bool isOver = getIsCompleteEvent(); // the mortars are closed; a finished treasure can still be claimed
+    bool isOver = getIsCompleteEvent(); // the mortars are closed; a finished treasure can still be claimed
 
 private:
     void onSelectItemComplete();

@@ -30,7 +30,7 @@ int piecesNeeded();
 
 bool isTreasureDue();
 constexpr bool getIsCompleteEvent() { return false; } // it has no last day
-bool canVisit(); // not while a treasure waits to be claimed
+bool canVisit();                                      // not while a treasure waits to be claimed
 
 // Each changes the profile and writes it once.
 bool claimTreasure(Callback<> closed);

@@ -44,7 +44,7 @@ constexpr TemplateRow templates[] = {
     {.name = "rice-cake-treasure", .open = openPopup, .sample = sampleVisit<1, 6>},
     {.name = "rice-cake-complete", .open = openPopup, .sample = sampleVisit<3, 0>},
     {.name = "rice-cake-over", .open = openAfterItsEnd, .sample = sampleVisit<2, 4>},
- {.name = "rice-cake-mortars", .open = openMortars, .sample = sampleVisit<0, 1>, .staysOnBack = true},
+    {.name = "rice-cake-mortars", .open = openMortars, .sample = sampleVisit<0, 1>, .staysOnBack = true},
     {.name = "rice-cake-run", .preview = [] { showRunPieces(cakeRun); }},
 };
 

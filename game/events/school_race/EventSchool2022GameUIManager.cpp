@@ -75,7 +75,7 @@ void EventSchool2022GameUIManager::studentStepped()
     if (hub().Failed || student->stair() < race().StairCount()) return;
     updateSchoolGame2022();
     warningSign(overButtons(), {0, 260}, text("상대가 먼저 도착!", "TOO LATE!"), rivalIcon());
- climber().endRunAfter(1.6f);
+    climber().endRunAfter(1.6f);
     if (TimeFinishManager* finish = staircase().finish()) finish->playFinishAni();
 }
 

@@ -6,11 +6,11 @@
 #include "game/events/store_event/screen_change.h"
 #include "game/kit/buttons.h"
 #include "game/kit/figures.h"
+#include "game/kit/showcase.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
 #include "game/screens/episodes/hub_parts.h"
-#include "game/kit/showcase.h"
 
 #include <cmath>
 
@@ -18,7 +18,6 @@ namespace store_event {
 namespace {
 
 constexpr Vec2 computerPlace{-230, 555};
-
 
 }
 
@@ -103,7 +102,7 @@ void EventGoogle2023MiniGameManager::_updateLoading()
 void EventGoogle2023MiniGameManager::showBanner(std::string_view words, BannerMood mood, Callback<> ended)
 {
     battleBanner(renewedGroup(Layout(*this, *overlay), panel, "banner"), {0, 260}, words, mood);
- bannerEnd = after(battleBannerSeconds, std::move(ended));
+    bannerEnd = after(battleBannerSeconds, std::move(ended));
 }
 
 // A wave of a repair fight is cleared.
@@ -117,11 +116,11 @@ Routine EventGoogle2023MiniGameManager::computerGauge()
         phase = Phase::Waiting;
         soundCilp("battle_win");
         showBanner(text("수리 성공!", "Repaired!"), BannerMood::Won, {this, [this] {
-                                                                        _computerInfo->isClear = isExist =
-                                                                            true;
-                                                                        _info.notify(*_computerInfo);
-                                                                        onSelectClose();
-                                                                    }});
+                                                                          _computerInfo->isClear = isExist =
+                                                                              true;
+                                                                          _info.notify(*_computerInfo);
+                                                                          onSelectClose();
+                                                                      }});
     }
     showEffect(Layout(*this, *modePanel), picture("battle_effect"), computerPlace);
     for (int step = 1; step <= 50; ++step) {
@@ -136,9 +135,9 @@ void EventGoogle2023MiniGameManager::_onFailGame()
     clearWave();
     soundCilp("fail");
     showBanner(text("시간 초과!", "Time's up!"), BannerMood::Lost, {this, [this] {
-                                                                     isExist = true;
-                                                                     if (!isArcadeMode()) offerRetry();
-                                                                 }});
+                                                                        isExist = true;
+                                                                        if (!isArcadeMode()) offerRetry();
+                                                                    }});
     if (isArcadeMode()) showArcadeOver();
 }
 
@@ -178,7 +177,8 @@ void EventGoogle2023MiniGameManager::offerRetry()
     ++_computerInfo->failCount;
     _info.notify(*_computerInfo);
 
-    offerContinue(Layout(*this, *panel), {0, -200}, VIDEO_TYPE::event_google2023_retry, {this, [this] { _completeVideo(); }}, [this] { onSelectClose(); });
+    offerContinue(Layout(*this, *panel), {0, -200}, VIDEO_TYPE::event_google2023_retry,
+                  {this, [this] { _completeVideo(); }}, [this] { onSelectClose(); });
 }
 
 // The waves that were cleared still count.

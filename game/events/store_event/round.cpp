@@ -241,14 +241,14 @@ void EventGoogle2023MiniGameManager::moveCharacter(ENEMY_POS towards)
     character->position = standingPlace + (sideOf(towards).places[0] - standingPlace) * 0.55f;
     world().tweens().move(*character, standingPlace, 0.25f, {.ease = Ease::In});
     businessman->object().position = strikingHook;
- businessman->play(businessmanClip("_attack"), {this, [this] { _onCharacterIdle(); }});
+    businessman->play(businessmanClip("_attack"), {this, [this] { _onCharacterIdle(); }});
 }
 
 void EventGoogle2023MiniGameManager::_onCharacterIdle()
 {
     character->position = standingPlace;
     businessman->object().position = waitingHook;
- businessman->play(businessmanClip("_idle"));
+    businessman->play(businessmanClip("_idle"));
 }
 
 }

@@ -28,7 +28,7 @@ bool isKnownPackage(std::string_view packageName)
 const char* noPageText()
 {
     return text("휴대폰에서는 여기서 웹 페이지가 열려요.\n이 기기에는 설정된 주소가 없어요.",
-                "A phone would open a web page here.\nNone is set up on this machine.");
+                "A phone would open a web page.\nNone is set up on this machine.");
 }
 }
 

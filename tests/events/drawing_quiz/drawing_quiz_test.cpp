@@ -1,8 +1,8 @@
 #include "engine/assets.h"
 #include "engine/input.h"
+#include "game/events/drawing_quiz/art.h"
 #include "game/events/drawing_quiz/event.h"
 #include "tests/support/game_test.h"
-#include "game/events/drawing_quiz/art.h"
 
 namespace drawing_quiz {
 namespace {
@@ -29,7 +29,7 @@ TEST_F(DrawingQuiz, FortyAnswersEarnSixRewards)
         EXPECT_TRUE(
             world().assets().knowsSprite("ui_event_catchmind_quiz_" + std::string(quizAt(index).name)));
         EXPECT_TRUE(world().assets().knowsSprite(meaningPicture(quizAt(index).name))) << index;
- ASSERT_TRUE(play() && answer(quizAt(index).answer)) << index;
+        ASSERT_TRUE(play() && answer(quizAt(index).answer)) << index;
         if (std::ranges::count(rewardRounds, index + 1)) {
             ASSERT_TRUE(takeReward()) << index;
         }
@@ -53,7 +53,7 @@ TEST_F(DrawingQuiz, AWrongAnswerKeepsTheHintsAndARightOneIsStoredAtOnce)
     }
     EXPECT_EQ(textOf("cards"), "ㅂ ㄸ ㅂ");
     EXPECT_EQ(textOf("hintSprite"), "? ?") << "half of the picture is uncovered";
- EXPECT_EQ(plays.left(), 1);
+    EXPECT_EQ(plays.left(), 1);
 
     for (int hint = 3; hint < 5; ++hint) ASSERT_TRUE(open("hintVideo") && watchAdvert());
     wait(0.5f);

@@ -71,8 +71,8 @@ TEST_F(RedLight, IsLostByMovingAtRedOrByDawdling)
     EXPECT_TRUE(shows("YOU MOVED!"));
 
     ASSERT_TRUE(reachResult());
- EXPECT_TRUE(shows("OUT") && !shows("1st")) << "although no rival had finished";
- ASSERT_TRUE(play() && climb(2));
+    EXPECT_TRUE(shows("OUT") && !shows("1st")) << "although no rival had finished";
+    ASSERT_TRUE(play() && climb(2));
     EXPECT_TRUE(waitFor([this] { return shows("TIME OVER!") && shows("00.00"); }, 120));
     ASSERT_TRUE(reachResult());
     EXPECT_EQ(nowRound(), 1);

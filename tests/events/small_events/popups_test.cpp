@@ -1,8 +1,8 @@
 #include "engine/preferences.h"
 #include "game/events/event_mode/wisps.h"
+#include "game/kit/menus.h"
 #include "game/kit/rewards.h"
 #include "tests/support/game_test.h"
-#include "game/kit/menus.h"
 
 namespace {
 

@@ -85,7 +85,7 @@ TEST_F(SmallEventRuns, TheSchoolRaceGoesOnUntilTheRivalIsFirst)
     wait(1);
     EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_SCHOOL);
     ASSERT_TRUE(climb(3) && waitFor([this] { return shows("TOO LATE!"); }, 60) && reachResult());
- EXPECT_TRUE(shows("Wins: 1"));
+    EXPECT_TRUE(shows("Wins: 1"));
     ASSERT_TRUE(open("home"));
     EXPECT_EQ(hub().SelectMap, ownMap);
     ASSERT_TRUE(restart());

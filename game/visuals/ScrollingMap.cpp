@@ -100,11 +100,23 @@ void ScrollingMap::lateFrame()
     if (carried) carried->position = glide(carried->position, carriedTo, world().time.delta);
 }
 
+Object& ScrollingMap::stillLayer(Ref<Object>& layer, std::string_view name, int order)
+{
+    if (!layer) layer = object().parent()->addChild(std::string(name));
+    layer->setOrder(order);
+    layer->position.x = bgPosition.x - usualMiddle;
+    return *layer;
+}
+
+Object& ScrollingMap::addScenery(std::string_view name, Vec2 place)
+{
+    return stillLayer(scenery, "scenery", 0).addChild(std::string(name), place);
+}
+
 Object& ScrollingMap::addProp(std::string_view name, Vec2 place)
 {
-    if (!cameraBg) cameraBg = object().parent()->addChild("cameraBg");
-    cameraBg->position.x = bgPosition.x - usualMiddle;
-    return cameraBg->addChild(std::string(name), place);
+    constexpr int overEffects = 200;
+    return stillLayer(cameraBg, "cameraBg", overEffects).addChild(std::string(name), place);
 }
 
 void ScrollingMap::carryAlong(Object& prop)
@@ -115,13 +127,15 @@ void ScrollingMap::carryAlong(Object& prop)
 
 void ScrollingMap::removeProps()
 {
+    if (scenery) std::exchange(scenery, {})->destroy();
     if (cameraBg) std::exchange(cameraBg, {})->destroy();
 }
 
 void ScrollingMap::fitWindow(Vec2 place, bool isClimbing)
 {
     bgPosition = place;
-    if (cameraBg) cameraBg->position.x = place.x - usualMiddle;
+    for (const Ref<Object>& layer : {scenery, cameraBg})
+        if (layer) layer->position.x = place.x - usualMiddle;
     if (!isClimbing) return Reset();
     object().position.x = target.x = place.x;
     for (const Ref<ClipPlayer>& tile : tiles)

@@ -22,6 +22,8 @@ public:
     void lateFrame() override;
 
     // What a mode puts before the tiles; it stands still on the screen until the next staircase is built.
+    // A character's own background and a mode's effect cover scenery, but no prop.
+    Object& addScenery(std::string_view name, Vec2 place);
     Object& addProp(std::string_view name, Vec2 place);
     void carryAlong(Object& prop); // it sinks with the tiles until it is out of sight
     void removeProps();
@@ -31,11 +33,12 @@ public:
     Ref<MapEffect> mapEffect;
 
 private:
+    Object& stillLayer(Ref<Object>& layer, std::string_view name, int order);
     void showTile(std::size_t tile);
     bool isInColour(MAP_ID mapID) const;
 
     std::array<Ref<ClipPlayer>, 4> tiles; // of a few maps, the lowest ones move
-    Ref<Object> cameraBg, carried;
+    Ref<Object> scenery, cameraBg, carried;
     Vec2 carriedTo;
     std::vector<std::string> names;
     std::size_t loopStart = 0, nextName = 0;

@@ -65,8 +65,9 @@ void RealTimeModeUIManager::ready()
     for (const ModeEffect effect : {ModeEffect::DeathMatch, ModeEffect::PowerUp})
         createModeEffect(effect).setActive(false);
 
-    const Vec2 clearOfMonster{0, isTeamFight() ? -130.0f : 0};
+    const Vec2 clearOfMonster{0, isTeamFight() ? -80.0f : 0};
     readyPanel = overButtons().group("readyPanel", clearOfMonster).root().add<RealTimeGamePopup>();
+    if (isTeamFight()) readyPanel->object().scale = {0.7f, 0.7f}; // between the monster and the climbers
     readyPanel->playReadyAnimation({this, [this] { _completeReadyAnimation(); }});
 }
 
@@ -158,10 +159,9 @@ void RealTimeModeUIManager::announce(std::string_view name, std::string_view pic
     for (const float side : {-270.0f, 270.0f}) fittedSprite(ui, picture, {side, 0}, {108, 108});
     ui.label(words, {0, 2}, within(shout, {420, 72}));
     popIn(ui.root());
-    after(1.5f, {&ui.root(), [&banner = ui.root(), ended] {
-                     banner.destroy();
-                     ended.answer();
-                 }});
+    constexpr float length = 1.5f;
+    after(length, {&ui.root(), [&banner = ui.root()] { banner.destroy(); }});
+    if (ended) after(length, std::move(ended)); // also when the next banner has taken this one's place
 }
 
 }

@@ -4,8 +4,10 @@
 #include "game/localisation/text.h"
 #include "game/online/race/RealTimeModeUIManager.h"
 #include "game/online/team/PveTeamMonsterManager.h"
+#include "game/run/GameMgr.h"
 #include "game/screens/screen_effects.h"
 #include "game/stage/StageMgr.h"
+#include "game/visuals/ScrollingMap.h"
 #include "game/visuals/sounds.h"
 
 // The team fight: a monster for each player's level, the weakest first. All hits of all players count
@@ -47,7 +49,8 @@ void RealTimeModeUIManager::chooseMonsters()
 
 void RealTimeModeUIManager::placeMonster()
 {
-    addProp("PVE/PveTeamBGPrefab", {3.6f, 6.4f}).add<PveTeamBgManager>().SetBackGround(match().mapID);
+    Object& land = runMgr().scrollingMap->addScenery("PVE/PveTeamBGPrefab", {3.6f, 6.4f});
+    land.add<PveTeamBgManager>().SetBackGround(match().mapID);
     monster = addProp("PVE/PveMonsterPrefab", {3.6f, 8}).add<PveTeamMonsterManager>();
     showMonster();
 }
@@ -118,7 +121,10 @@ void RealTimeModeUIManager::checkRound()
         announce("round", iconOfRound(round), text("라운드 ", "ROUND ") + std::to_string(round + 1));
     }
     PveMonsterGaugeBar->set(static_cast<int>(monsterHpLeft()), presentMonster().hp);
-    if (round == roundCount) showResultPanel();
+    if (round < roundCount) return;
+    monster->runAnimation(presentMonster().mosterID, MONSTER_ANI_TYPE::off, presentMonster().soundID,
+                          SKILL_TYPE::slash);
+    showResultPanel();
 }
 
 void RealTimeModeUIManager::PlayPowerUpAnimation()

@@ -128,6 +128,7 @@ void RealTimeModeUIManager::showOutcome()
     }
     if (announcement) announcement->destroy();
     readyPanel->stopGamePopup(); // the count-down, should everything be decided before its end
+    readyPanel->object().scale = {1, 1};
     readyPanel->showGamePopup(outcome, {this, [] { match().completeResultText(); }});
 }
 

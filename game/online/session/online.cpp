@@ -8,6 +8,7 @@
 #include "game/online/session/GPGSProcess.h"
 #include "game/online/session/race_art.h"
 #include "game/run/rules.h"
+#include "game/run/run_pieces.h"
 
 // Races against other players, and their results.
 namespace online {
@@ -52,6 +53,11 @@ template <ONLINE_MODE kind> void previewRace()
         rival->updateRizudoCount(CONTINUE_TYPE::DROP_TURN, 4 * rival->senderId);
 }
 
+// Races cost no tickets, so no staircase has one and taking it earns nothing.
+constexpr StairItemKind pvpTicket[] = {{.name = "pvp", .offset = {0, -0.2f}}};
+constexpr StairItemRow ticketItems[] = {{.kinds = pvpTicket}};
+constexpr RunPieces ticketRun{.items = ticketItems};
+
 void previewStreak()
 {
     RaceEnd end = sampleRace(ONLINE_MODE::PVP_TWO);
@@ -79,6 +85,7 @@ constexpr TemplateRow raceTemplates[] = {
     {.name = "race-duel", .preview = previewRace<ONLINE_MODE::PVP_TWO>, .staysOnBack = true},
     {.name = "race-four", .preview = previewRace<ONLINE_MODE::PVP_FOUR>, .staysOnBack = true},
     {.name = "race-team", .preview = previewRace<ONLINE_MODE::PVE_MONSTER>, .staysOnBack = true},
+    {.name = "race-ticket", .preview = [] { showRunPieces(ticketRun); }},
     {.name = "duel-result",
      .path = "UI/realTimeUIPrefab",
      .open = openResult<RealTimePlayResult>,
@@ -99,7 +106,8 @@ void leaveForgottenMatch()
     if (match().requestState >= REQUEST_STATE::PLAY_GAME) match().leaveMatch();
 }
 
-constexpr HookRow raceHooks[] = {{.moment = Moment::Start, .run = GPGSProcess::listenToPhone}, {.moment = Moment::LobbyShown, .run = leaveForgottenMatch}};
+constexpr HookRow raceHooks[] = {{.moment = Moment::Start, .run = GPGSProcess::listenToPhone},
+                                 {.moment = Moment::LobbyShown, .run = leaveForgottenMatch}};
 }
 
 extern constinit const Feature record{.name = "online",

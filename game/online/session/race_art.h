@@ -17,6 +17,10 @@ constexpr ArtRow racePictures[] = {
     {.name = "race_card_blue", .recipe = raceCard, .colors = "blue", .borders = raceCardBorders},
     {.name = "race_card_red", .recipe = raceCard, .colors = "red", .borders = raceCardBorders},
     {.name = "race_card_green", .recipe = raceCard, .colors = "green", .borders = raceCardBorders},
+    {.name = "pvp",
+     .as = art::StairItem,
+     .recipe = "b -14 -9 29 19 red; |E 15 0 3 3 clear; B -9 -7 19 15 cream; |L -6 -5 4 4 2 steel;"
+               "|L 2 6 6 2 1.4 gold; |L 5 5 6.5 6.5 1.6 brown"},
     {.name = "race_band",
      .recipe = "B -10 -8 20 16 gold; R -10 -6 20 12 navy=; R -10 -6 20 1 ink",
      .borders = {4, 4, 5, 4}},

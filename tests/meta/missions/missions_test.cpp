@@ -307,8 +307,10 @@ TEST_F(Missions, ACharacterMissionPaysAndMakesRoomForTheNext)
     user().setCharacterMissionDataNowCount(CHAR_ID{0}, 5);
     openScreen("missions-character");
     EXPECT_FALSE(isShown("cell4") || canTap("cell1/claim"));
+    EXPECT_FALSE(hub().isActiveCharacterMission(CHAR_ID{4}));
     ASSERT_TRUE(open("cell0/claim"));
     EXPECT_TRUE(isShown("cell3"));
+    EXPECT_TRUE(hub().isActiveCharacterMission(CHAR_ID{4}));
     EXPECT_FALSE(missions::claimCharacterMission(CHAR_ID{0}));
     EXPECT_EQ(user().coinCount, coins + 1000);
     ASSERT_TRUE(open("done"));

@@ -137,3 +137,23 @@ TEST(Photo, LiesWithinTheScreen)
         EXPECT_GE(band.bottom, -height / 2);
     }
 }
+
+TEST(RecordGrades, BeginAtTheirThresholdsAndATimeCountsDownwards)
+{
+    using enum STATUS_TYPE;
+    struct Case
+    {
+        STATUS_TYPE type;
+        int record, grade;
+    };
+    for (const auto [type, record, grade] : {Case{BEST, 299, 0},
+                                             {BEST, 300, 1},
+                                             {MODE_THIEF, 25, 3},
+                                             {PVP, 1000, 4},
+                                             {MODE_TIME, 0, 0},
+                                             {MODE_TIME, 3000, 1},
+                                             {MODE_TIME, 1900, 3},
+                                             {MODE_TIME, 1899, 4},
+                                             {MODE_BATTLE, 9999, 0}})
+        EXPECT_EQ(StatusData::getRecordGrade(type, record), grade) << number(type) << ' ' << record;
+}

@@ -1,10 +1,13 @@
+#include "engine/clip_player.h"
 #include "engine/input.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/online/race/RealTimeModeUIManager.h"
 #include "game/online/results/OnlineResult.h"
 #include "game/platform/Setup.h"
 #include "game/run/GameMgr.h"
+#include "game/screens/screen_effects.h"
 #include "tests/online/match/peer.h"
+#include "tests/support/sight.h"
 
 namespace {
 using namespace online;
@@ -159,6 +162,39 @@ TEST_F(Race, OneHitMayBeatSeveralMonsters)
     for (const Ref<Peer>& peer : peers) peer->play = {.stairs = 1, .damage = 1'000'000'000};
     EXPECT_TRUE(waitFor([&] { return isShown("pvp_win"); }, 2));
     EXPECT_EQ(match().pveTeamMonsterRound, 4);
+}
+
+TEST_F(Race, ThePowerUpCoversTheLandButNotTheMonster)
+{
+    ASSERT_TRUE(start(Kind::PVE_MONSTER));
+    for (int peer = 0; peer < 3; ++peer) letFall(peer, 1);
+    while (!isShown("powerUp")) ASSERT_TRUE(hub().StaircaseCount < 60 && climb(hub().StaircaseCount + 1));
+    localPlayer().pvePower = 110; // the next round's banner cuts this one short
+    ASSERT_TRUE(climb(hub().StaircaseCount + 20));
+    ASSERT_GT(match().pveTeamMonsterRound, 0);
+    const Object& effect = *findModeEffect(ModeEffect::PowerUp);
+    EXPECT_TRUE(effect.isShown());
+    const auto orderOf = [&](std::string_view name) {
+        return effect.parent()->child(name)->parent()->order();
+    };
+    EXPECT_LT(orderOf("PVE/PveTeamBGPrefab"), effect.order());
+    EXPECT_GT(orderOf("PVE/PveMonsterPrefab"), effect.order());
+}
+
+TEST_F(Race, ATicketOnTheStairsIsTakenAndChangesNoCount)
+{
+    const int tickets = user().pvpTicketCount;
+    const auto isTurning = [&] {
+        return std::ranges::any_of(shownObjects(world().stage()), [](Object* object) {
+            const auto* player = object->get<ClipPlayer>();
+            return player && player->clipName() == "pvp_turn";
+        });
+    };
+    openScreen("race-ticket");
+    EXPECT_TRUE(isTurning());
+    ASSERT_TRUE(climb(3));
+    EXPECT_FALSE(isTurning());
+    EXPECT_EQ(user().pvpTicketCount, tickets);
 }
 
 TEST_F(Race, GoesOnWithoutAPeerWhoWasKilled)

@@ -9,6 +9,7 @@
 #include "game/modes/adventure/stairs/hazards.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
+#include "game/visuals/ScrollingMap.h"
 #include "game/visuals/sounds.h"
 
 namespace adventure {
@@ -86,7 +87,7 @@ void EventAdventureGameUIManager::placeActors()
 {
     const AdventureStageInfo& stage = hub().adventureStageInfo;
     if (stage.adventureBgID != ADVENTURE_BG::empty) {
-        Object& backdrop = addProp("adventureBackground", {3.6f, 6.4f});
+        Object& backdrop = runMgr().scrollingMap->addScenery("adventureBackground", {3.6f, 6.4f});
         backdrop.add<Sprite>().setSprite("ui_" + clipOnMap("bg_", enumName(stage.adventureBgID)));
         backdrop.scale.x = hub().bgScaleX / 5; // as wide as the map's own tiles
     }

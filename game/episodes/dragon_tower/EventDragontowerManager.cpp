@@ -74,6 +74,7 @@ void EventDragontowerManager::layoutControls()
     addTitle();
     addShareButton();
     addBottomBar();
+    addResetNote();
     const Layout map = topEdge().group("mapButton", {-290, -70});
     Button& mapButton = roundButton(map, Kit::roundGreen, Kit::map, {}, {}, text("지도", "Map"), "map");
     NewEffectManager& mapNewEffect = badge(map, {42, 42});
@@ -84,15 +85,11 @@ void EventDragontowerManager::layoutControls()
                                  "EventDragontower/EventDragontowerMapUIPrefab", object());
                          }};
     if (episode.isComplete()) completeBadge(topEdge().group("comingsoon"), {0, -168});
-    controls()
-        .edge({0, -1}, "descriptionUI")
-        .label(text("도전 횟수는 내일 초기화됩니다.", "Challenge count will be reset tomorrow."), {60, 16},
-               {.size = 20, .outline = Type::ink});
 }
 
 void EventDragontowerManager::_updateMonsterCount()
 {
-    const Layout ui = renewedGroup(controls(), monsterUI, "monsterUI", {0, 242});
+    const Layout ui = renewedGroup(controls(), monsterUI, "monsterUI", {0, 250});
     monsterUI->anchor = {0, -1};
     ui.sprite(Kit::windowDark, {}, {640, 108});
     fittedSprite(ui, monsterClip(newestMonster(storedFloor()), ""), {-258, -34}, {72, 72});

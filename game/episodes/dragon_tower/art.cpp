@@ -57,6 +57,25 @@ art::Landscape heights()
             .strewn = {{cloud, 0.2f, 0.7f, 40, 18, 0xe0a0a8, 0xf8d0c0, 50}, {stars, 0.55f, 1, 12, 8, 0xfff3c4, 0xcfe4ff, 10}}};
 }
 
+struct HallColors
+{
+    std::uint32_t wallTop, wall, glass, cloth, flame, tile, otherTile;
+};
+
+// A room inside the tower. Its floor begins a little above the dais.
+art::Landscape hall(const HallColors& c)
+{
+    return {.sky = {c.wall, c.wall, c.wall, c.wall, c.wallTop},
+            .ground = {{archWindow, 160, 318, 128, c.wallTop, c.glass, 0}, {banner, 66, 322, 76, c.cloth, 0xf8d070, 0, 188},
+                       {torch, 94, 272, 22, 0x6c4c60, c.flame, 0, 132}, {checker, 0, 250, 0, c.tile, c.otherTile, 0},
+                       {carpet, 160, 222, 26, c.cloth, 0xe8b050, 0}},
+            .wall = stoneWall, .wallColor = c.wallTop, .wallSecond = c.wall};
+}
+art::Landscape treasury() { return hall({0x9c6870, 0xe8b888, 0x78c8f0, 0xc84058, 0xfca050, 0xf8e0b8, 0xe0b890}); }
+art::Landscape guildHall() { return hall({0x7868a8, 0xc8b8e0, 0xf8b878, 0x4070c8, 0xfca050, 0xf0e4e8, 0xc0b0d8}); }
+art::Landscape lair() { return hall({0x582850, 0xa84858, 0xf8a040, 0x483060, 0xa8f070, 0xc06860, 0x984858}); }
+art::Landscape shrine() { return hall({0x387898, 0x88d0c8, 0x5058b8, 0x7858c0, 0xa8e8ff, 0xe0f8f0, 0xa8d8d8}); }
+
 art::Landscape dungeon()
 {
     return {.sky = {0x6c5068, 0x403050},
@@ -152,6 +171,24 @@ constexpr std::string_view swordHilt = "l -7 7 -11 11 3 brown; l -10 1 -1 10 3 g
 constexpr ArtRow pictureRows[] = {
     {.name = "bg_dragontower_hub", .landscape = views::moor, .size = {320, 540}},
     {.name = "bg_dragontower_summit", .landscape = views::summit, .size = {320, 540}},
+    {.name = "bg_dragontower_treasury", .landscape = views::treasury, .size = {320, 540}},
+    {.name = "bg_dragontower_guild", .landscape = views::guildHall, .size = {320, 540}},
+    {.name = "bg_dragontower_lair", .landscape = views::lair, .size = {320, 540}},
+    {.name = "bg_dragontower_shrine", .landscape = views::shrine, .size = {320, 540}},
+    {.name = "bg_dragontower_treasury_prop",
+     .recipe = "e 6 -9 17 13 gold; e -8 -4 18 8 gold; i 8 -19 icon_coin; i -12 -7 icon_coin; i 10 -5 icon_gem; e -27 4 4 2 gold; e 24 5 4 2 gold",
+     .motion = art::Sparkle, .pivot = art::feet},
+    {.name = "bg_dragontower_guild_prop",
+     .recipe = "l -7 -24 -12 -48 3 silver; l -14 -32 -4 -34 2 gold; l 6 -24 11 -50 2 wood; p steel 7 -49 13 -60 15 -47;"
+               "o 0 -13 15 14 wood; &R -15 -21 30 2 steel; &R -15 -7 30 2 steel; p blue 4 -19 24 -19 24 -5 14 3 4 -5; s 14 -10 5 gold",
+     .motion = art::Glint, .pivot = art::feet},
+    {.name = "bg_dragontower_lair_prop",
+     .recipe = "@1 p orange -12 -26 -9 -44 -3 -37 2 -54 7 -38 11 -43 12 -26; @2 p orange -12 -26 -11 -40 -6 -36 -3 -51 4 -39 9 -47 12 -26;"
+               "E 0 -30 6 8 yellow; r -4 -18 9 16 coal; b -12 -4 25 5 coal; p coal -17 -28 17 -28 10 -16 -10 -16; b -18 -29 37 4 gold",
+     .frames = 2, .seconds = 0.4f, .pivot = art::feet},
+    {.name = "bg_dragontower_shrine_prop",
+     .recipe = "|p lilac 4 -2 8 -24 17 -31 20 -20 13 -2; p ice -6 -2 -9 -34 0 -47 9 -34 6 -2; &R 1 -47 9 46 sky; |e 9 -1 11 5 stone",
+     .motion = art::Sparkle, .pivot = art::feet},
     {.name = "bg_dragontower_tower", .recipe = towerWalls, .pivot = {0.5f, 0.025f}},
     {.name = "bg_dragontower_dragon", .recipe = roofDragon, .frames = 2, .seconds = 1.2f},
     {.name = "bg_dragontower_window", .recipe = "O 0 0 4 7 gold; @1 E 0 2 2 4 yellow+; @2 E 0 3 2 3 white", .frames = 2, .seconds = 0.8f},

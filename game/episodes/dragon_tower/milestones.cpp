@@ -2,6 +2,7 @@
 #include "game/episodes/dragon_tower/EventDragontowerManager.h"
 #include "game/episodes/dragon_tower/Foe.h"
 #include "game/episodes/dragon_tower/popups.h"
+#include "game/kit/confetti.h"
 #include "game/kit/figures.h"
 #include "game/kit/rays.h"
 #include "game/kit/templates.h"
@@ -24,6 +25,21 @@ constexpr FoeLook demon{.idle = "event_dragontower_demon_idle",
                         .shake = demonShake,
                         .area = {380, 340},
                         .hasGauge = true};
+
+// The room in which it is found; what stands at its sides is called the same, with "_prop".
+std::string hallOf(const Milestone& milestone)
+{
+    switch (milestone.scene) {
+    case Milestone::Box:
+        return "bg_dragontower_treasury";
+    case Milestone::Companion:
+        return "bg_dragontower_guild";
+    case Milestone::Demon:
+        return "bg_dragontower_lair";
+    default:
+        return "bg_dragontower_shrine";
+    }
+}
 
 const char* announcement(const Milestone& milestone)
 {
@@ -75,24 +91,32 @@ void EventDragontowerManager::setActiveUI(bool isActive)
 Layout EventDragontowerManager::stageFor(const Milestone& milestone)
 {
     const Layout ui = Layout(*this).group(presenter, "presenter");
-    topUI->setActive(false); // it would show through; the hub closes after this scene
-    selectCharacter->parent()->setActive(false);
-    ui.shade(0.72f);
-    announce(ui, milestone.floor, announcement(milestone));
+    scene().root().setActive(false); // the hub closes after this scene
+    ui.sprite(hallOf(milestone), {});
     turningRays(ui, {0, 20}, {.size = 560, .seconds = 24});
+    announce(ui, milestone.floor, announcement(milestone));
+    for (const float side : {-1.0f, 1.0f})
+        clipSprite(ui, hallOf(milestone) + "_prop", {280 * side, -190}).object().scale.x = side;
     ui.sprite("bg_dragontower_dais", centreStage + Vec2{0, -24});
+    const Layout finder = ui.group("finder", {-225, -520});
+    finder.root().scale.x = -1;
+    characterFigure(finder, selected->character, selected->skinIndex, {}, 2);
     return ui;
 }
 
 void EventDragontowerManager::presentBox(const Milestone& milestone)
 {
-    clipSprite(stageFor(milestone), "event_dragontower_box", centreStage);
+    const Layout ui = stageFor(milestone);
+    clipSprite(ui, "event_dragontower_box", centreStage);
+    after(1, {this, [ui] { throwConfetti(ui, centreStage + Vec2{0, 150}, 14, Kit::coin); }});
     _showGetButton([this, &milestone] { _getDragontowerReward(milestone); });
 }
 
 void EventDragontowerManager::presentCompanion(const Milestone& milestone)
 {
-    const Layout walker = stageFor(milestone).group("companion", centreStage + Vec2{0, 240});
+    const Layout ui = stageFor(milestone);
+    throwConfetti(ui, centreStage + Vec2{0, 240}, 30);
+    const Layout walker = ui.group("companion", centreStage + Vec2{0, 240});
     characterFigure(walker, milestone.reward.charID, milestone.reward.skinIndex, {}, 2.5f);
     world().tweens().move(walker.root(), centreStage, 0.45f, {.ease = Ease::BounceOut});
     _showGetButton([this, &milestone] { _getDragontowerReward(milestone); });
@@ -142,7 +166,7 @@ void EventDragontowerManager::presentLevelUp(const Milestone& milestone)
 
 void EventDragontowerManager::_showGetButton(std::function<void()> pressed)
 {
-    const Layout ui = Layout(*this, *presenter).group(getButton, "getButton", {0, -320});
+    const Layout ui = Layout(*this, *presenter).group(getButton, "getButton", {0, -290});
     const auto take = [this, pressed = std::move(pressed)] {
         getButton->setActive(false);
         pressed();

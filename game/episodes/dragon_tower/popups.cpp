@@ -42,9 +42,10 @@ void markMilestone(const Layout& map, const Milestone& milestone, float side)
 
 void announce(const Layout& ui, int floor, std::string_view words)
 {
-    ui.sprite(Kit::titleBandRed, {0, 420}, {380, 72});
-    ui.label(floorName(floor), {0, 425}, within(Type::title, {280, 52}));
-    ui.label(words, {0, 340}, within(Type::number, {660, 56}));
+    ui.sprite(Kit::windowDark, {0, 452}, {660, 120});
+    ui.sprite(Kit::titleBandRed, {0, 520}, {380, 72});
+    ui.label(floorName(floor), {0, 525}, within(Type::title, {280, 52}));
+    ui.label(words, {0, 444}, within(Type::number, {600, 52}));
 }
 
 void EventDragontowerInfoManager::layout(Layout& ui)

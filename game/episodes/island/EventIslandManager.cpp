@@ -60,12 +60,7 @@ void EventIslandManager::layoutControls()
         fruit, Kit::roundGreen, "ui_island_item_redfruit", {}, [] { openTemplate(itemPopupPath); },
         text("열매", "Fruits"), "fruits");
     itemNewEffect = badge(fruit, {42, 42});
-    descriptionLabel =
-        controls()
-            .edge({0, -1}, "description")
-            .label(text("도전 횟수는 내일 초기화됩니다.", "Challenge count will be reset tomorrow."),
-                   {60, 16}, {.size = 20, .outline = Type::ink})
-            .object();
+    if (shelterLevel() < lastShelterLevel) addResetNote();
 }
 
 void EventIslandManager::lateFrame()

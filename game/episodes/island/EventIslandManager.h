@@ -44,7 +44,7 @@ private:
     Adrift adrifts[2];
     Ref<Sprite> shelter;
     Ref<ClipPlayer> brazier;
-    Ref<Object> foodUI, itemButton, descriptionLabel, shelterUI;
+    Ref<Object> foodUI, itemButton, shelterUI;
     Ref<NewEffectManager> itemNewEffect;
 };
 

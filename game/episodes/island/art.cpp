@@ -232,9 +232,12 @@ constexpr ArtRow pictureRows[] = {
     {.name = "event_island_shelter_craft",
      .recipe = "@1 t 0 0 9; @2 |e 9 2 5 4 cream; @2 |l 10 -10 14 -14 2 wood; @3 |e 16 0 3 3 cream; @3 |l 19 -12 23 -10 2 wood",
      .size = {56, 44}, .frames = 3, .seconds = 0.3f, .repeat = art::Once},
+    {.name = "ui_island_arrival", .recipe = "e 0 0 48 48 gold; E 0 0 44 44 orange; E 0 0 36 36 orange+; |t 44 -36 7; |t 52 14 5"},
     {.name = "island_dust",
-     .recipe = "@1 |e 38 14 22 18 cream; @1 |e 22 -16 24 22 cream; @1 e 0 12 30 24 white; @1 l 40 -22 56 -40 5 wood; @1 s -46 -30 7 yellow;"
-               "@2 |e 40 6 20 22 cream; @2 e 0 -22 28 22 cream; @2 |e 14 14 28 22 white; @2 l -38 -24 -58 -36 5 wood; @2 s 48 -34 7 yellow",
+     .recipe = "@1 l 30 -16 50 -42 3 wood; @1 l 42 -46 56 -37 8 stone; @1 l -36 -10 -60 -22 4 brown; @2 l -28 -18 -46 -44 3 wood; @2 l -53 -39 -39 -48 8 stone; @2 l 38 -8 62 -24 4 brown;"
+               "@1 |e 47 16 11 10 cream; @1 |e 38 -2 14 13 cream; @1 |e 22 -20 15 14 cream; @1 e 0 -28 14 13 cream; @1 |e 30 24 15 12 cream; @1 |e 15 -2 18 17 white; @1 e 0 20 21 17 white;"
+               "@2 |e 45 4 12 11 cream; @2 |e 32 -14 13 13 cream; @2 |e 12 -26 16 14 cream; @2 |e 36 23 14 12 cream; @2 |e 22 4 16 15 white; @2 e 0 -6 19 17 white; @2 |e 12 23 17 14 white;"
+               "@1 s -42 -34 7 yellow; @1 e 58 -4 5 2.4 green; @1 |e 62 28 4 4 cream; @2 s 42 -36 7 yellow; @2 e -60 -10 5 2.4 green; @2 |e 58 22 3 3 cream; @2 s -6 8 5 yellow",
      .zoom = 1.4f, .frames = 2},
     {.name = "event_island_shelter_upgrade",
      .film = "island_dust_1 island_dust_2 island_dust_1 island_dust_2 island_dust_1 island_dust_2 island_dust_1 island_dust_2",

@@ -18,15 +18,19 @@ constexpr float dwellerSize = 1.5f;
 // What the sea brings at each level of the shelter, from 1 on. The last reward is the businessman's own.
 struct Arrival
 {
+    const char *korean, *english;
     StoryFigure figure;
     Vec2 at, buttonAt;
     float size = dwellerSize;
 };
-constexpr Arrival arrivals[lastShelterLevel] = {{"event_island_adriftbox", {-220, -400}, {-230, -190}, 1},
-                                                {PET_ID::PET_TRIBALTOTEM, {-110, -160}, {-110, 30}},
-                                                {{CHAR_ID::CHAR_SHERIFF, 4}, {255, -410}, {225, -130}},
-                                                {CHAR_ID::CHAR_ADRIFTPILOT, {-240, -410}, {-230, -130}},
-                                                {{}, {}, {110, 60}}};
+// clang-format off
+constexpr Arrival arrivals[lastShelterLevel] = {
+    {"상자가 떠밀려 왔어요!", "A crate has washed ashore!", "event_island_adriftbox", {-200, -400}, {-200, -140}, 1},
+    {"토템이 깨어났어요!", "A totem has come to life!", PET_ID::PET_TRIBALTOTEM, {-110, -160}, {-110, 90}},
+    {"보안관이 표류해 왔어요!", "The sheriff has drifted in!", {CHAR_ID::CHAR_SHERIFF, 4}, {255, -410}, {225, -130}},
+    {"파일럿이 불시착했어요!", "A pilot has crash-landed!", CHAR_ID::CHAR_ADRIFTPILOT, {-240, -410}, {-230, -130}},
+    {"보금자리가 완성됐어요!", "The shelter is finished!", {}, {}, {110, 60}}};
+// clang-format on
 
 // Everybody faces the fire.
 void showDweller(const Layout& ui, const StoryFigure& figure, Vec2 at, float size = dwellerSize)
@@ -109,7 +113,7 @@ void EventIslandManager::_completeUpgradeShelter(bool isInitEventIsland)
     showControls(true);
     if (isShelterRewardDue()) showEventIslandAdriftComplete(!isInitEventIsland);
     if (shelterLevel() < lastShelterLevel) return;
-    for (const Ref<Object>& part : {shelterUI, foodUI, descriptionLabel}) part->setActive(false);
+    for (const Ref<Object>& part : {shelterUI, foodUI}) part->setActive(false);
     const Layout comingsoon = controls().group("comingsoon", {0, -370});
     completeBadge(comingsoon, {});
     comingsoon.label(text("다음 이야기를 기대해 주세요!", "More is coming soon!"), {0, -62},
@@ -124,12 +128,15 @@ void EventIslandManager::showEventIslandAdriftComplete(bool isEffect)
     showPlayButton(false);
 
     const Arrival& arrival = arrivals[shelterLevel() - 1];
+    const Layout news = controls().edge({0, -1}, "news", {70, 90});
+    news.sprite(Kit::windowDark, {}, {460, 114});
+    news.label(text(arrival.korean, arrival.english), {}, within(Type::onPicture, {410, 80}));
     if (!arrival.figure.isEmpty()) {
         // Below the buttons, but like them not in a shared picture.
         const Layout completeUI = controls().group("completeUI");
         completeUI.root().setOrder(-1);
-        completeUI.plate(Type::ink, {}, {3000, 3000}).object().alpha = 0.55f;
-        turningRays(completeUI, arrival.at + Vec2{0, 80}, {.size = 400, .seconds = 12});
+        completeUI.sprite("ui_island_arrival", arrival.at + Vec2{0, 80});
+        turningRays(completeUI, arrival.at + Vec2{0, 80}, {.size = 300, .seconds = 12});
         const Layout newcomer = completeUI.group("newcomer", {isEffect ? arrival.at.x * 1.5f : 0, 0});
         showDweller(newcomer, arrival.figure, arrival.at, arrival.size);
         world().tweens().move(newcomer.root(), {}, 1.6f);

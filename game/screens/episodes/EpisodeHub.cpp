@@ -5,6 +5,7 @@
 #include "game/core/GameData.h"
 #include "game/kit/look.h"
 #include "game/kit/photo/StatusHomeSharePopupManager.h"
+#include "game/localisation/text.h"
 #include "game/profile/UserData.h"
 #include "game/screens/UISpriteMgr.h"
 #include "game/screens/lobby/MainUIManager.h"
@@ -63,6 +64,17 @@ void EpisodeHub::addBottomBar(PlayButtonLook look)
         if (!isBusy() && !object().isDying()) onSelectPlayButton();
     };
     playButton = dailyPlayButton(bar, {60, 0}, episode.plays, play, look).object();
+}
+
+void EpisodeHub::addResetNote()
+{
+    Object& tag = *playButton->child("plays");
+    tag.position = {130, 80};
+    const Layout note = Layout(*this, tag).group("resetNote", {-200, 0});
+    note.root().setOrder(-1);
+    note.sprite(Kit::panelNumber, {}, {540, 42});
+    note.label(text("도전 횟수는 내일 초기화됩니다.", "Challenge count will be reset tomorrow."), {-58, 0},
+               {.size = 21, .color = rgb(0xe8dcf0), .room = {390, 32}});
 }
 
 void EpisodeHub::showPlayButton(bool isShown) { playButton->setActive(isShown); }

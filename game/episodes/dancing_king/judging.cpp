@@ -5,6 +5,7 @@
 #include "game/kit/buttons.h"
 #include "game/kit/confetti.h"
 #include "game/kit/figures.h"
+#include "game/kit/rays.h"
 #include "game/kit/showcase.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -115,6 +116,9 @@ void EventDancingkingJudgedManager::_completeJudge()
 {
     judgeUI->setActive(false);
     playSound("sound_dance_judged_next");
+    turningRays(Layout(*this), {0, 230}, {.size = 520});
+    clipSprite(Layout(*this), "bg_dance_big_item", {0, 290});
+    throwConfetti(Layout(*this), {0, 200}, isContestOver() ? 60 : 24);
     const Layout banner = Layout(*this).group("nextRound", {-700, 100});
     banner.sprite(Kit::titleBandYellow, {}, {440, 72});
     banner.label(isContestOver() ? text("댄싱킹 탄생!", "DANCING KING!")

@@ -120,8 +120,8 @@ void EventDragontowerManager::onSelectGetMonsterRewardButton()
 Routine EventDragontowerManager::playQuest()
 {
     const Layout panel = Layout(*this).group("questPanel");
-    panel.shade(0.7f);
-    panel.sprite("bg_dragontower_quest", {0, 60});
+    panel.shade(0.5f);
+    panel.sprite("bg_dragontower_quest", {0, 90});
     const MONSTER_TYPE type = newestMonster(storedFloor());
     const Layout hero = panel.group("hero", {130, -70});
     characterFigure(hero, selected->character, selected->skinIndex, {});

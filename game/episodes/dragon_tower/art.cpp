@@ -78,9 +78,10 @@ art::Landscape shrine() { return hall({0x387898, 0x88d0c8, 0x5058b8, 0x7858c0, 0
 
 art::Landscape dungeon()
 {
-    return {.sky = {0x6c5068, 0x403050},
-            .ground = {{archWindow, 100, 44, 44, 0x50385c, 0xf8b080, 10}, {torch, 24, 62, 24, 0x6c4c60, 0xfca050, 0, 152},
-                       {paving, 0, 26, 0, 0xb08c8c, 0x94707c, 0}}};
+    return {.sky = {0xe8b888, 0xb07878},
+            .ground = {{archWindow, 110, 96, 56, 0x9c6870, 0x78c8f0, 0}, {banner, 28, 112, 44, 0xc84058, 0xf8d070, 0, 164},
+                       {torch, 66, 112, 16, 0x6c4c60, 0xfca050, 0, 88}, {checker, 0, 46, 0, 0xf8e0b8, 0xe0b890, 0}},
+            .wall = stoneWall, .wallColor = 0x9c6870, .wallSecond = 0xe8b888};
 }
 }
 
@@ -195,7 +196,7 @@ constexpr ArtRow pictureRows[] = {
     {.name = "bg_dragontower_window_off", .recipe = "O 0 0 4 7 navy; R -2 -3 1 4 blue"},
     {.name = "bg_dragontower_select", .recipe = "E 0 0 27 8 gold; E 0 0 24 6 yellow+; E 0 0 20 4 gold", .outline = false, .motion = art::Pulse},
     {.name = "bg_dragontower_dais", .recipe = "e 0 8 66 13 grey; e 0 0 62 12 stone; E 0 -1 50 8 crimson; E 0 -1 46 6 red"},
-    {.name = "bg_dragontower_quest", .landscape = views::dungeon, .size = {200, 120}, .corners = 5},
+    {.name = "bg_dragontower_quest", .landscape = views::dungeon, .size = {220, 156}, .corners = 5},
     {.name = "bg_dragontower_map", .paint = paintMapTower},
     {.name = "ui_dragontower_bar_icon", .from = "ui_icon_knightbusinessman", .motion = art::Bob, .seconds = 0.6f},
     {.name = "dragontower_far_walls", .recipe = towerWalls, .zoom = 0.46f},

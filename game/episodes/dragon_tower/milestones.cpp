@@ -98,9 +98,9 @@ Layout EventDragontowerManager::stageFor(const Milestone& milestone)
     for (const float side : {-1.0f, 1.0f})
         clipSprite(ui, hallOf(milestone) + "_prop", {280 * side, -190}).object().scale.x = side;
     ui.sprite("bg_dragontower_dais", centreStage + Vec2{0, -24});
-    const Layout finder = ui.group("finder", {-225, -520});
+    const Layout finder = ui.group("finder", {-205, -550});
     finder.root().scale.x = -1;
-    characterFigure(finder, selected->character, selected->skinIndex, {}, 2);
+    characterFigure(finder, selected->character, selected->skinIndex, {}, 1.75f);
     return ui;
 }
 
@@ -148,6 +148,11 @@ void EventDragontowerManager::presentLevelUp(const Milestone& milestone)
     const TowerClass& member = towerClasses()[milestone.towerClass];
     const Layout ui = Layout(*this).group(presenter, "presenter", placeOf(member));
     showFigure(member, true);
+    const Layout news = ui.group("news", Vec2{0, -480} - placeOf(member));
+    news.sprite(Kit::windowDark, {}, {640, 132});
+    news.sprite(Kit::windowCellOn, {-246, 0}, {102, 102});
+    fittedSprite(news, member.weaponIcon(true), {-246, 0}, {81, 81});
+    news.label(text("더 강한 무기를 찾았다!", "You found a better weapon!"), {56, 2}, within(Type::number, {470, 52}));
     const auto complete = [this, &milestone, &member] {
         if (givesGoods(milestone)) return _getDragontowerReward(milestone);
         presenter->destroy();

@@ -28,7 +28,7 @@ public:
 
 private:
     std::string icon() const override { return "ui_dragontower_score_icon"; }
-    float iconX() const override { return -205; } // the floors reach four digits
+    float iconX() const override { return -225; } // the floors reach four digits
     int floorAt(int stair) const { return firstFloor + stair / DRAGONTOWER_FLOOR_COUNT; }
 
     int DRAGONTOWER_FLOOR_COUNT = 50; // stairs

@@ -52,10 +52,26 @@ Image paintRing()
         .size = {320, 180}, .outline = false}).image;
 }
 
+// The nearest spectators, from behind and against the light of the ring.
+void paintRingside(Image& arena, int top)
+{
+    constexpr std::string_view looks[] = {"navy,dark", "purple,raven", "forest,brown", "crimson,coal"};
+    constexpr std::string_view fan = "o 0 22 15 14 a-; o 0 0 10 10 b-; |e 10 2 2 3 dusk-;", arms = "|l 13 15 19 -6 5 a-; |e 19 -9 3.4 3.4 dusk-";
+    std::vector<Image> fans;
+    for (const std::string_view colors : looks) {
+        const std::string recipe = std::string(fan).append(fans.size() % 2 ? arms : "");
+        fans.push_back(art::pictureOf({.recipe = recipe, .colors = colors, .size = {50, 76}}).image);
+    }
+    for (int row = 0, y = top; y < arena.height(); ++row, y += 26)
+        for (int seat = 0; seat * 36 < arena.width() + 36; ++seat)
+            arena.draw(fans[static_cast<std::size_t>((seat * seat + seat) / 2 + row) % fans.size()], seat * 36 - row % 2 * 18 - 22, y + seat % 2 * 3);
+}
+
 template <int width, int height, int ringY> Image paintArena(int)
 {
     Image arena = paintStands(width, height, ringY - 42);
     arena.draw(paintRing(), (width - 320) / 2, ringY - 90);
+    paintRingside(arena, ringY + 62);
     return arena;
 }
 

@@ -25,7 +25,11 @@ void EventGhosthouseRoomManager::initEventGhosthouseRoom()
     const auto mayPlay = [this] { return canChase(); };
     addBottomBar({.isAllowed = mayPlay, .offersVideo = mayPlay});
     ghostCountPanel(topEdge().group(searchUI, "searchUI"), {0, -140});
-    if (hauntedItem()) checkReward();
+    if (hauntedItem())
+        checkReward();
+    else if (ghostsLeft() == 0)
+        controls().label(text("조용하네요. 유령은 모두 떠났어요.", "All quiet. The last ghost has gone."), {0, -400},
+                         within(Type::onPicture, {640, 40}));
 
     Object& moveBg = Layout(*this).plate(rgb(0x000000), {}, {3000, 3000}).object();
     moveBg.setOrder(1);

@@ -4,6 +4,7 @@
 #include "game/episodes/ghost_house/gauges.h"
 #include "game/episodes/ghost_house/rules.h"
 #include "game/hud/EdgeMarker.h"
+#include "game/kit/confetti.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameLevelData.h"
@@ -76,7 +77,7 @@ bool EventGhosthouseGameUIManager::ended()
 
 void EventGhosthouseResultUIManager::initEventGhosthouseResultUI()
 {
-    const int hits = hitsFor(chainLevel.get());
+    const int hits = hitsFor(chainLevel.get() + (hpLeft() == 0)); // the last catch began no new level
     const Layout view = picture();
     view.sprite("ui_ghosthouse_result", {});
     const std::string pose = hpLeft() == 0 ? "_damage" : "_idle";
@@ -88,6 +89,7 @@ void EventGhosthouseResultUIManager::initEventGhosthouseResultUI()
         {.size = 80, .color = rgb(0xffe070), .outline = Type::ink, .outlineWidth = 7, .room = {230, 104}});
     gauge = ghostGauge(footer(), {30, 0});
     if (episode.isFeatured()) showFeatured();
+    if (hpLeft() == 0) showBeaten();
     if (hits > 0 && hpLeft() > 0) offerHits(hits);
     chainLevel.set(0);
 }
@@ -103,6 +105,7 @@ void EventGhosthouseResultUIManager::offerHits(int hits)
         if (!result) return;
         result->attackLabel->setText("x" + std::to_string(hits + dealt));
         result->gauge->updateGuage(true);
+        if (hpLeft() == 0) result->showBeaten();
     };
     offerVideo(offers(), {0, 55},
                {.video = VIDEO_TYPE::ghosthouse_item,
@@ -113,7 +116,14 @@ void EventGhosthouseResultUIManager::offerHits(int hits)
                {&user(), again});
 }
 
-// A beaten ghost's reward waits in the room.
+void EventGhosthouseResultUIManager::showBeaten()
+{
+    offers().sprite(Kit::windowDark, {0, 40}, {620, 126});
+    offers().label(text("유령을 물리쳤어요!\n방에서 보상을 받으세요.", "The ghost is beaten!\nIts reward waits in the room."),
+                   {0, 42}, within(Type::onPicture, {560, 90}));
+    throwConfetti(offers(), {0, 380}, 30);
+}
+
 bool EventGhosthouseResultUIManager::mayRetry() const { return hpLeft() > 0; }
 
 }

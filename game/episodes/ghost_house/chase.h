@@ -37,6 +37,7 @@ public:
 private:
     bool mayRetry() const override;
     void offerHits(int hits);
+    void showBeaten();
 
     Ref<EventGhosthouseGuageManager> gauge;
     Ref<Label> attackLabel;

@@ -13,6 +13,7 @@ namespace island {
 namespace {
 
 constexpr Vec2 shelterMiddle{0, 60};
+constexpr Vec2 welcomePlace{0, -410};
 constexpr float dwellerSize = 1.5f;
 
 // What the sea brings at each level of the shelter, from 1 on. The last reward is the businessman's own.
@@ -20,16 +21,16 @@ struct Arrival
 {
     const char *korean, *english;
     StoryFigure figure;
-    Vec2 at, buttonAt;
+    Vec2 at; // where it stays
     float size = dwellerSize;
 };
 // clang-format off
 constexpr Arrival arrivals[lastShelterLevel] = {
-    {"상자가 떠밀려 왔어요!", "A crate has washed ashore!", "event_island_adriftbox", {-200, -400}, {-200, -140}, 1},
-    {"토템이 깨어났어요!", "A totem has come to life!", PET_ID::PET_TRIBALTOTEM, {-110, -160}, {-110, 90}},
-    {"보안관이 표류해 왔어요!", "The sheriff has drifted in!", {CHAR_ID::CHAR_SHERIFF, 4}, {255, -410}, {225, -130}},
-    {"파일럿이 불시착했어요!", "A pilot has crash-landed!", CHAR_ID::CHAR_ADRIFTPILOT, {-240, -410}, {-230, -130}},
-    {"보금자리가 완성됐어요!", "The shelter is finished!", {}, {}, {110, 60}}};
+    {"상자가 떠밀려 왔어요!", "A crate has washed ashore!", "event_island_adriftbox", {-200, -400}, 1},
+    {"토템이 깨어났어요!", "A totem has come to life!", PET_ID::PET_TRIBALTOTEM, {-110, -160}},
+    {"보안관이 표류해 왔어요!", "The sheriff has drifted in!", {CHAR_ID::CHAR_SHERIFF, 4}, {255, -410}},
+    {"파일럿이 불시착했어요!", "A pilot has crash-landed!", CHAR_ID::CHAR_ADRIFTPILOT, {-240, -410}},
+    {"보금자리가 완성됐어요!", "The shelter is finished!", {}, {}}};
 // clang-format on
 
 // Everybody faces the fire.
@@ -135,17 +136,17 @@ void EventIslandManager::showEventIslandAdriftComplete(bool isEffect)
         // Below the buttons, but like them not in a shared picture.
         const Layout completeUI = controls().group("completeUI");
         completeUI.root().setOrder(-1);
-        completeUI.sprite("ui_island_arrival", arrival.at + Vec2{0, 80});
-        turningRays(completeUI, arrival.at + Vec2{0, 80}, {.size = 300, .seconds = 12});
-        const Layout newcomer = completeUI.group("newcomer", {isEffect ? arrival.at.x * 1.5f : 0, 0});
-        showDweller(newcomer, arrival.figure, arrival.at, arrival.size);
+        completeUI.sprite("ui_island_arrival", welcomePlace + Vec2{0, 80});
+        turningRays(completeUI, welcomePlace + Vec2{0, 80}, {.size = 300, .seconds = 12});
+        const Layout newcomer = completeUI.group("newcomer", {isEffect ? std::copysign(480.0f, arrival.at.x) : 0, 0});
+        showDweller(newcomer, arrival.figure, welcomePlace, arrival.size);
         world().tweens().move(newcomer.root(), {}, 1.6f);
     }
     const auto take = [this] {
         if (takeShelterReward()) onSelectClose();
     };
     Object& button =
-        completeButton(controls(), arrival.buttonAt, text("받기", "Get"), take, "shelterReward").object();
+        completeButton(controls(), {0, arrival.figure.isEmpty() ? 60.0f : -140.0f}, text("받기", "Get"), take, "shelterReward").object();
     if (!isEffect) return;
     button.setActive(false);
     after(2, {&button, [&button] { button.setActive(true); }});

@@ -11,17 +11,6 @@ namespace star_war {
 namespace {
 constexpr int effectOrder = 1000;
 
-std::string backdropOf(int stage)
-{
-    const int place = stage % MAX_STAGE;
-    const char* map = stage >= hiddenStage ? "hidden"
-                      : place <= 2         ? "city"
-                      : place <= 6         ? "junkyard"
-                      : place <= 10        ? "forest"
-                                           : "space";
-    return std::string("ui_episode_starwar_battle_bg_") + map;
-}
-
 std::string musicOf(int stage)
 {
     const char* piece = stage >= hiddenStage ? "hidden"
@@ -35,6 +24,17 @@ void playAttackSound(std::string_view name)
 {
     playSound("eventstarwar/sound_starwar_battle_attack_" + std::string(name));
 }
+}
+
+std::string backdropOf(int stage)
+{
+    const int place = stage % MAX_STAGE;
+    const char* map = stage >= hiddenStage ? "hidden"
+                      : place <= 2         ? "city"
+                      : place <= 6         ? "junkyard"
+                      : place <= 10        ? "forest"
+                                           : "space";
+    return std::string("ui_episode_starwar_battle_bg_") + map;
 }
 
 void EventStarWarMiniGameCharacterManager::initFigure(const StoryFigure& figure, float size, bool facesRight)

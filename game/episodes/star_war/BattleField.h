@@ -7,6 +7,8 @@
 
 namespace star_war {
 
+std::string backdropOf(int stage);
+
 // A hero or a monster on the field. It goes back to waiting by itself.
 class EventStarWarMiniGameCharacterManager : public Component
 {

@@ -2,6 +2,7 @@
 
 #include "engine/tween.h"
 #include "engine/world.h"
+#include "game/episodes/star_war/BattleField.h"
 #include "game/episodes/star_war/EventStarWarMiniGameManager.h"
 #include "game/episodes/star_war/art.h"
 #include "game/kit/templates.h"
@@ -16,12 +17,12 @@ Vec2 placeOf(int stage) { return stage < hiddenStage ? stagePlaces[stage % MAX_S
 // The practice can't be had twice.
 bool isStageLocked(int stage) { return stage > stageLevel.get() || (stage == 0 && stageLevel.get() > 0); }
 
-std::string_view lookOf(int stage)
+STAGE_SETTING lookOf(int stage)
 {
-    if (isStageLocked(stage)) return "lock";
-    if (stage == hiddenStage) return "special";
-    if (stage < stageLevel.get()) return "clear";
-    return isLastStage(stage) ? "special" : isBossStage(stage) ? "boss" : "enemy";
+    using enum STAGE_SETTING;
+    if (isStageLocked(stage)) return button_lock;
+    if (stage == hiddenStage) return button_special;
+    return stage < stageLevel.get() ? button_clear : buttonType();
 }
 
 void showMonsters(const Layout& ui, int stage)
@@ -41,6 +42,13 @@ void showMonsters(const Layout& ui, int stage)
             .setOrder(static_cast<int>(-at.y));
     }
 }
+}
+
+STAGE_SETTING buttonType()
+{
+    using enum STAGE_SETTING;
+    const int frontier = stageLevel.get();
+    return isLastStage(frontier) ? button_special : isBossStage(frontier) ? button_boss : button_enemy;
 }
 
 void EventStarWarStagePopupManager::initStagePopup()
@@ -94,7 +102,8 @@ void EventStarWarStagePopupManager::layoutTabs(const Layout& top, STAGE_DIFFICUL
 
 void EventStarWarStagePopupManager::layoutIcon(const Layout& ui, int stage)
 {
-    const std::string picture = "ui_episode_starwar_stage_button_" + std::string(lookOf(stage));
+    constexpr const char* looks[] = {"enemy", "boss", "special", "clear", "lock"};
+    const std::string picture = std::string("ui_episode_starwar_stage_button_") + looks[static_cast<int>(lookOf(stage))];
     const std::string name = "stage" + std::to_string(stage);
     if (isStageLocked(stage))
         ui.sprite(picture, placeOf(stage));
@@ -116,7 +125,10 @@ void EventStarWarStagePopupManager::showInformation(int stage)
     const Layout window = titledWindow(renewedGroup(Layout(*this), informationpanel, "information"),
                                        {640, 760}, text("스테이지 ", "Stage ") + std::to_string(stage + 1),
                                        {.band = Kit::titleBandPurple, .closed = [this] { onSelectClose(); }});
-    window.sprite("starwar_night_view", {0, 140});
+    window.sprite(Kit::windowDark, {0, 140}, {576, 324});
+    const Layout view = window.group("view", {0, 140});
+    view.root().add<Window>().size = {552, 300};
+    view.sprite(backdropOf(stage), {0, -234});
     showMonsters(window.group("monsters", {-5, -5}), stage);
 
     const bool isSecret = stage == hiddenStage;

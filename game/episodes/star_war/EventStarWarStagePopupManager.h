@@ -5,6 +5,9 @@
 namespace star_war {
 
 enum class STAGE_DIFFICULT { normal, hard, hidden };
+enum class STAGE_SETTING { button_enemy, button_boss, button_special, button_clear, button_lock };
+
+STAGE_SETTING buttonType(); // the look of the first stage that isn't won yet
 
 // The map of the stages. A stage opens a panel with its monsters and the button that pays for the battle.
 class EventStarWarStagePopupManager : public ScenePopup

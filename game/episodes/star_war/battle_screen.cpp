@@ -3,6 +3,7 @@
 
 #include "engine/tween.h"
 #include "engine/world.h"
+#include "game/kit/confetti.h"
 #include "game/kit/rays.h"
 #include "game/kit/video_offer.h"
 #include "game/kit/widgets.h"
@@ -57,12 +58,12 @@ void EventStarWarMiniGameManager::layoutControls(const Layout& ui)
         1 + squad[UPGRADE_CHARACTER::cheerleader].isActive + squad[UPGRADE_CHARACTER::sheriff].isActive;
     for (int i = 0; i < count; ++i) {
         const auto id = static_cast<UPGRADE_CHARACTER>(i);
-        const Vec2 at = gridCell(i, count, {count == 2 ? 200.0f : 190.0f, 0}, {0, -515});
+        const Vec2 at = gridCell(i, count, {count == 2 ? 200.0f : 190.0f, 0}, {0, -503});
         Button& button =
-            ui.button(hero(id).button, at, [] {}, {.size = {180, 150}, .sound = {}, .name = hero(id).name});
+            ui.button(hero(id).button, at, [] {}, {.size = {180, 138}, .sound = {}, .name = hero(id).name});
         button.onPress = {this, [this, id] { onTouchAttack(id); }};
         const Layout face(*this, button.object());
-        hero(id).speaker.figure.show(face, {-28, -48}, 0.75f).pause(true);
+        hero(id).speaker.figure.show(face, {-28, -46}, 0.75f).pause(true);
         face.sprite("starwar_sign_" + std::string(hero(id).name), {48, 30});
         face.label(std::to_string(squad.attack(id)), {46, -28}, Type::onPicture);
     }
@@ -72,7 +73,7 @@ void EventStarWarMiniGameManager::layoutControls(const Layout& ui)
                                  text("치명타 ", "Critical ") + std::to_string(squad.criticalPercent()) +
                                      "%"};
     for (int i = 0; i < 3; ++i)
-        ui.label(stats[i], gridCell(i, 3, {190, 0}, {0, -613}), {.size = 24, .color = rgb(0xd8d0ff)});
+        ui.label(stats[i], gridCell(i, 3, {190, 0}, {0, -596}), {.size = 24, .color = rgb(0xd8d0ff)});
 }
 
 void EventStarWarMiniGameManager::frame()
@@ -144,7 +145,7 @@ Layout EventStarWarMiniGameManager::outcomePanel()
 {
     const Layout ui(*this);
     controls->setActive(false);
-    ui.shade(0.5f);
+    ui.shade(stageIndex < hiddenStage ? 0.5f : 0);
     ui.button(
           Kit::buttonGreen, {0, -380}, [this] { onSelectClose(); },
           {.size = {320, 110}, .caption = text("확인", "OK"), .captionSize = 38, .name = "ok", .main = true})
@@ -191,6 +192,7 @@ void EventStarWarMiniGameManager::showWin(const Spoils& spoils)
                    {&user(), again});
 
     const auto onCompleteReward = [this] {
+        throwConfetti(Layout(*this), {0, 300}, 36);
         showBanner(Kit::titleBandYellow, text("승리!", "VICTORY!"), "battle_victory",
                    {this, [this] { openExit(); }});
     };

@@ -252,10 +252,13 @@ art::Landscape route()
 art::Landscape city()
 {
     return {.sky = {0x483880, 0x483880, 0x483880, 0x483880, 0x403078, 0x201c58},
-            .ground = {{townHouses, 0, 338, 0, 0xffffff, 0xffffff, 30}, {nightfall, 0, 0, 165, 0x241c58, 0x241c58, 0},
-                       {garland, 30, 424, 130, 0x302850, 0x9888b8, 0},
-                       {garland, 160, 424, 130, 0x302850, 0x9888b8, 0}, {paving, 0, 340, 0, 0x7870a0, 0x504878, 0},
+            .ground = {{townHouses, 0, 338, 0, 0xffffff, 0xffffff, 30}, {nightfall, 0, 0, 125, 0x301870, 0x301870, 0},
+                       {garland, 30, 424, 130, 0x302850, 0xffe890, 0},
+                       {garland, 160, 424, 130, 0x302850, 0xffb8d0, 0}, {paving, 0, 340, 0, 0x7870a0, 0x504878, 0},
                        {cobbles, 0, 326, 0, 0x605890, 0x7c6898, 0}, {lamp, 66, 322, 70, 0x383058, 0xffe890, 0},
+                       {car, 96, 304, 44, 0xe0b058, 0xa8c8d8, 0}, {bush, 268, 322, 13, 0x407870, 0xf8c0d0, 0},
+                       {lamp, 262, 250, 76, 0x383058, 0xffe890, 0}, {pool, 258, 250, 44, 0xffe090, 0xffe090, 0},
+                       {crate, 56, 252, 20, 0xb08460, 0xffffff, 0}, {crate, 74, 246, 14, 0xc89868, 0xffffff, 0},
                        {pool, 186, 312, 80, 0xd8c8ff, 0xd8c8ff, 0}, {pool, 146, 210, 96, 0xffe090, 0xffe090, 0}}};
 }
 

@@ -57,6 +57,7 @@ TEST_F(GhostHouseEpisode, FromTheOpeningToTheLastReward)
         halfTaken.set(1);
         ASSERT_TRUE(open("dailyPlays/play") && catchGhost() && finishRun());
         EXPECT_FALSE(canTap("dailyPlays/play") || isShown("double"));
+        EXPECT_TRUE(shows("Hits " + std::to_string(hitsFor(1))) && shows("The ghost is beaten!"));
         halfTaken.set(0);
         ASSERT_TRUE(open("home") && open("reward"));
         ASSERT_TRUE(restart() && visit() && enter() && open("reward"));

@@ -110,6 +110,16 @@ TEST_F(StarWar, IsPlayedFromItsOpeningToItsLastReward)
         EXPECT_TRUE(isOwned(reward)) << rewardText(reward);
 }
 
+TEST_F(StarWar, TheMapShowsWhatWaitsAtTheNextStage)
+{
+    for (const auto& [level, look] : {std::pair{0, "enemy"}, {6, "boss"}, {11, "special"}, {12, "enemy"}, {22, "boss"}}) {
+        startAt(level);
+        ASSERT_TRUE(reachLobby() && open("starWar") && open("stages"));
+        EXPECT_EQ(find("stage" + std::to_string(level))->get<Sprite>()->spriteName(),
+                  std::string("ui_episode_starwar_stage_button_") + look);
+    }
+}
+
 TEST_F(StarWar, ARunBanksItsStarsAndTheCampTalksOnceThereAreEnough)
 {
     startAt(0);

@@ -152,7 +152,8 @@ void EventDragontowerManager::presentLevelUp(const Milestone& milestone)
     news.sprite(Kit::windowDark, {}, {640, 132});
     news.sprite(Kit::windowCellOn, {-246, 0}, {102, 102});
     fittedSprite(news, member.weaponIcon(true), {-246, 0}, {81, 81});
-    news.label(text("더 강한 무기를 찾았다!", "You found a better weapon!"), {56, 2}, within(Type::number, {470, 52}));
+    news.label(text("더 강한 무기를 찾았다!", "You found a better weapon!"), {56, 2},
+               within(Type::number, {470, 52}));
     const auto complete = [this, &milestone, &member] {
         if (givesGoods(milestone)) return _getDragontowerReward(milestone);
         presenter->destroy();

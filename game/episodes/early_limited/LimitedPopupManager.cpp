@@ -155,7 +155,8 @@ void LimitedRewardPopupManager::layoutCell(const Layout& place, std::size_t inde
     const Kind& kind = kindOf(offer.goods);
     cell.label(text(kind.korean, kind.english), {0, 82}, within(Type::small, {160, 32}));
     fittedSprite(cell, rewardPicture(offer.goods), {0, 6}, {120, 110});
-    amount(cell, items.icon(), offer.price, {0, -76}, Type::onPicture);
+    fittedSprite(cell, items.icon(), {-48, -78}, {44, 44});
+    cell.label(grouped(offer.price), {24, -78}, within(Type::onPicture, {100, 36}));
     if (offer.isSpecial) cell.sprite(Kit::star, {66, 40});
     if (isSold(offer)) cell.sprite(Kit::checkOn, {50, -24});
 }

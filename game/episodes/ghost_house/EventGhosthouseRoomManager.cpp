@@ -28,8 +28,8 @@ void EventGhosthouseRoomManager::initEventGhosthouseRoom()
     if (hauntedItem())
         checkReward();
     else if (ghostsLeft() == 0)
-        controls().label(text("조용하네요. 유령은 모두 떠났어요.", "All quiet. The last ghost has gone."), {0, -400},
-                         within(Type::onPicture, {640, 40}));
+        controls().label(text("조용하네요. 유령은 모두 떠났어요.", "All quiet. The last ghost has gone."),
+                         {0, -400}, within(Type::onPicture, {640, 40}));
 
     Object& moveBg = Layout(*this).plate(rgb(0x000000), {}, {3000, 3000}).object();
     moveBg.setOrder(1);

@@ -119,7 +119,8 @@ void EventGhosthouseResultUIManager::offerHits(int hits)
 void EventGhosthouseResultUIManager::showBeaten()
 {
     offers().sprite(Kit::windowDark, {0, 40}, {620, 126});
-    offers().label(text("유령을 물리쳤어요!\n방에서 보상을 받으세요.", "The ghost is beaten!\nIts reward waits in the room."),
+    offers().label(text("유령을 물리쳤어요!\n방에서 보상을 받으세요.",
+                        "The ghost is beaten!\nIts reward waits in the room."),
                    {0, 42}, within(Type::onPicture, {560, 90}));
     throwConfetti(offers(), {0, 380}, 30);
 }

@@ -138,15 +138,17 @@ void EventIslandManager::showEventIslandAdriftComplete(bool isEffect)
         completeUI.root().setOrder(-1);
         completeUI.sprite("ui_island_arrival", welcomePlace + Vec2{0, 80});
         turningRays(completeUI, welcomePlace + Vec2{0, 80}, {.size = 300, .seconds = 12});
-        const Layout newcomer = completeUI.group("newcomer", {isEffect ? std::copysign(480.0f, arrival.at.x) : 0, 0});
+        const Layout newcomer =
+            completeUI.group("newcomer", {isEffect ? std::copysign(480.0f, arrival.at.x) : 0, 0});
         showDweller(newcomer, arrival.figure, welcomePlace, arrival.size);
         world().tweens().move(newcomer.root(), {}, 1.6f);
     }
     const auto take = [this] {
         if (takeShelterReward()) onSelectClose();
     };
-    Object& button =
-        completeButton(controls(), {0, arrival.figure.isEmpty() ? 60.0f : -140.0f}, text("받기", "Get"), take, "shelterReward").object();
+    Object& button = completeButton(controls(), {0, arrival.figure.isEmpty() ? 60.0f : -140.0f},
+                                    text("받기", "Get"), take, "shelterReward")
+                         .object();
     if (!isEffect) return;
     button.setActive(false);
     after(2, {&button, [&button] { button.setActive(true); }});

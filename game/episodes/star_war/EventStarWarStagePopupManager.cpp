@@ -103,7 +103,8 @@ void EventStarWarStagePopupManager::layoutTabs(const Layout& top, STAGE_DIFFICUL
 void EventStarWarStagePopupManager::layoutIcon(const Layout& ui, int stage)
 {
     constexpr const char* looks[] = {"enemy", "boss", "special", "clear", "lock"};
-    const std::string picture = std::string("ui_episode_starwar_stage_button_") + looks[static_cast<int>(lookOf(stage))];
+    const std::string picture =
+        std::string("ui_episode_starwar_stage_button_") + looks[static_cast<int>(lookOf(stage))];
     const std::string name = "stage" + std::to_string(stage);
     if (isStageLocked(stage))
         ui.sprite(picture, placeOf(stage));

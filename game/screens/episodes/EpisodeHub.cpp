@@ -68,12 +68,10 @@ void EpisodeHub::addBottomBar(PlayButtonLook look)
 
 void EpisodeHub::addResetNote()
 {
-    Object& tag = *playButton->child("plays");
-    tag.position = {130, 80};
-    const Layout note = Layout(*this, tag).group("resetNote", {-200, 0});
-    note.root().setOrder(-1);
-    note.sprite(Kit::panelNumber, {}, {540, 42});
-    note.label(text("도전 횟수는 내일 초기화됩니다.", "Challenge count will be reset tomorrow."), {-58, 0},
+    playButton->child("plays")->position = {150, 80};
+    const Layout note = Layout(*this, *playButton).group("resetNote", {-60, 80});
+    note.sprite(Kit::panelNumber, {}, {560, 42});
+    note.label(text("도전 횟수는 내일 초기화됩니다.", "Challenge count will be reset tomorrow."), {-62, 0},
                {.size = 21, .color = rgb(0xe8dcf0), .room = {390, 32}});
 }
 

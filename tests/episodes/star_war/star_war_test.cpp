@@ -112,7 +112,8 @@ TEST_F(StarWar, IsPlayedFromItsOpeningToItsLastReward)
 
 TEST_F(StarWar, TheMapShowsWhatWaitsAtTheNextStage)
 {
-    for (const auto& [level, look] : {std::pair{0, "enemy"}, {6, "boss"}, {11, "special"}, {12, "enemy"}, {22, "boss"}}) {
+    for (const auto& [level, look] :
+         {std::pair{0, "enemy"}, {6, "boss"}, {11, "special"}, {12, "enemy"}, {22, "boss"}}) {
         startAt(level);
         ASSERT_TRUE(reachLobby() && open("starWar") && open("stages"));
         EXPECT_EQ(find("stage" + std::to_string(level))->get<Sprite>()->spriteName(),

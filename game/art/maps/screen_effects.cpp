@@ -97,7 +97,6 @@ struct ScreenEffect
 
 constexpr ScreenEffect effects[] = {
     {"eventmode_bg", 4, 0x302c68, 0xb8e4f4, 3},
-    {"event_christmas2020_effect", 4, 0xb83c50, 0xf4fff0, 3},
     {"petevolve_bg_effect", 6, 0x7c4cc0, 0xa8f4f0, 0.6f},
     {"effect_deathmatch_bg", 4, 0x8c2c48, 0xffc060, 0.3f},
 };

@@ -32,6 +32,15 @@ constexpr Hint hints[] = {
     {REWARD_ID::christmaself, "giftbag", "???", "???"},
 };
 
+// The hint's picture; nothing for a reward that isn't hidden.
+const Hint* _runHiddenHintAnimation(const Layout& ui, REWARD_ID id)
+{
+    const Hint* found = std::ranges::find(hints, id, &Hint::reward);
+    if (found == std::end(hints)) return nullptr;
+    clipSprite(ui, "ui_event_christmas2020_hint_" + std::string(found->picture), {});
+    return found;
+}
+
 void rowHeading(const Layout& ui, float y, std::string_view title, std::string_view description)
 {
     ui.label(title, {0, y + 34}, within(Type::heading, {580, 42}));
@@ -45,7 +54,7 @@ void EventChristmas2020PopupManager::layout(Layout& ui)
     ui.shade();
     const Layout window = titledWindow(ui, {660, 980}, text("산타의 선물", "Santa's Gifts"),
                                        {.band = Kit::titleBandRed, .at = {0, 80}});
-    const Layout scene = window.group("scene", {0, 212});
+    const Layout scene = window.group(scenePanel, "scene", {0, 212});
     scene.sprite("ui_event_christmas2020_night", {});
     clipSprite(scene, "ui_event_christmas2020_sleigh", {0, 44});
     snowfall(scene, {}, {606, 420});
@@ -99,6 +108,11 @@ void EventChristmas2020PopupManager::_onSelectCell(REWARD_ID id)
         .initEventChristmas2020HintPopup(id);
 }
 
+void EventChristmas2020PopupManager::_completeTextBgAnimation()
+{
+    _runHiddenHintAnimation(renewedGroup(Layout(*this, *scenePanel), hint, "hint"), _selectHiddenRewardID);
+}
+
 void EventChristmas2020PopupManager::onSelectPlayButton()
 {
     if (startChristmasRun(true)) object().destroy();
@@ -117,10 +131,8 @@ void EventChristmas2020HintPopupManager::layout(Layout& ui)
 
 void EventChristmas2020HintPopupManager::initEventChristmas2020HintPopup(REWARD_ID id)
 {
-    const Hint* found = std::ranges::find(hints, id, &Hint::reward);
-    if (found == std::end(hints)) return;
-    clipSprite(Layout(*this, *hint), "ui_event_christmas2020_hint_" + std::string(found->picture), {});
-    descriptionLabel->setText(text(found->korean, found->english));
+    if (const Hint* found = _runHiddenHintAnimation(Layout(*this, *hint), id))
+        descriptionLabel->setText(text(found->korean, found->english));
 }
 
 }

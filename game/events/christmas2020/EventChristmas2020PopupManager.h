@@ -12,12 +12,16 @@ public:
     void layout(Layout& ui) override;
     void initEventChristmas2020Popup();
 
+    // Shows the hint's picture in the popup itself. The boxes open Santa's popup instead.
+    void _completeTextBgAnimation();
+    REWARD_ID _selectHiddenRewardID{};
+
 private:
     void addCell(const Layout& ui, REWARD_ID id, Vec2 at);
     void _onSelectCell(REWARD_ID id);
     void onSelectPlayButton();
 
-    Ref<Object> playPanel;
+    Ref<Object> playPanel, scenePanel, hint;
 };
 
 // Santa hints at how a hidden reward is won.

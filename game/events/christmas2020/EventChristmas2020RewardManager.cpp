@@ -67,6 +67,7 @@ void EventChristmas2020RewardManager::onSelectRewardButton()
     if (isBusy()) return;
     setBusy(true);
     rewardButton->object().setActive(false);
+    selectCell->setActive(false);
     playSound("sound_christmas2020_box");
     const auto chosen = static_cast<std::size_t>(_index);
     _giftBoxList[chosen]->playFrames(boxPicture(offer.boxes[chosen].id) + "_on", 9, 0.12f,

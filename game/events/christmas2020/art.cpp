@@ -21,6 +21,19 @@ art::Landscape lowNight()
     return land;
 }
 
+// Behind the stairs of the event's run. It is hazy, so that they stand out.
+art::Landscape holyNight()
+{
+    using namespace art::shape;
+    return {.sky = {0xb0a0d8, 0x7880c8, 0x4c58a8, 0x343c84, 0x242860},
+            .ground = {{aurora, 120, 300, 60, 0x70e8c0, 0xe890d8, 70}, {moon, 188, 318, 26, 0xfff1c0, 0xffffff, 20},
+                       {peaks, 0, 130, 60, 0x8898d4, 0xe0ecfc, 110}, {hills, 30, 108, 22, 0x98acdc, 0xe0ecfc, 70},
+                       {fir, 8, 92, 52, 0x3c7080, 0xe8f4ff, 80, 43}, {cottage, 34, 88, 44, 0xa87c7c, 0xf0f6ff, 50, 88},
+                       {meadow, 0, 90, 0, 0xb8c8ec, 0xffffff, 0}, {fir, 10, 40, 90, 0x346c70, 0xe8f4ff, 30, 222},
+                       {snowman, 120, 22, 34, 0xf0f6ff, 0xe05858, 30}},
+            .strewn = {{stars, 0.4f, 1, 12, 8, 0xfff3c4, 0xcfe4ff, 20}, {flakes, 0.1f, 0.9f, 26, 8, 0xffffff, 0xe0ecfc, 50}}};
+}
+
 art::Landscape desert()
 {
     using namespace art::shape;
@@ -134,6 +147,9 @@ constexpr ArtRow pictureRows[] = {
                                               "shoes=boots:black:gold gloves=white"},
     {.name = "christmas2020_santa_hat", .recipe = "p red -9 0 -5 -10 4 -12 12 -4 8 0; e 13 -2 3 3 white; b -11 -2 21 5 white"},
 
+    {.name = "event_christmas2020_effect", .landscape = holyNight,
+     .recipe = "@1 t -84 -130 6; @1 t 96 -20 4; @2 t -20 -170 5; @2 t -96 -40 4; @3 t 20 -90 6; @3 t 100 -170 4; @4 t -60 -70 4; @4 t 60 -50 5",
+     .size = {240, 428}, .outline = false, .frames = 4, .seconds = 1.6f},
     {.name = "ui_event_christmas2020_night", .landscape = night, .size = {202, 140}, .corners = 5},
     {.name = "ui_event_christmas2020_sleigh", .recipe = sleigh, .size = {188, 80}, .frames = 4, .seconds = 0.8f},
     {.name = "ui_event_christmas2020_reward", .recipe = smallBox, .colors = "green,red"},

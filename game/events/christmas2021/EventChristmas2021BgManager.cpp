@@ -33,6 +33,8 @@ void EventChristmas2021BgManager::showRepairAnimation(bool isShown)
     repairAnimation->object().setActive(isShown);
 }
 
+bool EventChristmas2021BgManager::isMarked() const { return repairAnimation->object().isActive(); }
+
 void EventChristmas2021BgManager::runEffectAnimation(Callback<> completeRepair)
 {
     effectAnimation->object().setActive(true);

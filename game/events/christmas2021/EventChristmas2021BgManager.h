@@ -20,6 +20,7 @@ public:
     void initEventChristmas2021Bg(const EventChristmas2021BgData& data, Object& marks, Callback<> selected);
     void setActiveBg(bool isRepaired);
     void showRepairAnimation(bool isShown);
+    bool isMarked() const;
     void runEffectAnimation(Callback<> completeRepair);
 
     EVENT_CHRISTMAS2021_BG_ID bgID{};

@@ -1,5 +1,6 @@
 #include "game/events/christmas2021/EventChristmas2021PopupManager.h"
 
+#include "engine/tween.h"
 #include "game/core/GameData.h"
 #include "game/kit/prize_cells.h"
 #include "game/kit/spend_button.h"
@@ -22,6 +23,18 @@ constexpr EventChristmas2021BgData roomObjects[] = {
     {BG_ID::deer, {-444, 186}}, {BG_ID::fireplace, {108, -12}}, {BG_ID::socks, {108, 216}},
     {BG_ID::tree, {-186, 36}},  {BG_ID::window, {480, 168}},    {BG_ID::clock, {-606, 18}},
     {BG_ID::table, {480, -96}}, {BG_ID::chair, {-435, -84}}};
+
+// A hammer with an arrow that beckons to one side, -1 or 1.
+Object& signpost(const Layout& ui, float side, std::string_view name)
+{
+    const Layout sign = ui.group(name, {side * 200, -474});
+    clipSprite(sign, "ui_event_christmas2021_select", {side * -50, 0});
+    Object& arrow =
+        fittedSprite(sign, side < 0 ? Kit::arrowLeft : Kit::arrowRight, {side * 44, 0}, {84, 84}).object();
+    arrow.world().tweens().move(arrow, {side * 64, 0}, 0.4f, {.ease = Ease::InOut, .repeats = -1});
+    sign.root().setActive(false);
+    return sign.root();
+}
 
 // He melts as the room gets warmer.
 int snowmanLevel()
@@ -52,14 +65,28 @@ void EventChristmas2021PopupManager::layout(Layout& ui)
     layoutRoom(window);
     snowman = window.group("snowman", {-222, -282}).root().add<ClipPlayer>();
     window.sprite(Kit::panelLight, {80, -324}, {430, 112});
-    window.label(snowmanLabel, "", {80, -324}, within(Type::words, {404, 96}));
+    window.label(snowmanLabel, "", {80, -324}, within({.size = 26, .color = Type::words.color}, {414, 96}));
     window.group(eventPanel, "eventPanel");
+    moreLeft = signpost(window, -1, "moreLeft");
+    moreRight = signpost(window, 1, "moreRight");
+}
+
+// The popup can't be left before something is chosen, and all of that may be out of sight.
+void EventChristmas2021PopupManager::frame()
+{
+    const auto isAnyBeyond = [this](float side) {
+        return std::ranges::any_of(_bgObjList, [&](const auto& thing) {
+            const float x = thing->object().position.x + maxPositionX - bg->offset();
+            return thing->isMarked() && side * x > roomView.x / 2;
+        });
+    };
+    moreLeft->setActive(isAnyBeyond(-1));
+    moreRight->setActive(isAnyBeyond(1));
 }
 
 void EventChristmas2021PopupManager::layoutRoom(const Layout& window)
 {
     window.plate(Type::ink, roomAt, roomView + Vec2{12, 12});
-    Ref<ScrollView> bg;
     const Layout room = window.scroll(bg, roomAt, roomView, false).group("room", {roomWidth / 2, 0});
     bg->setLength(roomWidth);
     bg->scrollTo(maxPositionX);

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/layout.h"
 #include "game/events/christmas2021/EventChristmas2021BgManager.h"
 #include "game/kit/Popup.h"
 
@@ -11,6 +12,7 @@ public:
     void layout(Layout& ui) override;
     void initEventChrismas2021Popup();
     void onSelectClose() override;
+    void frame() override;
 
 private:
     void layoutRoom(const Layout& window);
@@ -27,6 +29,8 @@ private:
     bool _isShowAnimation = false; // from the repair button to its reward; it can't be closed then
     std::vector<Ref<EventChristmas2021BgManager>> _bgObjList;
     Ref<Object> bgOff, completeBg, eventPanel, eventUI, controls;
+    Ref<Object> moreLeft, moreRight;
+    Ref<ScrollView> bg;
     Ref<ClipPlayer> snowman;
     Ref<Label> snowmanLabel;
     Ref<Button> snowmanRewardButton;

@@ -113,8 +113,11 @@ constexpr std::string_view hammering =
     "@246 s -16 -26 7 yellow; @37 s -40 -20 5 yellow; @48 s 44 20 5 gold; @9 |t 30 -20 10; @9 |t 20 24 7; @9 t 0 0 16";
 
 constexpr std::string_view curseLifts =
-    "@1 t 0 0 14; @2 E 0 0 20 20 yellow+; @3 E 0 0 30 34 yellow+; @4 E 0 0 36 40 yellow+; @234 E 0 0 18 24 white; @3456 |t 30 -34 8;"
-    "@5 A 0 0 38 0 360 5 yellow+; @5 E 0 0 26 32 white; @6 E 0 0 22 30 white; @46 |s 36 14 5 yellow; @56 t 0 -46 9";
+    "@1 t 0 -4 16; @1 |s 20 14 4 yellow; @2 e 0 -10 15 14 white; @2 |e 12 10 14 13 ice; @2 |s 24 -16 5 yellow;"
+    "@34 |e 15 -16 15 14 ice; @34 e 0 -24 15 13 white; @34 |e 16 14 16 15 white; @34 e 0 0 20 19 white;"
+    "@3 s 0 -2 9 yellow; @4 s 0 -2 16 yellow; @34 |t 26 -36 7; @4 |s 27 28 5 pink;"
+    "@5 |e 20 -20 11 10 white; @5 |e 21 16 11 10 ice; @5 s 0 -2 26 yellow; @5 s 0 -2 14 white;"
+    "@6 s 0 -2 32 yellow; @6 s 0 -2 22 white; @6 |s 26 -32 5 pink; @6 |t 28 28 6; @56 t 0 -46 9";
 
 // clang-format on
 

@@ -14,13 +14,15 @@
 
 namespace chuseok2020 {
 namespace {
+constexpr Vec2 nightAt{0, 62}, rabbitAt{0, 30};
+
 std::string batches(int count) { return "x" + std::to_string(count * EVENT_CHUSEOK2020_REWARD_COUNT); }
 }
 
 void EventChuseok2020RabbitManager::layout(Layout& ui)
 {
-    ui.sprite("ui_event_chuseok2020_night", {0, 62});
-    clipSprite(ui, "ui_event_chuseok2020_rabbit", {0, 30});
+    ui.sprite("ui_event_chuseok2020_night", nightAt);
+    clipSprite(ui, "ui_event_chuseok2020_rabbit", rabbitAt);
     const bool isComplete = hub().getIsCompleteRewardEventChuseok2020();
     ui.label(isComplete ? text("모든 보상을 받았어요!\n즐거운 한가위 보내세요.",
                                "You have every reward!\nHappy Chuseok.")
@@ -53,12 +55,14 @@ void EventChuseok2020RabbitManager::onSelectMakeButton()
 
 void EventChuseok2020RewardAnimationManager::layout(Layout& ui)
 {
-    ui.shade(1);
-    const Layout window = ui.group("window");
-    window.sprite("ui_event_chuseok2020_night", {0, 32});
-    window.root().addChild("rabbit").add<ClipPlayer>().play("event_chuseok2020_rabbit",
-                                                            {this, [this] { Popup::onSelectClose(); }});
-    window.label(text("쿵덕! 쿵덕!", "Thump! Thump!"), {0, -310}, Type::title);
+    // It lies exactly over the tab's picture: he pounds where he stood, and only the words bounce in.
+    ui.shade(0.5f);
+    ui.sprite("ui_event_chuseok2020_night", nightAt);
+    ui.root()
+        .addChild("rabbit", rabbitAt)
+        .add<ClipPlayer>()
+        .play("event_chuseok2020_rabbit", {this, [this] { Popup::onSelectClose(); }});
+    ui.group("window", {-110, 270}).label(text("쿵덕! 쿵덕!", "Thump! Thump!"), {}, Type::title);
     playSound("event_chuseok2020_rabbit");
 }
 

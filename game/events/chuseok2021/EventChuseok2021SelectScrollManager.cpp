@@ -12,21 +12,21 @@ namespace chuseok2021 {
 namespace {
 constexpr std::string_view scrollClip = "ui_event_chuseok2021_scroll";
 constexpr float unrollTime = 0.4f, contentTime = 0.2f, lookTime = 0.5f;
-constexpr float bottomRow = -360;
+constexpr float bottomRow = -320;
 }
 
 void EventChuseok2021SelectScrollManager::layout(Layout& ui)
 {
-    ui.shade(0.88f);
-    const Layout inside = ui.group(window, "window");
-    inside.sprite("ui_event_chuseok2021_wall", {0, 20});
-    const Layout band = inside.group(title, "title", {0, 350});
-    band.sprite(Kit::titleBandGreen, {}, {580, 90});
-    band.label(text("족자를 하나 고르세요!", "Pick a scroll!"), {0, 8}, within(Type::title, {440, 56}));
+    const Layout inside = titledWindow(ui, {666, 850}, text("족자 세 폭", "Three Scrolls"),
+                                       {.band = Kit::titleBandGreen, .closes = false});
+    window = inside.root();
+    inside.sprite("ui_event_chuseok2021_wall", {0, 62});
+    inside.group(title, "title", {0, bottomRow})
+        .label(text("족자를 하나 고르세요!", "Pick a scroll!"), {}, Type::heading);
 
     contents = drawScrolls();
     for (int index = 0; index < std::ssize(contents); ++index) {
-        Button& cell = inside.button(scrollClip, gridCell(index, 3, {210, 0}, {0, 5}),
+        Button& cell = inside.button(scrollClip, gridCell(index, 3, {198, 0}, {0, 47}),
                                      [this, index] { _onSelectCell(index); },
                                      {.sound = "", .name = "scroll" + std::to_string(index)});
         cell.object().add<ClipPlayer>().play("ui_event_chuseok2021_scroll_waiting");
@@ -69,10 +69,10 @@ void EventChuseok2021SelectScrollManager::_showBottomUI()
     if (_isUseBonus) return;
 
     constexpr VIDEO_TYPE video = VIDEO_TYPE::event_chuseok2021_double;
-    offerVideo(ui, {145, 0}, {.video = video, .caption = text("하나 더!", "One more!"), .size = {300, 110}},
+    offerVideo(ui, {140, 0}, {.video = video, .caption = text("하나 더!", "One more!"), .size = {300, 110}},
                {this, [this] { _completeVideo(); }});
     AdManager::getInstance()->isLoadedVideoAd(
-        video, {&ok, [&ok](bool isLoaded) { ok.object().position.x = isLoaded ? -165 : 0; }});
+        video, {&ok, [&ok](bool isLoaded) { ok.object().position.x = isLoaded ? -160 : 0; }});
 }
 
 void EventChuseok2021SelectScrollManager::_completeVideo()

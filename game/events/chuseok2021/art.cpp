@@ -78,7 +78,7 @@ constexpr ArtRow pictureRows[] = {
      .size = {160, 210}, .outline = false, .frames = 6, .seconds = 0.9f, .repeat = art::Once},
 
     // The pick
-    {.name = "ui_event_chuseok2021_wall", .landscape = garden, .recipe = "r -112 -65 224 7 brown; e 0 -61 2 2 gold; |e 70 -61 2 2 gold", .size = {222, 196}, .corners = 5},
+    {.name = "ui_event_chuseok2021_wall", .landscape = garden, .recipe = "r -104 -65 208 7 brown; e 0 -61 2 2 gold; |e 66 -61 2 2 gold", .size = {206, 196}, .corners = 5},
     {.name = "chuseok2021_rolled",
      .recipe = "|L 0 -66 18 -48 1 gold; b -28 -50 56 5 wood; |e 28 -36 3 6 gold; b -26 -46 52 20 teal; &R -26 -42 52 2 mint; |&R 19 -46 2 20 gold; r -3 -46 6 20 red; |e 7 -36 6 4 red; e 0 -36 3 3 gold;"
                "@1 |L 1 -32 5 -6 1.6 red; @1 |p red 3 -8 8 -8 10 10 2 10; @2 |L 1 -32 8 -7 1.6 red; @2 |p red 5 -8 10 -9 15 8 7 10",

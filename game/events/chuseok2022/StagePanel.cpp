@@ -1,5 +1,6 @@
 #include "game/events/chuseok2022/StagePanel.h"
 
+#include "engine/tween.h"
 #include "game/core/GameData.h"
 #include "game/events/chuseok2022/court.h"
 #include "game/kit/draws.h"
@@ -22,7 +23,7 @@ void StagePanel::InitStagePopup()
         Layout(*this), {660, 1090}, said(currentStory().name),
         {.band = Kit::titleBandRed, .paper = Kit::windowDark, .closed = [this] { closeStageButton(); }});
     window = ui.root();
-    showCourt(ui.group("scene", courtAt), currentStory().figure);
+    accused = showCourt(ui.group("scene", courtAt), currentStory().figure);
     currencyBar(ui, {290, 441}, {lights});
 
     Button& paper =
@@ -57,10 +58,15 @@ void StagePanel::_setDialogText(const Line& line, std::string_view voice, void (
     grid(ui, MAX_STAGE, MAX_STAGE, {60, 0}, {0, -200}, [](const Layout& cell, int index) {
         cell.sprite(index < stageCount.get() ? Kit::checkOn : Kit::checkOff, {}, {44, 44});
     });
+    const Ref<Object> hint =
+        ui.label(text("두루마리를 누르면 말이 빨라져요.", "Tap the scroll to hurry him."), wayOnAt,
+                 {.size = 26, .color = rgb(0xb8a8d0)})
+            .object();
     hub().isLoading = true;
     question->letterSeconds = letterTime;
-    question->type(said(line), {this, [this, typed] {
+    question->type(said(line), {this, [this, typed, hint] {
                                     hub().isLoading = false;
+                                    hint->setActive(false);
                                     (this->*typed)();
                                 }});
     playSound(voice);
@@ -94,6 +100,10 @@ void StagePanel::onSelectButton(bool isRight)
 {
     if (question->isTyping() || !giveAnswer(isRight)) return;
     playSound("event_chuseok2022_button");
+    // The accused hops for joy, or trembles.
+    if (!world().tweens().isMoving(*accused))
+        world().tweens().move(*accused, accused->position + (isRight ? Vec2{0, 36} : Vec2{-12, 0}),
+                              isRight ? 0.15f : 0.05f, {.repeats = isRight ? 3 : 11});
     if (isRight) return _setDialog();
     _setDialogText(currentSet().feedback, "event_chuseok2022_voice_wrong",
                    &StagePanel::_completeFeedBackDialog);

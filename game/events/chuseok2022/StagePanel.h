@@ -30,7 +30,7 @@ private:
     void closeStageButton() { Popup::onSelectClose(); }
 
     Ref<TypedText> question;
-    Ref<Object> window, choices;
+    Ref<Object> window, choices, accused;
 };
 
 }

@@ -8,7 +8,7 @@ namespace chuseok2022 {
 
 inline const char* said(const Line& line) { return text(line.korean, line.english); }
 
-// The judge at his desk, and who stands before him: 618 × 450 units.
-void showCourt(const Layout& scene, const StoryFigure& accused);
+// The judge at his desk, and who stands before him: 618 × 450 units. Returns the latter.
+Object& showCourt(const Layout& scene, const StoryFigure& accused);
 
 }

@@ -43,10 +43,9 @@ void EventHalloween2023PopupManager::layout(Layout& ui)
     window.group(progressPanel, "progressPanel", {0, -200});
 
     houseButton(ui, {-230, -490}, [this] { onSelectClose(); });
-    dailyPlayButton(ui, {60, -490}, plays, [this] { onSelectPlayButton(); },
-                    {.size = {400, 120}, .separator = " / ", .isAllowed = [this] { return !isBusy(); }})
-        .object()
-        .setOrder(aboveBusyCover); // plays can be recharged at any time
+    DailyPlayButton& play = dailyPlayButton(ui, {60, -490}, plays, [this] { onSelectPlayButton(); },
+                                            {.size = {400, 120}, .separator = " / "});
+    if (plays.left() == 0) play.object().setOrder(aboveBusyCover); // plays can be recharged at any time
 }
 
 void EventHalloween2023PopupManager::showPopup()
@@ -137,7 +136,7 @@ void EventHalloween2023PopupManager::openDoor()
 
 void EventHalloween2023PopupManager::onSelectPlayButton()
 {
-    if (!startBorrowedRun(candyRun)) return;
+    if (isBusy() || !startBorrowedRun(candyRun)) return;
     setBusy(true);
     object().destroy();
 }

@@ -32,7 +32,7 @@ void EventNewyearGourdManager::layout(Layout& ui)
         .button(gourd, "event_newyear_gourd_hit1", {0, gourdHeight}, [this] { onSelectGourd(); },
                 {.sound = "", .name = "gourd", .main = true})
         .scales = false;
-    window.label(text("박을 두드려 보세요!", "Tap the gourd!"), {0, -230}, Type::title);
+    window.label(hint, text("박을 두드려 보세요!", "Tap the gourd!"), {0, -230}, Type::title);
 }
 
 void EventNewyearGourdManager::initEvenyNewyearGourdManager(const Reward& reward,
@@ -66,6 +66,7 @@ Routine EventNewyearGourdManager::shake()
     gourd->get<Sprite>()->setNaturalSize();
     gourd->object().add<ClipPlayer>().play("newyear_gourd_open",
                                            {this, [this] { _completeGourdOpenAnimation(); }});
+    hint->object().setActive(false);
     throwConfetti(Layout(*this), {0, gourdHeight}, 24);
     playSound("sound_newyear_gourd_complete");
 }

@@ -62,7 +62,7 @@ void EventNewyearManager::layRewardGuage(const Layout& ui)
     won.fillFrom = Sprite::FillFrom::Clockwise;
     won.setFill(static_cast<float>(count) / EVENT_NEWYEAR_MAX_PIECE);
     ui.label(isKiteNext() ? text("박에서 연 조각을 모으세요!", "Find the kite in the gourds!")
-                          : text("박에서 탕약 조각을 모으세요!", "Find the medicine in the gourds!"),
+                          : text("박에서 탕약 조각을 모으세요!", "Find medicine in the gourds!"),
              {90, 58}, within(Type::words, {400, 66}));
     countGauge(ui, {-20, -36}, 170, Kit::progressFill).set(count, EVENT_NEWYEAR_MAX_PIECE);
     ui.button(Kit::buttonYellow, {185, -36}, [this] { onSelectCompleteButton(); },

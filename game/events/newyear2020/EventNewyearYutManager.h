@@ -52,6 +52,7 @@ private:
 
     Ref<Button> gourd;
     Ref<Object> gourdEffect;
+    Ref<Label> hint;
     Reward content;
     int _gourdLevel = 1;
     bool isMoving = false;

@@ -11,7 +11,7 @@ namespace newyear2021 {
 namespace {
 
 constexpr float frameTime = 0.15f;
-constexpr Vec2 sceneAt{0, 280}, speechAt{0, -15}, buttonAt{0, -455}, buttonSize{440, 110};
+constexpr Vec2 sceneAt{0, 280}, speechAt{0, -15}, gongAt{0, -292}, buttonAt{0, -455}, buttonSize{440, 110};
 
 std::string picture(std::string_view name) { return "ui_event_newyear2021_" + std::string(name); }
 
@@ -57,7 +57,7 @@ void EventNewyear2021PopupManager::_activeWakePanel(const Layout& ui)
     say("드르렁... 쿨쿨...\n징을 울려 잠든 도깨비를 깨워 보세요!");
     ui.sprite(picture("sleep"), {-262, -150});
     countGauge(ui, {34, -150}, 510, Kit::progressFillBlue).set(getMaxHp() - presses.get(), getMaxHp());
-    clipSprite(ui, picture("gong"), {0, -292});
+    clipSprite(ui, picture("gong"), gongAt);
     spendButton(ui, Kit::buttonOrange, buttonAt, wakePrice, [this] { onSelectWakeButton(); },
                 {.size = buttonSize, .caption = "깨우기", .name = "wake"})
         .setUsable(isAffordable(wakePrice));
@@ -109,6 +109,7 @@ void EventNewyear2021PopupManager::onSelectWakeButton()
     if (isBusy()) return;
     setBusy(true);
     playSound("sound_newyear2021_hit");
+    clipSprite(Layout(*this, *panel), picture("gong_ring"), gongAt + Vec2{-21, -12});
     const auto stirred = [this] {
         wake();
         showPanel();

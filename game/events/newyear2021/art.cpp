@@ -65,6 +65,9 @@ constexpr ArtRow pictureRows[] = {
      .recipe = "|r 28 -26 5 52 brown; |b 23 24 15 5 brown; p red -40 -31 -30 -28 30 -28 40 -31 36 -23 -36 -23; |L 8 -23 6 -16 1.4 red;"
                "e 0 3 21 21 gold; A 0 3 17 0 360 1 gold-; A 0 3 12 0 360 1 gold-; e 0 3 7 7 yellow; *; l 52 27 44 4 3 wood; e 43 0 6 6 red",
      .motion = art::Glint},
+    {.name = "ui_event_newyear2021_gong_ring",
+     .recipe = "@1 s 0 0 16 white; @1 |A 0 0 26 50 130 3 orange; @2 A 0 0 14 0 360 3 white; @23 |A 0 0 40 60 120 3 orange; @3 |A 0 0 54 66 114 3 gold; @3 |s 66 -16 4 orange",
+     .size = {150, 70}, .outline = false, .frames = 3, .seconds = 0.3f, .repeat = art::Once},
     {.name = "ui_event_newyear2021_present",
      .recipe = "|e 9 -22 9 6 pink; o 0 4 30 22 purple; *; &L -28 -6 0 -16 5 pink; &L 28 -6 0 -16 5 pink; &R -3 -16 6 44 pink; e 0 -18 5 5 magenta;"
                "i -36 20 icon_coin; i 36 20 icon_gem", .motion = art::Sparkle},

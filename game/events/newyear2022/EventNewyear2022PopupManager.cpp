@@ -85,11 +85,12 @@ void EventNewyear2022PopupManager::onSelectStartButton()
 {
     if (isBusy() || !payForGame()) return;
     setBusy(true);
-    refresh();
+    window->setActive(false); // it would peep out above and below the game
     auto& game = instantiate<EventNewyear2022MinigamePopupManager>(minigamePath);
     game.isPaid = true;
     game.closed = {this, [this] {
                        setBusy(false);
+                       window->setActive(true);
                        refresh();
                    }};
 }

@@ -14,6 +14,7 @@ namespace {
 
 constexpr float frameTime = 0.15f;
 constexpr float sweepEnd = 180, headHeight = 120;
+constexpr Vec2 bottomRow{0, -402};
 constexpr VIDEO_TYPE retryVideo = VIDEO_TYPE::event_newyear2022_retry;
 
 std::string picture(std::string_view name) { return "ui_event_newyear2022_play_" + std::string(name); }
@@ -31,23 +32,24 @@ AnimationManager& banner(const Layout& ui, std::string_view name, std::string_vi
 
 void EventNewyear2022MinigamePopupManager::layout(Layout& ui)
 {
-    const Layout window = titledWindow(ui, {650, 900}, text("호랑이 입에 떡을 쏙!", "Feed the Tiger!"),
-                                       {.band = Kit::titleBandRed, .closes = false});
-    window.sprite(picture("hills"), {0, -10});
-    tigerHeadArrow = animatedSprite(window, picture("head1"), {});
+    const Layout paper = titledWindow(ui, {650, 1000}, text("호랑이 입에 떡을 쏙!", "Feed the Tiger!"),
+                                      {.band = Kit::titleBandRed, .closes = false});
+    paper.label(hint, text("가운데에 왔을 때 화면을 터치!", "Tap when he is in the middle!"), bottomRow,
+                within(Type::heading, {580, 50}));
+    const Layout scene = paper.group("scene", {0, 64});
+    scene.sprite(picture("hills"), {0, -10});
+    tigerHeadArrow = animatedSprite(scene, picture("head1"), {});
     tigerHeadArrow->object().name = "tigerHeadArrow";
-    window.sprite(picture("wall"), {0, -10});
-    clipSprite(window, picture("aim"), {0, 240});
-    handAnimation = animatedSprite(window, picture("hand"), {0, -145});
-    window.label(text("가운데에 왔을 때 화면을 터치!", "Tap when he is in the middle!"), {0, -408},
-                 Type::small);
+    scene.sprite(picture("wall"), {0, -10});
+    clipSprite(scene, picture("aim"), {0, 240});
+    handAnimation = animatedSprite(scene, picture("hand"), {0, -145});
 
     const int throws = getMaxPlayCount();
-    grid(window.group("playCountPanel"), throws, throws, {80, 0}, {0, 315}, [this](const Layout& cell, int) {
+    grid(scene.group("playCountPanel"), throws, throws, {80, 0}, {0, 315}, [this](const Layout& cell, int) {
         _playCountIconList.emplace_back(animatedSprite(cell, picture("count"), {}));
     });
-    failedAnimation = banner(window, "fail_", text("빗나갔다!", "Missed!"));
-    tigerEffect = banner(window, "revive", text("한 번 더!", "Once more!"));
+    failedAnimation = banner(scene, "fail_", text("빗나갔다!", "Missed!"));
+    tigerEffect = banner(scene, "revive", text("한 번 더!", "Once more!"));
 
     Button& touch = ui.group(touchArea, "throw").root().add<Button>();
     touch.area = {720, 1280};
@@ -63,6 +65,7 @@ void EventNewyear2022MinigamePopupManager::beginSweep()
     _isMoveLeft = false;
     _isActiveTigerHead = true;
     touchArea->setActive(true);
+    hint->object().setActive(true);
     tigerHeadArrow->loopFrames(picture("head"), 2, frameTime);
     placeHead();
 }
@@ -143,7 +146,8 @@ void EventNewyear2022MinigamePopupManager::_runFailedAnimation()
 void EventNewyear2022MinigamePopupManager::showVideoPanel(bool isLoaded)
 {
     touchArea->setActive(false);
-    const Layout panel = renewedGroup(Layout(*this), videoPanel, "videoPanel", {0, -540});
+    hint->object().setActive(false);
+    const Layout panel = renewedGroup(Layout(*this), videoPanel, "videoPanel", bottomRow);
     constexpr Vec2 size{266, 110};
     panel.button(Kit::buttonBlue, {isLoaded ? -140.0f : 0, 0}, [this] { Popup::onSelectClose(); },
                  {.size = size, .caption = text("확인", "OK"), .name = "ok"});

@@ -32,6 +32,7 @@ private:
 
     Ref<AnimationManager> tigerHeadArrow, handAnimation, failedAnimation, tigerEffect;
     Ref<Object> videoPanel, touchArea;
+    Ref<Label> hint;
     std::vector<Ref<AnimationManager>> _playCountIconList;
     bool _isActiveTigerHead = false, _isMoveLeft = false;
     int _playCount = 0, retries = 0;

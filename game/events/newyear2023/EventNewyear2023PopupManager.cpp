@@ -57,7 +57,7 @@ void EventNewyear2023PopupManager::layout(Layout& ui)
     scene.label(date, "", {150, -105}, Type::title);
     window.label(text("무한모드에서 계단을 오르고 보상을 받으세요!",
                       "Climb the stairs in infinite mode and get rewards!"),
-                 {0, 146}, within(Type::words, {590, 70}));
+                 {0, 146}, within(Type::words, {610, 36}));
     window.scroll(scrollView, {0, -90}, strip, false);
     scrollView->setLength(strip.x + (EVENT_NEWYEAR2023_MAX_REWARD - 1) * cardSpacing);
     window.sprite("icon_newyear2023_stairs", {-262, -335});

@@ -57,6 +57,7 @@ void EventSpring2023PopupManager::layout(Layout& ui)
     clipSprite(board, picture("butterfly"), {-80, 400});
     selectFrame = clipSprite(board.group(RewardSelect, "select"), picture("reward_select_idle"), {});
     const Layout effect = board.group(objRewardEffectPanel, "effect");
+    effect.plate({16, 40, 30, 190}, {}, shelf->get<Window>()->size);
     effect.sprite(Kit::shine, {}, {560, 560});
     rewardEntrance = effect.group("bloom").root().add<ClipPlayer>();
     currencyBar(window, {296, 450}, {rewardCoins});

@@ -98,7 +98,9 @@ void EventSummer2020PopupManager::showClams(const Layout& ui)
     progressBar(gauge, {}, 600, std::min(1.0f, static_cast<float>(count) / EVENT_SUMMER2020_BIG_REWARD_COUNT),
                 {}, Kit::progressFill);
     gauge.plate(Type::ink, {}, {3, 30});
-    amount(gauge, "icon_summer2020_clam", count, {-220, 2});
+    const Layout purse = lagoon.group("clamCount", {-206, 104});
+    purse.sprite(Kit::panelNumber, {}, {170, 56});
+    amount(purse, "icon_summer2020_clam", count, {});
 }
 
 void EventSummer2020PopupManager::showRewardCard(const Layout& card, const Goal& goal, const Reward& reward,
@@ -146,8 +148,12 @@ void EventSummer2020KingClamManager::initKingClam(Callback<> completeAnimation)
     closed = std::move(completeAnimation);
     const Layout ui(*this);
     ui.shade(0.85f);
-    ui.group("window").root().add<ClipPlayer>().play("event_summer_open_kingclam",
-                                                     {this, [this] { Popup::onSelectClose(); }});
+    const Layout window = ui.group("window");
+    window.sprite(Kit::shine, {}, {700, 700});
+    window.root()
+        .addChild("kingClam")
+        .add<ClipPlayer>()
+        .play("event_summer_open_kingclam", {this, [this] { Popup::onSelectClose(); }});
     playSound("sound_summer2020_kingclam");
 }
 

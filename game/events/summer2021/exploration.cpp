@@ -39,6 +39,7 @@ void EventSummer2021ExplorePopupManager::initEventSummer2021ExplorePopup(Dungeon
     monster->object().scale.x = -1;
     // A climbing pose hangs a stair above its place.
     hero = clipSprite(fighters, warrior().clip("_attack"), {84, -120});
+    slash = fighters.group("slash", {-40, -14}).root().add<ClipPlayer>();
     throb(window.label(text("탐험 중...", "Exploring..."), {0, -268}, Type::title).object());
 
     playSound("sound_summer2021_level" + std::to_string(number(id) + 1));
@@ -56,6 +57,7 @@ Routine EventSummer2021ExplorePopupManager::fight(std::string foe)
         world().tweens().move(hero->object(), post + Vec2{-50, 0}, 0.15f);
         co_await seconds(0.15f);
         monster->play(foe + "_hit");
+        slash->play(picture("slash"));
         world().tweens().move(hero->object(), post, 0.25f);
         co_await seconds(0.3f);
         monster->play(foe + "_attack");
@@ -79,15 +81,16 @@ void EventSummer2021RewardPopupManager::initEventSummer2021RewardPopup(const Exp
     clipSprite(place, picture(look.chest), {0, -66});
 
     const auto count = static_cast<int>(result.found.size());
-    grid(window, count, std::max(count, 1), {146, 0}, {0, -154}, [&](const Layout& cell, int index) {
-        const EventSummerRewardInfo& line = result.found[static_cast<std::size_t>(index)];
-        cell.sprite(Kit::windowCell, {}, {140, 160});
-        fittedSprite(cell, material(line.itemID).icon(), {0, 22}, {92, 92});
-        cell.label("x" + std::to_string(line.count), {0, -46}, Type::number);
-        cell.root().scale = {0, 0};
-        world().tweens().scale(cell.root(), {1, 1}, 0.25f,
-                               {.ease = Ease::BackOut, .delay = 0.35f * static_cast<float>(index)});
-    });
+    grid(window, count, std::max(count, 1), {146, 0}, {0, result.grade == Grade::fail ? -154.0f : -190.0f},
+         [&](const Layout& cell, int index) {
+             const EventSummerRewardInfo& line = result.found[static_cast<std::size_t>(index)];
+             cell.sprite(Kit::windowCell, {}, {140, 160});
+             fittedSprite(cell, material(line.itemID).icon(), {0, 22}, {92, 92});
+             cell.label("x" + std::to_string(line.count), {0, -46}, Type::number);
+             cell.root().scale = {0, 0};
+             world().tweens().scale(cell.root(), {1, 1}, 0.25f,
+                                    {.ease = Ease::BackOut, .delay = 0.35f * static_cast<float>(index)});
+         });
 
     descriptionText =
         window

@@ -23,7 +23,7 @@ private:
     Routine fight(std::string foe);
 
     Callback<> _completeExplore;
-    Ref<ClipPlayer> hero, monster;
+    Ref<ClipPlayer> hero, monster, slash;
 };
 
 class EventSummer2021RewardPopupManager : public Popup

@@ -23,6 +23,14 @@ void showMaterialColumn(const Layout& ui)
     }
 }
 
+void showWorn(const Layout& ui, const ShopItem& item)
+{
+    ui.sprite(Kit::windowList, {}, {612, 160});
+    fittedSprite(ui, rewardPicture(item.reward()), {-190, 2}, {124, 124});
+    ui.label(text("착용 중", "Equipped"), {20, 2}, Type::heading);
+    ui.sprite(Kit::checkOn, {200, 2});
+}
+
 // Where the chosen item would be.
 void showGreeting(const Layout& ui, std::string_view words)
 {
@@ -82,7 +90,7 @@ void EventSummer2021ShopPopupManager::show()
     });
     if (items.empty())
         showGreeting(
-            ui, text("새 던전을 열면\n아이템이 들어온다네.", "Unlock more dungeons\nto find items here."));
+            ui, text("새 던전을 열면\n아이템이 들어온다네.", "Open more dungeons\nto stock my shelves."));
     else if (selected)
         showItem(ui.group("item", {0, -390}), *selected);
     else
@@ -121,7 +129,7 @@ void EventSummer2021ShopPopupManager::showItem(const Layout& ui, const ShopItem&
         ui.label("+" + std::to_string(item.attack), {266, 112}, Type::heading);
     }
     if (isDone(item))
-        ui.label(text("착용 중", "Equipped"), {0, -20}, Type::words);
+        showWorn(ui.group("worn", {0, -24}), item);
     else
         _showMaterialPanel(ui, item);
 }

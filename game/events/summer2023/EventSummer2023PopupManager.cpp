@@ -57,7 +57,8 @@ void EventSummer2023PopupManager::layout(Layout& ui)
     const Layout window = ui.group("window");
     window.sprite(Kit::titleBand, {0, 580}, {500, 72});
     window.label(text("바닷속 마법 진주", "Magic Pearls"), {0, 586}, within(Type::title, {380, 52}));
-    window.button(Kit::buttonClose, {306, 582}, [this] { onSelectClose(); }, {.name = "close"});
+    window.button(Kit::buttonClose, {304, 582}, [this] { onSelectClose(); },
+                  {.size = {84, 88}, .name = "close"});
     currencyBar(window, {340, 500}, {pearls});
     layoutPoseidon(window.group(talkPanel, "poseidon", {0, 380}));
     window.group(progressPanel, "progressPanel", {0, -255});
@@ -88,13 +89,13 @@ void EventSummer2023PopupManager::layoutSeabed(const Layout& ui)
 
 void EventSummer2023PopupManager::layoutPoseidon(const Layout& ui)
 {
-    clipSprite(ui, seaPicture("text_poseidon"), {-262, 36}).object().scale = {-1, 1};
+    clipSprite(ui, seaPicture("text_poseidon"), {-246, 36}).object().scale = {-1, 1};
     ui.sprite(Kit::panelNumber, {-262, -76}, {160, 42});
     ui.label(text("포세이돈", "Poseidon"), {-262, -76}, within(Type::onPicture, {146, 34}));
-    const Layout bubble(*this, ui.button(Kit::window, {92, -8}, [this] { showTalkLine(); },
-                                         {.size = {510, 160}, .name = "talk"})
+    const Layout bubble(*this, ui.button(Kit::window, {96, -8}, [this] { showTalkLine(); },
+                                         {.size = {500, 160}, .name = "talk"})
                                    .object());
-    bubble.label(talkText, "", {0, 3}, within({.size = 26, .color = Type::ink}, {464, 120}));
+    bubble.label(talkText, "", {0, 3}, within({.size = 24, .color = Type::ink}, {464, 120}));
 }
 
 void EventSummer2023PopupManager::showPopup()

@@ -12,9 +12,10 @@ art::Landscape deepSea()
             .ground = {{pillars, 0, 250, 70, 0x2c74ac, 0x2c74ac, 150}, {hills, 0, 262, 26, 0x24689c, 0x24689c, 80},
                        {weed, 14, 244, 70, 0x2c9c94, 0xffffff, 70, 58}, {coral, 50, 242, 40, 0xe884a0, 0xffffff, 50, 110},
                        {coral, 92, 242, 28, 0xf4b070, 0xffffff, 50, 136}, {sand, 0, 246, 0, 0xe4d4a0, 0xf4b0a0, 0},
-                       {hills, 0, 196, 8, 0x58a0b4, 0x58a0b4, 0}, {hills, 40, 160, 12, 0x3880a8, 0x3880a8, 0},
+                       {sand, 0, 196, 0, 0xd0c49c, 0xf4b0a0, 0}, {rock, 30, 164, 14, 0x8c9ca8, 0xffffff, 30, 130},
+                       {sand, 0, 164, 0, 0xb0b49c, 0xe0a8a0, 0},
                        {coral, 52, 96, 46, 0xd87098, 0xffffff, 40, 216}, {weed, 66, 90, 60, 0x30a090, 0xffffff, 40, 190},
-                       {hills, 90, 96, 12, 0x246094, 0x246094, 0}},
+                       {sand, 0, 100, 0, 0x88a09c, 0xc8a0a0, 0}},
             .strewn = {{bubbles, 0.55f, 1, 60, 16, 0xd8f8ff, 0xffffff, 90}}};
 }
 
@@ -220,7 +221,8 @@ constexpr ArtRow pictureRows[] = {
                "@3 |i 14 10 icon_summer2023_pearl; @3 i 0 24 icon_summer2023_pearl; @4 t 0 10 10; @4 |t 16 0 5",
      .size = {100, 140}, .frames = 4, .seconds = 0.6f, .repeat = art::Once},
     {.name = "ui_event_summer2023_pearl2_effect",
-     .recipe = "@1 E 0 6 46 46 white; @2 A 0 6 50 0 360 12 white; @3 A 0 6 62 0 360 6 ice; @4 A 0 6 70 0 360 2 ice;"
+     .recipe = "@1 e 0 6 46 46 ice; @1 &E 10 20 34 28 pink+; @1 &E -2 2 36 34 white; @1 t -22 -20 12; @1 t 34 34 7;"
+               "@2 A 0 6 50 0 360 12 white; @2 A 0 6 54 0 360 3 pink+; @3 A 0 6 62 0 360 6 ice; @4 A 0 6 70 0 360 2 ice;"
                "@3 |i 40 -36 icon_summer2023_pearl; @4 |i 54 -50 icon_summer2023_pearl; @4 |i 66 20 icon_summer2023_pearl;"
                "@5 |t 62 -56 10; @5 |t 72 26 8; @5 t 0 -66 8; @6 |t 66 -52 5; @6 |t 76 32 4",
      .size = {170, 160}, .outline = false, .frames = 6, .seconds = 0.9f, .repeat = art::Once},

@@ -1,5 +1,6 @@
 #include "game/events/vacation/VacationEventPopupManager.h"
 
+#include "engine/tween.h"
 #include "game/core/GameData.h"
 #include "game/kit/figures.h"
 #include "game/kit/goods_preview.h"
@@ -12,6 +13,21 @@ namespace vacation {
 namespace {
 
 constexpr std::string_view pieceIcon = "icon_vacation_beetle";
+
+constexpr Vec2 cellSpacing{308, 264}, firstRow{0, 20};
+
+// Money comes without a panel, so it rises from its cell.
+void showGain(const Layout& window, EVENT_REWARD id)
+{
+    const Layout gain = window.group("gain", gridCell(id, 2, cellSpacing, firstRow));
+    gain.sprite(Kit::panelNumber, {}, {220, 72});
+    fittedSprite(gain, rewardPicture(offers[id].reward), {-66, 0}, {56, 56});
+    gain.label("+" + std::to_string(offers[id].reward.count), {30, 0}, Type::title);
+    Object& risen = gain.root();
+    risen.setOrder(1);
+    risen.world().tweens().move(risen, risen.position + Vec2{0, 170}, 0.8f);
+    risen.world().tweens().fade(risen, 0, 0.3f, {.delay = 0.6f}, {&risen, [&risen] { risen.destroy(); }});
+}
 
 std::string stockText(EVENT_REWARD id)
 {
@@ -40,7 +56,7 @@ void VacationEventPopupManager::refresh()
     purse.sprite(pieceIcon, {-80, 0});
     purse.label(std::to_string(user().eventItemCount), {16, 0}, within(Type::onPicture, {120, 40}));
 
-    grid(ui, std::ssize(offers), 2, {308, 264}, {0, 20},
+    grid(ui, std::ssize(offers), 2, cellSpacing, firstRow,
          [this](const Layout& cell, int index) { offerCell(cell, static_cast<EVENT_REWARD>(index)); });
     ui.button(Kit::buttonGreen, {0, -448}, [this] { onSelectBuyButton(); },
               {.size = {400, 112}, .caption = text("교환하기", "Exchange"), .captionSize = 38, .name = "buy"})
@@ -82,6 +98,7 @@ void VacationEventPopupManager::onSelectBuyButton()
 {
     if (!_selectedEventReward || !exchange(*_selectedEventReward)) return;
     hub().GameManager->playBuySound();
+    if (offers[*_selectedEventReward].taken) showGain(Layout(*this, *window), *_selectedEventReward);
     if (hub().isAllSoldOutVacationEvent())
         closePopup();
     else

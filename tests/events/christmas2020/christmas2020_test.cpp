@@ -1,4 +1,5 @@
 #include "engine/visuals.h"
+#include "game/events/christmas2020/EventChristmas2020PopupManager.h"
 #include "game/events/christmas2020/boxes.h"
 #include "game/run/GameMgr.h"
 #include "tests/support/game_test.h"
@@ -34,6 +35,19 @@ protected:
         return ids;
     }
 };
+
+TEST_F(Christmas2020, ThePopupShowsOneHintOfItsOwnAtATime)
+{
+    openScreen("christmas2020");
+    auto& popup = *world().screen().getBelow<EventChristmas2020PopupManager>();
+    for (const REWARD_ID id : {REWARD_ID::mummy, REWARD_ID::sandman, REWARD_ID::hairsanta}) {
+        popup._selectHiddenRewardID = id;
+        popup._completeTextBgAnimation();
+        wait(0.1f);
+        EXPECT_EQ(isShown("ui_event_christmas2020_hint_desert"), id == REWARD_ID::mummy);
+        EXPECT_EQ(isShown("ui_event_christmas2020_hint_beach"), id == REWARD_ID::sandman);
+    }
+}
 
 TEST_F(Christmas2020, PlaysComeFromVideosAndDressTheGauge)
 {

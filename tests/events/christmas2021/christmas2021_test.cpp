@@ -40,6 +40,22 @@ TEST_F(Christmas2021, EightRepairsAndTheLastRewardLiftTheCurse)
     for (const Reward& reward : rewards()) EXPECT_TRUE(isAmount(reward) || isOwned(reward));
 }
 
+TEST_F(Christmas2021, SignpostsPointToWhatIsBrokenAndOutOfSight)
+{
+    using enum EVENT_CHRISTMAS2021_BG_ID;
+    rewardCount.set(7);
+    lollipops.set(80);
+    for (const auto id : {chair, clock, deer, fireplace, socks, table, tree}) repairedFlag(id).set(true);
+    openScreen("christmas2021");
+    EXPECT_FALSE(isShown("moreRight"));
+    ASSERT_TRUE(open("repair"));
+    EXPECT_TRUE(isShown("moreRight"));
+    EXPECT_FALSE(isShown("moreLeft"));
+    find("window")->getAbove<ScrollView>()->scrollBy(390);
+    wait(0.1f);
+    EXPECT_FALSE(isShown("moreRight"));
+}
+
 TEST_F(Christmas2021, ARepairNeedsItsPriceAndAlwaysHasAChoice)
 {
     rewardCount.set(4);

@@ -1,7 +1,6 @@
 #include "game/events/chuseok2020/EventChuseok2020PigManager.h"
 
 #include "game/core/GameData.h"
-#include "game/kit/goods_preview.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 
@@ -51,7 +50,9 @@ void EventChuseok2020PigManager::buildCell(const Layout& cell, int index)
         face.label(replaced(text("남은 수량 *", "* left"), '*', std::to_string(*stock)), {0, 74},
                    within(Type::small, {160, 30}));
     } else {
-        goodsPreview(face, rewardOf(good), {0, 20}, {150, 140});
+        const float side =
+            rewardOf(good).type == MYSTERY_ITEM_TYPE::PET ? 160 : 116; // a pet has a wide margin
+        fittedSprite(face, rewardPicture(rewardOf(good)), {0, 20}, {side, side});
     }
     if (isComplete) face.sprite(Kit::checkOn, {60, 24}, {52, 52});
 }

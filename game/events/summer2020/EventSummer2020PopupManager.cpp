@@ -108,7 +108,10 @@ void EventSummer2020PopupManager::showRewardCard(const Layout& card, const Goal&
 {
     const bool isDue = isToday() && goal.isDue(), isTaken = isToday() && goal.taken.get();
     card.sprite(isDue ? Kit::windowCellOn : isTaken ? Kit::windowCellOff : Kit::windowCell, {}, {296, 316});
-    goodsPreview(card, reward, {0, 70}, isAmount(reward) ? Vec2{120, 104} : Vec2{200, 136});
+    if (reward.type == MYSTERY_ITEM_TYPE::CUSTOM_CHARACTER)
+        fittedSprite(card, rewardPicture(reward), {0, 70}, {130, 130}); // on a figure it would be tiny
+    else
+        goodsPreview(card, reward, {0, 70}, isAmount(reward) ? Vec2{120, 104} : Vec2{200, 136});
     card.label(isAmount(reward) ? rewardText(reward) : goodsName(reward), {0, -24},
                within({.size = 28, .color = Type::ink}, {264, 40}));
     if (isTaken) {

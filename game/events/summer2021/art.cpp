@@ -198,7 +198,7 @@ constexpr ArtRow pictureRows[] = {
     {.name = "ui_event_summer2021_furnace", .recipe = furnace, .frames = 4, .seconds = 0.5f},
     {.name = "ui_event_summer2021_shop_make", .recipe = anvil, .zoom = 1.2f, .frames = 4, .seconds = 0.55f},
     {.name = "ui_event_summer2021_hammer", .recipe = "l -6 8 3 -3 3 brown; l -2 -7 7 1 7 silver"},
-    {.name = "ui_event_summer2021_shop_icon_make", .recipe = "e 0 0 9 9 green; L -4 5 2 -2 2 cream; L -1 -5 5 1 4 white", .motion = art::Pulse,
+    {.name = "ui_event_summer2021_shop_icon_make", .recipe = "e 0 0 9 9 green; L -4 5 2 -2 2 cream; L -1 -5 5 1 4 white", .zoom = 0.8f, .motion = art::Pulse,
      .seconds = 0.6f},
     {.name = "ui_event_summer2021_slash",
      .recipe = "@1 P white 16 -20 2 0 10 -4; @2 P white 18 -22 -4 -4 -18 20 4 4; @2 s 0 0 7 yellow; @3 P yellow+ -2 2 -18 20 -6 12; @3 |s 14 -8 3 yellow; @3 t 0 -16 4",

@@ -95,7 +95,8 @@ void EventSummer2023PopupManager::layoutPoseidon(const Layout& ui)
     const Layout bubble(*this, ui.button(Kit::window, {96, -8}, [this] { showTalkLine(); },
                                          {.size = {500, 160}, .name = "talk"})
                                    .object());
-    bubble.label(talkText, "", {0, 3}, within({.size = 24, .color = Type::ink}, {464, 120}));
+    bubble.label(talkText, "", {0, 3},
+                 within({.size = isKorean() ? 26.0f : 24.0f, .color = Type::ink}, {464, 120}));
 }
 
 void EventSummer2023PopupManager::showPopup()

@@ -73,7 +73,7 @@ TEST_F(Summer2020, ALaterDayIsOnlyLookedAtAndAPastOneNotAtAll)
     ASSERT_TRUE(open("day7"));
     EXPECT_TRUE(isShown("lockPanel"));
     EXPECT_TRUE(shows(goodsName(Reward::character(CHAR_ID::CHAR_LITTLEPIRATE))));
-    EXPECT_EQ(textOf("guageBar"), "0");
+    EXPECT_EQ(textOf("clamCount"), "0");
     EXPECT_FALSE(canTap("small/take") || canTap("big/take"));
     ASSERT_TRUE(open("day2"));
     EXPECT_TRUE(isShown("lockPanel"));

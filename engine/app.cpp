@@ -2,6 +2,7 @@
 
 #include "engine/audio.h"
 #include "engine/canvas_sdl.h"
+#include "engine/heap.h"
 #include "engine/input.h"
 #include "engine/keyboard_sdl.h"
 #include "engine/log.h"
@@ -115,12 +116,20 @@ public:
 
     bool prepareNext() { return canvas->prepareNext(); }
 
+    // True once for each time that nothing has been touched for longer than any run would allow.
+    bool beginsToRest()
+    {
+        constexpr Uint64 rest = 15'000; // milliseconds
+        return lastEvent && SDL_GetTicks64() - *lastEvent > rest && std::exchange(lastEvent, std::nullopt);
+    }
+
     // True when the picture has to be drawn anew.
     bool readEvents()
     {
         bool exposed = false;
         for (SDL_Event event; SDL_PollEvent(&event);) {
             Input& input = world.input();
+            lastEvent = SDL_GetTicks64();
             switch (event.type) {
             case SDL_QUIT:
                 quit();
@@ -211,6 +220,7 @@ private:
     Raster raster; // where there is no renderer
     const void* surfacePixels = nullptr;
     bool isSurfaceNew = true;
+    std::optional<Uint64> lastEvent;
     std::unique_ptr<SdlCanvas> canvas;
     WindowFit fit;
     float density = 1; // pixels for one point of the window
@@ -277,6 +287,7 @@ int runWindow(World& world, const WindowOptions& options)
         if ((exposed || changed) && !window.isPutAway()) window.draw();
         while (pace.secondsLeft() > enoughToPaint && window.prepareNext()) {
         }
+        if (window.beginsToRest()) giveBackSpareMemory();
         pace.sleep();
     }
     world.audio().close();

@@ -4,7 +4,6 @@
 
 #include <SDL.h>
 #include <SDL_mixer.h>
-#include <malloc.h>
 
 #include <algorithm>
 #include <array>
@@ -269,7 +268,5 @@ private:
 
 std::shared_ptr<Audio> makeAudio(std::shared_ptr<Assets> assets)
 {
-    // Composing takes many megabytes for a moment; in a heap of its own the thread would keep them for good.
-    mallopt(M_ARENA_MAX, 1);
     return std::make_shared<SdlAudio>(std::move(assets));
 }

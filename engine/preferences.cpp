@@ -1,4 +1,5 @@
 #include "engine/preferences.h"
+#include "engine/heap.h"
 #include "engine/log.h"
 
 #include <cerrno>
@@ -8,7 +9,6 @@
 #include <fcntl.h>
 #include <fstream>
 #include <iterator>
-#include <malloc.h>
 #include <sys/file.h>
 #include <system_error>
 #include <unistd.h>
@@ -34,10 +34,7 @@ static bool parse(std::string_view text, std::integral auto& number)
 
 Preferences::Preferences(const std::filesystem::path& folder) : folder(folder)
 {
-    // A save makes texts of a megabyte and lets them go again. Fetching fresh memory for them each time takes
-    // longer than all the rest, so the process keeps what it has had.
-    mallopt(M_MMAP_THRESHOLD, 32 << 20);
-    mallopt(M_TRIM_THRESHOLD, 64 << 20);
+    keepSpareMemory();
     takeFolder();
     load();
     if (bar != Barred::no) return;

@@ -148,7 +148,9 @@ private:
     {
         if (dice.range(0, 3) == 0) game.reachLobby();
         const bool isInLobby = hub().UIScene == UI_SCENE::UI_START && !hub().ChangeUI && !hub().isLoading;
-        if (!isInLobby || !hub().UIMgr || topPopup()) return touchButton();
+        // A result or an adventure's page that was opened by its name covers the lobby, and is no popup.
+        const bool isBare = isInLobby && !topPopup() && game.canTap("play") && !game.canTap("home");
+        if (!isBare || !hub().UIMgr) return touchButton();
         const TemplateRow& row = *anyOf(namedScreens()).row;
         // Last levels and full gauges are beyond a monkey. A sample may take things away to show its state.
         const bool isSampled = row.sample && orders.game.profile.empty() && dice.range(0, 2) == 0;

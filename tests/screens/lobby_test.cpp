@@ -82,7 +82,7 @@ TEST_F(Lobby, ANewPlayerSeesOnlyWhatIsOpenAndNoGaps)
     forget({special, sets});
     hub().contentsSetnum = 0;
     MenuStrip& rail = uiRoot().addChild("rail").add<MenuStrip>();
-    rail.initMenuStrip(designedRows(Menu::RightRail), {.step = {0, 100}, .isCentred = false});
+    rail.initMenuStrip(menuRows(Menu::RightRail), {.step = {0, 100}, .isCentred = false});
     const auto heightOf = [&](const char* name) {
         const Object* button = find(std::string("rail/") + name);
         return button ? button->parent()->position.y : -1;
@@ -118,7 +118,7 @@ TEST_F(Lobby, ButtonsReportTheirTouch)
 TEST_F(Lobby, LockedCardsShowTheirGaugeAndKeepTheMenuOpen)
 {
     user().BestScore = 299;
-    instantiate<MenuPopup>("menu").initMenuPopup(Entry::subMenu, designedRows(Menu::SubMenu));
+    instantiate<MenuPopup>("menu").initMenuPopup(Entry::subMenu, menuRows(Menu::SubMenu));
     ASSERT_TRUE(open("characterMissions"));
     EXPECT_TRUE(shows("299/300"));
     ASSERT_TRUE(open("gacha"));
@@ -128,7 +128,7 @@ TEST_F(Lobby, LockedCardsShowTheirGaugeAndKeepTheMenuOpen)
     user().BestScore = 300;
     refreshMenus();
     ASSERT_TRUE(open("characterMissions"));
-    EXPECT_TRUE(hub().popupUIList.empty());
+    EXPECT_FALSE(isShown("gacha"));
 }
 
 TEST_F(KoreanLobby, TheNoticeWearsItsBadgeUntilItWasRead)

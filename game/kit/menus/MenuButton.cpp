@@ -171,6 +171,6 @@ void MenuStrip::refresh()
 MenuStrip& menuStrip(const Layout& ui, Menu menu, Vec2 at, const StripLook& look)
 {
     MenuStrip& made = ui.root().addChild("strip", at).add<MenuStrip>();
-    made.initMenuStrip(look.showsAll ? designedRows(menu) : menuRows(menu), look);
+    made.initMenuStrip(menuRows(menu), look);
     return made;
 }

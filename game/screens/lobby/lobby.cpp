@@ -19,7 +19,7 @@ template <Entry opener> void openMenu(Object& object, const Opening& with)
 
 template <Entry opener> void previewMenu()
 {
-    instantiate<MenuPopup>("menu").initMenuPopup(opener, designedRows(*designedRow(opener).leadsTo));
+    instantiate<MenuPopup>("menu").initMenuPopup(opener, menuRows(*designedRow(opener).leadsTo));
 }
 
 void onShareButtonTouch()

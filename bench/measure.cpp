@@ -15,6 +15,7 @@
 #include <cstdio>
 #include <ctime>
 #include <map>
+#include <numeric>
 
 namespace {
 struct Measured
@@ -62,6 +63,11 @@ double median(std::vector<double> values)
     return values.at(values.size() / 2);
 }
 
+double mean(const std::vector<double>& values)
+{
+    return std::reduce(values.begin(), values.end()) / static_cast<double>(values.size());
+}
+
 void ownEverything()
 {
     for (auto& [charID, character] : hub().CharacterPath) {
@@ -96,7 +102,7 @@ void report(benchmark::State& state, const Limit& limit, std::string name, doubl
 
 void reportFrames(benchmark::State& state, std::string name, std::vector<double> frames, double ofInfiniteRun)
 {
-    const double frame = median(std::move(frames));
+    const double frame = mean(frames);
     state.SetIterationTime(frame / 1000);
     report(state, frameLimit, std::move(name), frame / ofInfiniteRun);
 }

@@ -29,6 +29,8 @@ private:
 double cpuMilliseconds(); // of this thread, so that other programs hardly count
 double heldMegabytes();
 double median(std::vector<double> values);
+// Frames are measured by this: the median wouldn't notice what moves only in every third.
+double mean(const std::vector<double>& values);
 void ownEverything(); // characters, skins, pets, titles and parts
 
 void leaveScreen(Player& player);          // for the lobby, also from a game that has to be played to its end

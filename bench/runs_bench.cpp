@@ -26,7 +26,8 @@ std::vector<double> framesOf(const PlayedRun& played, int count)
     RunPlayer run(game, *played.rules);
     Display display;
     std::vector<double> frames;
-    while (std::ssize(frames) < count) {
+    constexpr int opening = 24; // these frames make the first textures, and don't count
+    while (std::ssize(frames) < opening + count) {
         if (hub().GamePlay && hub().Failed) run.finish();
         if (!hub().GamePlay) {
             if (!run.enter()) return {};
@@ -36,7 +37,7 @@ std::vector<double> framesOf(const PlayedRun& played, int count)
         frames.push_back(display.frame());
         display.prepare();
     }
-    return frames;
+    return {frames.begin() + opening, frames.end()};
 }
 
 void playRun(benchmark::State& state, const PlayedRun& played)
@@ -76,7 +77,7 @@ void turnIntoBattle()
 }();
 }
 
-double infiniteRunFrame() { return median(framesOf({"NORMAL", runNamed("NORMAL")}, 120)); }
+double infiniteRunFrame() { return mean(framesOf({"NORMAL", runNamed("NORMAL")}, 120)); }
 
 std::int64_t dayOf(const RunRules& rules)
 {

@@ -20,6 +20,19 @@ double opening(Display& display, const TemplateRow& row)
     return longest;
 }
 
+// The mean of a second's frames, once the screen has come to rest.
+double steadyFrame(Display& display)
+{
+    constexpr int settling = 48, measured = 60;
+    std::vector<double> frames;
+    for (int frame = 0; frame < settling + measured; ++frame) {
+        display.prepare();
+        const double time = display.frame();
+        if (frame >= settling) frames.push_back(time);
+    }
+    return mean(frames);
+}
+
 void visitScreen(benchmark::State& state, const TemplateRow* row)
 {
     constexpr int starts = 3;
@@ -30,8 +43,7 @@ void visitScreen(benchmark::State& state, const TemplateRow* row)
             SampleGame game({.language = start == 1 ? "en" : "ko"});
             Display display;
             first.push_back(opening(display, *row));
-            game.wait(0.8f);
-            for (int frame = 0; frame < 30; ++frame) frames.push_back(display.frame());
+            frames.push_back(steadyFrame(display));
             leaveScreen(game);
             again.push_back(opening(display, *row));
         }

@@ -115,6 +115,7 @@ public:
     bool isPutAway() const { return SDL_GetWindowFlags(window) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN); }
 
     bool prepareNext() { return canvas->prepareNext(); }
+    bool isRough() const { return canvas->isRough(); }
 
     // True once for each time that nothing has been touched for longer than any run would allow.
     bool beginsToRest()
@@ -283,7 +284,7 @@ int runWindow(World& world, const WindowOptions& options)
             world.step();
             stepped = true;
         }
-        const bool changed = stepped && !still.isUnchanged(world);
+        const bool changed = stepped && (!still.isUnchanged(world) || window.isRough());
         if ((exposed || changed) && !window.isPutAway()) window.draw();
         while (pace.secondsLeft() > enoughToPaint && window.prepareNext()) {
         }

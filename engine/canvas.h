@@ -35,6 +35,7 @@ public:
     virtual void text(std::string_view words, const TextStyle& style, Vec2 room, const Place& place,
                       Color tint) = 0;
     virtual void rectangle(Vec2 size, Color color, const Place& place) = 0;
+    virtual void rays(Vec2 size, Color color, const Place& place) = 0;
     virtual void clip(Vec2 size, const Place& place) = 0; // until unclip
     virtual void unclip() = 0;
     Place now; // of the visual that is drawn at the moment

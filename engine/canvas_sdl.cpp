@@ -155,7 +155,8 @@ void SdlCanvas::picture(std::string_view name, const Place& place, const Picture
 {
     if (coverAhead) return;
     // What is still far away is painted when there is time.
-    if (!assets->isPainted(name) && !isSeen(areaOf(place, {}, {}), 0, clips.front().height / 2)) {
+    const Area atMost = areaOf(place, look.size * 2, {0.5f, 0.5f}); // wherever its pivot lies
+    if (!isSeen(atMost, place.rotation, clips.front().height / 2) && !assets->isPainted(name)) {
         assets->prepare(name);
         return;
     }
@@ -195,11 +196,13 @@ void SdlCanvas::picture(std::string_view name, const Place& place, const Picture
         if (shape.kind.looks & UpsideDown) image = upsideDown(image);
         return image;
     };
+    const TextureShape detailed{2 * std::max(picture.image.width(), shape.kind.panelWidth),
+                                2 * std::max(picture.image.height(), shape.kind.panelHeight)};
     if (!seen) {
-        soon.emplace_back([this, &shelf, shape, make] { textures.find(shelf, shape, make); });
+        soon.emplace_back([=, this, &shelf] { textures.find(shelf, shape, detailed, make); });
         return;
     }
-    const Texture& texture = textures.find(shelf, shape, make);
+    const Texture& texture = textures.find(shelf, shape, detailed, make);
     copy(texture, area, place, look.tint, look.fill, look.fillFrom);
 }
 
@@ -281,9 +284,10 @@ void SdlCanvas::text(std::string_view words, const TextStyle& style, Vec2 room, 
     Words& label = find(words, style, room);
 
     // A label's texture is found by its scale alone; its size follows from the words.
-    const int wanted = static_cast<int>(std::lround(scale * 500));
-    const Texture& texture =
-        textures.find(label.shelf, {wanted, 0, {}}, [&] { return drawText(words, label.fitted, scale); });
+    const auto shapeAt = [](float scale) { return TextureShape{static_cast<int>(std::lround(scale * 500))}; };
+    const int wanted = shapeAt(scale).width;
+    const Texture& texture = textures.find(label.shelf, {wanted}, shapeAt(view.scale * view.unit),
+                                           [&] { return drawText(words, label.fitted, scale); });
     const float growth = static_cast<float>(wanted) / static_cast<float>(texture.shape.width);
     const float width = static_cast<float>(texture.width) * growth,
                 height = static_cast<float>(texture.height) * growth;
@@ -316,6 +320,19 @@ void SdlCanvas::rectangle(Vec2 size, Color color, const Place& place)
                .tint = color,
                .turn = -place.rotation,
                .pivot = {area.pivotX, area.pivotY}});
+}
+
+void SdlCanvas::rays(Vec2 size, Color color, const Place& place)
+{
+    if (coverAhead) return;
+    // The middle stays on its pixel while they grow.
+    const Area middle = areaOf(place, {}, {});
+    const Vec2 reach = size * place.scale * (view.scale / 2);
+    const int across = rounded(std::abs(reach.x)), down = rounded(std::abs(reach.y));
+    color.a = alphaByte(place.alpha * static_cast<float>(color.a) / 255);
+    stamp({.target = {middle.x - across, middle.y - down, 2 * across, 2 * down},
+           .tint = color,
+           .rays = {std::max(unitsPerPixel * view.unit * view.scale, 1.0f), -place.rotation}});
 }
 
 void SdlCanvas::clip(Vec2 size, const Place& place)

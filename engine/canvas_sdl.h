@@ -31,11 +31,14 @@ public:
     void draw(World& world, const WindowFit& fit);
     // Between two frames: makes one thing ready that will be seen soon; false when nothing is left to do.
     bool prepareNext();
+    // The last frame showed a texture of another size; drawn a few more times, it gets its own.
+    bool isRough() const { return textures.isStandingIn(); }
 
     void picture(std::string_view name, const Place& place, const PictureLook& look) override;
     void text(std::string_view words, const TextStyle& style, Vec2 room, const Place& place,
               Color tint) override;
     void rectangle(Vec2 size, Color color, const Place& place) override;
+    void rays(Vec2 size, Color color, const Place& place) override;
     void clip(Vec2 size, const Place& place) override;
     void unclip() override;
 

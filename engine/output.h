@@ -28,7 +28,7 @@ struct Bitmap
     virtual ~Bitmap() = default;
 };
 
-// A part of a bitmap, or a plain colour, laid over what is there.
+// A part of a bitmap, a plain colour or rays, laid over what is there.
 struct Stamp
 {
     const Bitmap* bitmap = nullptr; // lives until the frame is finished
@@ -37,6 +37,11 @@ struct Stamp
     float turn = 0;  // degrees, clockwise
     Vec2 pivot;      // of the turn, from the target's top left
     float wedge = 1; // so much of it is seen, from the top on as a clock's hand goes
+    struct
+    {
+        float grain = 0; // above 0: rays of the tint fill the target, in squares of so many pixels
+        float turn = 0;  // degrees, clockwise
+    } rays;
 };
 
 // What puts a frame's stamps on black.

@@ -1,9 +1,12 @@
 #include "engine/output.h"
 
+#include "engine/pixel_rows.h"
+
 #include <SDL.h>
 
 #include <algorithm>
 #include <cmath>
+#include <map>
 #include <numbers>
 
 namespace {
@@ -20,6 +23,20 @@ SDL_FRect exactly(const PixelBox& box)
             static_cast<float>(box.height)};
 }
 
+// Where a texture is turned or scaled, the GPU mixes in the colour of clear pixels too; black ones would
+// leave a dark rim.
+void colourClearRim(Image& image)
+{
+    const int width = image.width(), count = width * image.height();
+    Color* const pixels = image.data();
+    const auto share = [](Color& one, Color& other) {
+        if (one.a == 0 && other.a != 0) one = {other.r, other.g, other.b, 0};
+        if (other.a == 0 && one.a != 0) other = {one.r, one.g, one.b, 0};
+    };
+    for (int i = 0; i + 1 < count; ++i) share(pixels[i], pixels[i + 1]);
+    for (int i = 0; i + width < count; ++i) share(pixels[i], pixels[i + width]);
+}
+
 class GpuOutput : public Output
 {
 public:
@@ -29,6 +46,7 @@ public:
 
     std::unique_ptr<Bitmap> bitmapOf(Image image) final
     {
+        colourClearRim(image);
         auto bitmap = std::make_unique<GpuBitmap>();
         bitmap->texture = SDL_CreateTexture(renderer, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC,
                                             image.width(), image.height());
@@ -49,6 +67,7 @@ public:
     {
         const SDL_Rect clip = rectOf(stamp.clip), target = rectOf(stamp.target);
         SDL_RenderSetClipRect(renderer, &clip);
+        if (stamp.rays.grain > 0) return fillRays(stamp);
         if (!stamp.bitmap && stamp.turn == 0) {
             SDL_SetRenderDrawBlendMode(renderer, SDL_BLENDMODE_BLEND);
             SDL_SetRenderDrawColor(renderer, stamp.tint.r, stamp.tint.g, stamp.tint.b, stamp.tint.a);
@@ -69,6 +88,32 @@ public:
     void finish() override { SDL_RenderFlush(renderer); }
 
 private:
+    // As strips of equal squares.
+    void fillRays(const Stamp& stamp)
+    {
+        const RayFan fan(stamp);
+        const PixelBox box = stamp.target.within(stamp.clip);
+        if (box.isEmpty()) return;
+        std::vector<std::uint32_t> row(static_cast<std::size_t>(box.width));
+        std::map<std::uint32_t, std::vector<SDL_Rect>> strips; // by their alpha
+        for (int y = box.y, below = y; y < box.bottom(); y = below) {
+            while (below < box.bottom() && fan.squareAt(below) == fan.squareAt(y)) ++below;
+            paintRays(row.data(), box.width, fan, box.x, y);
+            for (auto from = row.begin(), to = from; from != row.end(); from = to) {
+                while (to != row.end() && *to == *from) ++to;
+                if (*from == 0) continue;
+                strips[*from >> 24].push_back({box.x + static_cast<int>(from - row.begin()), y,
+                                               static_cast<int>(to - from), below - y});
+            }
+        }
+        SDL_SetRenderDrawBlendMode(renderer, SDL_BLENDMODE_BLEND);
+        for (const auto& [alpha, rects] : strips) {
+            SDL_SetRenderDrawColor(renderer, stamp.tint.r, stamp.tint.g, stamp.tint.b,
+                                   static_cast<Uint8>(alpha));
+            SDL_RenderFillRects(renderer, rects.data(), static_cast<int>(rects.size()));
+        }
+    }
+
     // A fan of triangles from the middle.
     void copyWedge(SDL_Texture* texture, const Stamp& stamp)
     {

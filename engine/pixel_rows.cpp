@@ -1,7 +1,10 @@
 #include "engine/pixel_rows.h"
 
+#include <algorithm>
 #include <bit>
+#include <cmath>
 #include <cstring>
+#include <numbers>
 
 // The program picks the wider instructions when it starts on a processor that has them.
 #if defined(__x86_64__) && !defined(__SANITIZE_ADDRESS__)
@@ -14,6 +17,13 @@ static_assert(std::endian::native == std::endian::little);
 
 namespace {
 constexpr Pixel pair = 0x00ff00ff; // two channels are worked on with one multiplication
+
+// The square that a pixel lies in, counted from an edge between two.
+[[gnu::always_inline]] inline int squareOf(int pixel, float perPixel)
+{
+    constexpr int far = 4096; // a cast rounds down only above 0
+    return static_cast<int>((static_cast<float>(pixel) + 0.51f) * perPixel + far) - far;
+}
 
 // By 256ths.
 [[gnu::always_inline]] inline Pixel dimmed(Pixel pixel, Pixel part)
@@ -99,6 +109,41 @@ WIDE void tintRow(Pixel* row, int count, const Pixel* from, Color tint)
 WIDE void pickNearest(Pixel* __restrict row, int count, const Pixel* __restrict from, int x, int stepX)
 {
     for (int i = 0; i < count; ++i) row[i] = from[(x + i * stepX) >> 16];
+}
+
+RayFan::RayFan(const Stamp& stamp)
+    : middleX(stamp.target.x + stamp.target.width / 2), middleY(stamp.target.y + stamp.target.height / 2),
+      grain(stamp.rays.grain), radiusX(static_cast<float>(stamp.target.width) / 2),
+      radiusY(static_cast<float>(stamp.target.height) / 2),
+      cosine(std::cos(stamp.rays.turn * std::numbers::pi_v<float> / 180)),
+      sine(std::sin(stamp.rays.turn * std::numbers::pi_v<float> / 180)), color(stamp.tint)
+{}
+
+int RayFan::squareAt(int y) const { return squareOf(y - middleY, 1 / grain); }
+
+float RayFan::reachAt(int y) const
+{
+    const float down = (static_cast<float>(squareAt(y)) + 0.5f) * grain / radiusY;
+    return radiusX * std::sqrt(std::max(1 - down * down, 0.0f)) + grain;
+}
+
+// Taken as a complex number and raised to the sixth power, a place has six times its angle; the rays are
+// where that lies in the first or the third quarter.
+WIDE void paintRays(Pixel* __restrict row, int count, const RayFan& fan, int x, int y)
+{
+    const float perPixel = 1 / fan.grain, stepX = fan.grain / fan.radiusX;
+    const float down = (static_cast<float>(fan.squareAt(y)) + 0.5f) * fan.grain / fan.radiusY;
+    const float cosine = fan.cosine, sine = fan.sine;
+    const Pixel solid = pixelOf({fan.color.r, fan.color.g, fan.color.b, 255});
+    const int alphaStep = 38 * (fan.color.a + 1), first = x - fan.middleX;
+    for (int i = 0; i < count; ++i) {
+        const float across = (static_cast<float>(squareOf(first + i, perPixel)) + 0.5f) * stepX;
+        const float u = across * cosine + down * sine, v = down * cosine - across * sine;
+        const float u3 = u * (u * u - 3 * v * v), v3 = v * (3 * u * u - v * v);
+        const int isLit = (u3 * u3 > v3 * v3) == (u3 * v3 > 0);
+        const int level = std::max(5 - static_cast<int>(5 * std::sqrt(across * across + down * down)), 0);
+        row[i] = dimmed(solid, static_cast<Pixel>((level & -isLit) * alphaStep >> 8));
+    }
 }
 
 WIDE void findEven(std::uint8_t* __restrict isEven, int count, const Pixel* line, const Pixel* below)

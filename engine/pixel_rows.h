@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/image.h"
+#include "engine/output.h"
 
 #include <cstdint>
 
@@ -20,6 +20,19 @@ struct PixelWay
     int x, y, stepX, stepY;
 };
 void pickNearest(Pixel* row, int count, const Pixel* from, int x, int stepX);
+
+// Twelve rays that fade in five steps, made of squares.
+struct RayFan
+{
+    explicit RayFan(const Stamp& stamp);
+    int squareAt(int y) const;  // rows of the same square look the same
+    float reachAt(int y) const; // to either side of the middle, in pixels
+
+    int middleX, middleY;
+    float grain, radiusX, radiusY, cosine, sine;
+    Color color;
+};
+void paintRays(Pixel* row, int count, const RayFan& fan, int x, int y);
 
 struct PixelGrid
 {

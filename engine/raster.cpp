@@ -61,7 +61,8 @@ RasterBitmap::Row rowOf(const Pixel* line, int width)
 {
     RasterBitmap::Row row{{0, width}, {}};
     while (row.seen.count() > 0 && line[row.seen.to - 1] == 0) --row.seen.to;
-    while (row.seen.count() > 0 && line[row.seen.from] == 0) ++row.seen.from;
+    if (row.seen.to == 0) return {{width, 0}, {}}; // so it widens no other row's span
+    while (line[row.seen.from] == 0) ++row.seen.from;
     for (int x = row.seen.from; x < row.seen.to; ++x) {
         const int from = x;
         while (x < row.seen.to && line[x] >= 0xff000000) ++x;
@@ -70,45 +71,35 @@ RasterBitmap::Row rowOf(const Pixel* line, int width)
     return row;
 }
 
-bool isScaled(const Stamp& stamp)
-{
-    return stamp.source.width != stamp.target.width || stamp.source.height != stamp.target.height;
-}
-
 int sourceLine(const Stamp& stamp, int y)
 {
     if (stamp.source.height == stamp.target.height) return stamp.source.y + y - stamp.target.y;
     return stamp.source.y + (2 * (y - stamp.target.y) + 1) * stamp.source.height / (2 * stamp.target.height);
 }
 
-// Where an upright stamp is seen and where it is solid, in a row of the screen.
-RasterBitmap::Row onScreen(const Stamp& stamp, int y)
+// The source's pixels for one of the target, in 65,536ths.
+int stepOf(const Stamp& stamp) { return std::max((stamp.source.width << 16) / stamp.target.width, 1); }
+
+// The pixels of the screen that show these of an upright stamp's bitmap.
+Span placed(const Stamp& stamp, Span span)
 {
-    const RasterBitmap::Row& row = bitmapIn(stamp).row(sourceLine(stamp, y));
-    const int from = stamp.source.width, to = stamp.target.width;
-    const auto placed = [&](Span span, int margin) {
-        span = span.moved(-stamp.source.x);
-        if (from != to && span.count() > 0)
-            span = {span.from <= 0 ? 0 : span.from * to / from - margin,
-                    span.to >= from ? to : span.to * to / from + margin};
-        return span.moved(stamp.target.x);
+    span = span.moved(-stamp.source.x);
+    if (stamp.source.width == stamp.target.width) return span.moved(stamp.target.x);
+    const int step = stepOf(stamp);
+    const auto firstAt = [&](int x) {
+        return x <= 0                    ? 0
+               : x >= stamp.source.width ? stamp.target.width
+                                         : ((x << 16) - step / 2 + step - 1) / step;
     };
-    return {placed(row.seen, 2), placed(row.solid, -2)};
+    return Span{firstAt(span.from), firstAt(span.to)}.moved(stamp.target.x);
 }
 
-// The same for several rows: where it is seen in any, and solid in all.
-RasterBitmap::Row onScreen(const Stamp& stamp, const PixelBox& box)
+bool isRays(const Stamp& stamp) { return stamp.rays.grain > 0; }
+
+Span spanOf(const RayFan& fan, int y)
 {
-    const bool mayHide = stamp.tint.a == 255 && stamp.turn == 0 && stamp.wedge >= 1;
-    RasterBitmap::Row all{spanOf(box), mayHide ? spanOf(box) : Span{}};
-    if (!stamp.bitmap || stamp.turn != 0) return all;
-    Span seen{box.right(), box.x};
-    for (int y = box.y; y < box.bottom(); ++y) {
-        const RasterBitmap::Row row = onScreen(stamp, y);
-        all.solid = all.solid.within(row.solid);
-        if (row.seen.count() > 0) seen = {std::min(seen.from, row.seen.from), std::max(seen.to, row.seen.to)};
-    }
-    return {all.seen.within(seen), all.solid};
+    const int reach = static_cast<int>(fan.reachAt(y));
+    return {fan.middleX - reach, fan.middleX + reach};
 }
 
 Vec2 vec(int x, int y) { return {static_cast<float>(x), static_cast<float>(y)}; }
@@ -159,6 +150,26 @@ struct Turn
     Vec2 pivot, centre, size;
 };
 
+// Where a stamp is seen in any of these rows, and where it is solid in all.
+RasterBitmap::Row onScreen(const Stamp& stamp, const PixelBox& box)
+{
+    if (isRays(stamp)) {
+        const RayFan fan(stamp);
+        return {spanOf(box).within(spanOf(fan, std::clamp(fan.middleY, box.y, box.bottom() - 1))), {}};
+    }
+    const bool mayHide = stamp.tint.a == 255 && stamp.turn == 0 && stamp.wedge >= 1;
+    const RasterBitmap::Row all{spanOf(box), mayHide ? spanOf(box) : Span{}};
+    if (!stamp.bitmap || stamp.turn != 0) return all;
+    const RasterBitmap& bitmap = bitmapIn(stamp);
+    Span seen{bitmap.width, 0}, solid{0, bitmap.width};
+    for (int y = sourceLine(stamp, box.y), last = sourceLine(stamp, box.bottom() - 1); y <= last; ++y) {
+        const RasterBitmap::Row& row = bitmap.row(y);
+        solid = solid.within(row.solid);
+        seen = {std::min(seen.from, row.seen.from), std::max(seen.to, row.seen.to)};
+    }
+    return {all.seen.within(placed(stamp, seen)), all.solid.within(placed(stamp, solid))};
+}
+
 // Counted from the left edge of the screen, so that a pixel is the same whichever tiles are drawn with it.
 void pickTurned(Pixel* row, const Stamp& stamp, const Turn& turn, Span span, int y)
 {
@@ -174,14 +185,13 @@ void pickTurned(Pixel* row, const Stamp& stamp, const Turn& turn, Span span, int
                 static_cast<int>(stepY)});
 }
 
-// The stamp's own pixels if they serve as they are, else `spare`.
-const Pixel* pickUpright(Pixel* spare, const Stamp& stamp, Span span, int y)
+// The pixels of the bitmap's line if they serve as they are, else `spare`.
+const Pixel* pickUpright(Pixel* spare, const Stamp& stamp, const Pixel* line, Span span)
 {
-    const Pixel* line = bitmapIn(stamp).line(sourceLine(stamp, y)) + stamp.source.x;
     const int skipped = span.from - stamp.target.x;
-    if (!isScaled(stamp)) return line + skipped;
-    const int step = (stamp.source.width << 16) / stamp.target.width;
-    pickNearest(spare, span.count(), line, skipped * step + step / 2, step);
+    if (stamp.source.width == stamp.target.width) return line + stamp.source.x + skipped;
+    const int step = stepOf(stamp);
+    pickNearest(spare, span.count(), line + stamp.source.x, skipped * step + step / 2, step);
     return spare;
 }
 
@@ -209,6 +219,71 @@ void layRow(Pixel* line, const Pixel* over, Span span, Span solid)
     if (solid.to < span.to) blendRow(line + solid.to, span.to - solid.to, over + (solid.to - span.from));
 }
 
+struct Rows // of the screen
+{
+    Pixel* at(int y) const { return pixels + static_cast<std::ptrdiff_t>(y) * pitch; }
+
+    Pixel* pixels;
+    int pitch;
+    Pixel* spare; // one more, to work in
+};
+
+void drawPlain(const Rows& rows, const Stamp& stamp, const PixelBox& box)
+{
+    const Pixel color = pixelOf(stamp.tint);
+    for (int y = box.y; y < box.bottom(); ++y) fillRow(rows.at(y) + box.x, box.width, color);
+}
+
+// Enlarged art shows most lines several times; they are made ready once.
+void drawUpright(const Rows& rows, const Stamp& stamp, const PixelBox& box)
+{
+    const RasterBitmap& bitmap = bitmapIn(stamp);
+    const bool isWedge = stamp.wedge < 1, isTinted = stamp.tint != rgb(0xffffff) || isWedge;
+    const Pixel *ready = nullptr, *over = nullptr;
+    Span span, solid;
+    for (int y = box.y; y < box.bottom(); ++y) {
+        const int line = sourceLine(stamp, y);
+        if (std::exchange(ready, bitmap.line(line)) != bitmap.line(line) || isWedge) {
+            span = placed(stamp, bitmap.row(line).seen).within(spanOf(box));
+            if (span.count() <= 0) continue;
+            solid = stamp.tint.a == 255 && !isWedge ? placed(stamp, bitmap.row(line).solid) : Span{};
+            over = pickUpright(rows.spare, stamp, ready, span);
+            if (isTinted) tintRow(rows.spare, span.count(), std::exchange(over, rows.spare), stamp.tint);
+            if (isWedge) cutWedge(rows.spare, stamp, span, y);
+        }
+        if (span.count() > 0) layRow(rows.at(y), over, span, solid);
+    }
+}
+
+void drawTurned(const Rows& rows, const Stamp& stamp, const PixelBox& box)
+{
+    const Turn turn(stamp);
+    for (int y = box.y; y < box.bottom(); ++y) {
+        const Span span = turn.crossing(spanOf(box), y, stamp.bitmap ? 0.5f : 0).within(spanOf(box));
+        if (span.count() <= 0) continue;
+        if (!stamp.bitmap) {
+            fillRow(rows.at(y) + span.from, span.count(), pixelOf(stamp.tint));
+            continue;
+        }
+        pickTurned(rows.spare, stamp, turn, span, y);
+        if (stamp.tint != rgb(0xffffff)) tintRow(rows.spare, span.count(), rows.spare, stamp.tint);
+        blendRow(rows.at(y) + span.from, span.count(), rows.spare);
+    }
+}
+
+void drawRays(const Rows& rows, const Stamp& stamp, const PixelBox& box)
+{
+    const RayFan fan(stamp);
+    Span span;
+    for (int y = box.y; y < box.bottom(); ++y) {
+        if (y == box.y || fan.squareAt(y) != fan.squareAt(y - 1)) {
+            span = spanOf(fan, y).within(spanOf(box));
+            paintRays(rows.spare, span.count(), fan, span.from, y);
+        }
+        if (span.count() > 0) blendRow(rows.at(y) + span.from, span.count(), rows.spare);
+    }
+}
+
 std::uint64_t mixedIn(std::uint64_t mark, std::uint64_t value)
 {
     return (mark ^ mark >> 29 ^ value) * 0x9e3779b97f4a7c15 + 1;
@@ -220,7 +295,8 @@ std::uint64_t markOf(const Stamp& stamp, const PixelBox& bounds)
     for (const PixelBox& box : {stamp.source, stamp.target, bounds})
         for (const std::uint64_t half : std::bit_cast<std::array<std::uint64_t, 2>>(box))
             mark = mixedIn(mark, half);
-    for (const float value : {stamp.turn, stamp.pivot.x, stamp.pivot.y, stamp.wedge})
+    for (const float value :
+         {stamp.turn, stamp.pivot.x, stamp.pivot.y, stamp.wedge, stamp.rays.grain, stamp.rays.turn})
         mark = mixedIn(mark, std::bit_cast<std::uint32_t>(value));
     return mixedIn(mark, std::bit_cast<std::uint32_t>(stamp.tint));
 }
@@ -328,28 +404,13 @@ void Raster::drawBand(Band& band, const PixelBox& box)
 
 void Raster::draw(const Stamp& stamp, const PixelBox& box)
 {
-    const Turn turn(stamp);
-    const bool isTurned = stamp.turn != 0;
-    const bool isAsMade = stamp.tint == rgb(0xffffff) && stamp.wedge >= 1;
-    const Pixel plain = stamp.bitmap ? 0 : pixelOf(stamp.tint);
-    Pixel* const spare = spareRow.data();
-    for (int y = box.y; y < box.bottom(); ++y) {
-        Pixel* const line = pixels + static_cast<std::ptrdiff_t>(y) * pitch;
-        RasterBitmap::Row row{spanOf(box), {}};
-        if (isTurned)
-            row.seen = turn.crossing(row.seen, y, stamp.bitmap ? 0.5f : 0);
-        else if (stamp.bitmap)
-            row = onScreen(stamp, y);
-        const Span span = row.seen.within(spanOf(box));
-        if (span.count() <= 0) continue;
-        if (!stamp.bitmap) {
-            fillRow(line + span.from, span.count(), plain);
-            continue;
-        }
-        if (isTurned) pickTurned(spare, stamp, turn, span, y);
-        const Pixel* over = isTurned ? spare : pickUpright(spare, stamp, span, y);
-        if (!isAsMade) tintRow(spare, span.count(), std::exchange(over, spare), stamp.tint);
-        if (stamp.wedge < 1) cutWedge(spare, stamp, span, y);
-        layRow(line, over, span, stamp.tint.a == 255 && stamp.wedge >= 1 ? row.solid : Span{});
-    }
+    const Rows rows{pixels, pitch, spareRow.data()};
+    if (isRays(stamp))
+        drawRays(rows, stamp, box);
+    else if (stamp.turn != 0)
+        drawTurned(rows, stamp, box);
+    else if (stamp.bitmap)
+        drawUpright(rows, stamp, box);
+    else
+        drawPlain(rows, stamp, box);
 }

@@ -20,6 +20,7 @@ public:
             tint);
     }
     void rectangle(Vec2 size, Color color, const Place& place) override { add(size, color, place); }
+    void rays(Vec2 size, Color color, const Place& place) override { add(place, size, color); }
     void clip(Vec2 size, const Place& place) override { add(size, place); }
     void unclip() override { add(true); }
 

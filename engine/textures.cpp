@@ -7,7 +7,17 @@ static std::size_t bytesOf(const Texture& texture)
     return static_cast<std::size_t>(texture.width) * static_cast<std::size_t>(texture.height) * sizeof(Color);
 }
 
-const Texture& Textures::find(Shelf& shelf, TextureShape wanted, const std::function<Image()>& make)
+static bool canStandIn(const Texture& texture, const TextureShape& wanted, const TextureShape& detailed)
+{
+    const auto isEnough = [&](int TextureShape::*side) {
+        return texture.shape.*side >= std::min(wanted.*side * 2 / 3, detailed.*side);
+    };
+    return texture.bitmap && texture.shape.kind == wanted.kind && isEnough(&TextureShape::width) &&
+           isEnough(&TextureShape::height);
+}
+
+const Texture& Textures::find(Shelf& shelf, TextureShape wanted, TextureShape detailed,
+                              const std::function<Image()>& make)
 {
     constexpr int settled = 4;
     const auto exact = std::ranges::find(shelf, wanted, &Texture::shape);
@@ -17,14 +27,14 @@ const Texture& Textures::find(Shelf& shelf, TextureShape wanted, const std::func
     }
     Texture* other = nullptr;
     for (Texture& texture : shelf)
-        if (texture.bitmap && texture.shape.kind == wanted.kind && (!other || texture.width > other->width))
+        if (canStandIn(texture, wanted, detailed) && (!other || texture.width > other->width))
             other = &texture;
     if (!other) {
         Texture& first = exact != shelf.end() ? *exact : shelf.emplace_back(Texture{.shape = wanted});
         fill(first, make());
         return first;
     }
-    other->lastUse = frame;
+    other->lastUse = lastStandIn = frame;
     if (exact == shelf.end()) {
         // The list may move, so the answer is looked up again.
         const auto index = other - shelf.data();

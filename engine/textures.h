@@ -38,8 +38,11 @@ public:
     explicit Textures(Output& output) : output(output) {}
     Textures(const Textures&) = delete;
 
-    const Texture& find(Shelf& shelf, TextureShape wanted, const std::function<Image()>& make);
-    void keep(Shelf& shelf); // it will be used soon
+    // A texture of the size `detailed` shows all there is; a smaller one stands in only for a little more.
+    const Texture& find(Shelf& shelf, TextureShape wanted, TextureShape detailed,
+                        const std::function<Image()>& make);
+    bool isStandingIn() const { return lastStandIn == frame; } // in this frame, one of another size
+    void keep(Shelf& shelf);                                   // it will be used soon
     // Drops what wasn't used for so many frames. Large ones go at once: the next of their size takes their
     // memory, which is faster than fresh memory.
     void drop(Shelf& shelf, std::int64_t frames);
@@ -51,6 +54,6 @@ private:
     void fill(Texture& texture, Image image);
 
     Output& output;
-    std::int64_t frame = 0;
+    std::int64_t frame = 0, lastStandIn = -1;
     std::size_t used = 0;
 };

@@ -2,6 +2,7 @@
 
 #include "engine/assets.h"
 #include "engine/canvas.h"
+#include "engine/rays.h"
 #include "engine/world.h"
 
 #include <algorithm>
@@ -62,6 +63,8 @@ void Label::draw(Canvas& canvas)
 }
 
 void Plate::draw(Canvas& canvas) { canvas.rectangle(size, tint, canvas.now); }
+
+void Rays::draw(Canvas& canvas) { canvas.rays(size, tint, canvas.now); }
 
 void Darkness::draw(Canvas& canvas)
 {

@@ -2,6 +2,7 @@
 
 #include "engine/tween.h"
 #include "game/kit/look.h"
+#include "game/kit/rays.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
 #include "game/run/GameMgr.h"
@@ -16,7 +17,7 @@ class TutorialResultEffectManager : public Component
 public:
     void layout(Layout& ui) override
     {
-        Object& shine = ui.sprite(Kit::shine, {}, {560, 560}).object();
+        Object& shine = addRays(ui, {}, 560);
         world().tweens().rotate(shine, 90, 1.8f, {.ease = Ease::Linear});
         ui.sprite(Kit::titleBandGreen, {}, {520, 108});
         ui.label(text("튜토리얼 완료!", "TUTORIAL COMPLETE!"), {0, 9},

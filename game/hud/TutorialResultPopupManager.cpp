@@ -5,6 +5,7 @@
 #include "game/kit/confetti.h"
 #include "game/kit/figures.h"
 #include "game/kit/look.h"
+#include "game/kit/rays.h"
 #include "game/localisation/text.h"
 #include "game/platform/AnalyticsEventManager.h"
 #include "game/platform/settings.h"
@@ -21,7 +22,7 @@ void TutorialResultPopupManager::layout(Layout& ui)
     const Layout window = titledWindow(ui, {620, 820}, " ", {.closes = false});
     window.label(title, "", {0, 412}, within(Type::title, {380, 60}));
     window.sprite("lesson_street", {0, 186});
-    shine = window.sprite(Kit::shine, {-100, 196}, {290, 290}).object();
+    shine = addRays(window, {-100, 196}, 290);
     characterFigure(window, CHAR_ID::CHAR_SALESMAN, 0, {160, 50});
     window.label(scoreLabel, "0", {-100, 200}, {.size = 140, .outline = Type::ink, .outlineWidth = 8});
 

@@ -5,6 +5,7 @@
 #include "game/kit/AdManager.h"
 #include "game/kit/claims.h"
 #include "game/kit/menus/purse_button.h"
+#include "game/kit/rays.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -251,7 +252,7 @@ void RevivePopupManager::reviveCharacter()
     if (starterPackageButton) starterPackageButton->setActive(false);
     playSound("sound_revival");
     Tweens& tweens = world().tweens();
-    Object& light = Layout(*this).sprite(Kit::shine, {0, -40}, {200, 200}).object();
+    Object& light = addRays(Layout(*this), {0, -40}, 200);
     tweens.scale(light, {5, 5}, flightSeconds);
     tweens.fade(light, 0, flightSeconds, {.ease = Ease::In});
     reviveAnimation->setActive(true);

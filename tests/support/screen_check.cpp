@@ -29,6 +29,7 @@ public:
     }
     void text(std::string_view, const TextStyle&, Vec2, const Place&, Color) override {}
     void rectangle(Vec2, Color, const Place&) override {}
+    void rays(Vec2, Color, const Place&) override {}
     void clip(Vec2, const Place&) override {}
     void unclip() override {}
 };

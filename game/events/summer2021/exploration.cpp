@@ -2,6 +2,7 @@
 
 #include "game/events/summer2021/pieces.h"
 #include "game/kit/buttons.h"
+#include "game/kit/rays.h"
 #include "game/localisation/text.h"
 #include "game/visuals/sounds.h"
 
@@ -77,7 +78,7 @@ void EventSummer2021RewardPopupManager::initEventSummer2021RewardPopup(const Exp
     if (result.grade == Grade::fail)
         backdrop.tint = rgb(0x9890b0);
     else
-        throb(place.sprite(Kit::shine, {0, -30}, {360, 360}).object());
+        throb(addRays(place, {0, -30}, 360));
     clipSprite(place, picture(look.chest), {0, -66});
 
     const auto count = static_cast<int>(result.found.size());

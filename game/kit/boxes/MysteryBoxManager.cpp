@@ -3,6 +3,7 @@
 #include "game/kit/Popup.h"
 #include "game/kit/boxes.h"
 #include "game/kit/confetti.h"
+#include "game/kit/rays.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/visuals/sounds.h"
@@ -20,7 +21,7 @@ public:
         ui.shade(0.86f);
         const Layout scene = ui.group("window");
         if (!look.dispenser.empty()) dispenser = clipSprite(scene, look.dispenser, {0, 150}).object();
-        rays = scene.sprite(Kit::shine, {0, 20}, {600, 600}).object();
+        rays = addRays(scene, {0, 20}, 600);
         rays->scale = {0, 0};
         const Layout figure = scene.group(box, "mysteryBox", foot); // it rocks and squashes on its foot
         const std::string picture(look.picture);

@@ -6,6 +6,7 @@
 #include "game/kit/Popup.h"
 #include "game/kit/look.h"
 #include "game/kit/menus.h"
+#include "game/kit/rays.h"
 #include "game/kit/showcase.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
@@ -103,7 +104,7 @@ public:
         const Layout ui(*this);
         ui.shade(0.75f);
         const Layout window = ui.group("window", {0, 60});
-        shine = window.sprite(Kit::shine, {}, {620, 620}).object();
+        shine = addRays(window, {}, 620);
         shine->setActive(false);
         window.sprite(picture, row.picture, {}).object().scale = {3, 3};
         picture->grey = true;

@@ -3,6 +3,7 @@
 #include "engine/tween.h"
 #include "engine/world.h"
 #include "game/kit/confetti.h"
+#include "game/kit/rays.h"
 #include "game/kit/widgets.h"
 #include "game/visuals/sounds.h"
 
@@ -28,7 +29,7 @@ void SlotMachine::initSlotMachine(SlotCabinet cabinet, std::vector<std::string> 
     symbols = std::move(pictures);
 
     const Layout all(*this);
-    rays = all.sprite(Kit::shine, {0, 40}, {760, 760}).object();
+    rays = addRays(all, {0, 40}, 760);
     rays->scale = {0, 0};
     const Layout ui = all.group(body, "machine");
     ears = {ui.sprite(name + "_ear", {-126, 192}).object(), ui.sprite(name + "_ear", {126, 192}).object()};

@@ -3,6 +3,7 @@
 #include "engine/tween.h"
 #include "game/core/GameData.h"
 #include "game/kit/Popup.h"
+#include "game/kit/rays.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/visuals/sounds.h"
@@ -47,8 +48,7 @@ public:
         const Layout ui(*this);
         ui.shade(0.7f);
         const Layout window = ui.group("window", {0, 60});
-        world().tweens().rotate(window.sprite(Kit::shine, {}, {600, 600}).object(), -40, 2,
-                                {.ease = Ease::Linear});
+        world().tweens().rotate(addRays(window, {}, 600), -40, 2, {.ease = Ease::Linear});
         window.group("unlockAnimation")
             .root()
             .add<UnlockAnimationManager>()

@@ -3,6 +3,7 @@
 #include "engine/tween.h"
 #include "game/core/GameData.h"
 #include "game/kit/confetti.h"
+#include "game/kit/rays.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/results/unlocks/celebration.h"
@@ -62,7 +63,7 @@ void RealTimeGamePopup::showGamePopup(Outcome outcome, Callback<> ended)
     const Layout ui = renewedGroup(Layout(*this), content, row.name, {0, 40});
     const bool isJoyful = outcome == Outcome::win || outcome == Outcome::finish;
     if (isJoyful) {
-        Object& rays = ui.sprite(Kit::shine, {0, 110}, {520, 520}).object();
+        Object& rays = addRays(ui, {0, 110}, 520);
         world().tweens().rotate(rays, -60, row.seconds, {.ease = Ease::Linear});
     }
     clipSprite(ui, row.picture, {0, 130});

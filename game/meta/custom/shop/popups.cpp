@@ -4,6 +4,7 @@
 #include "engine/world.h"
 #include "game/kit/buttons.h"
 #include "game/kit/claims.h"
+#include "game/kit/rays.h"
 #include "game/kit/showcase.h"
 #include "game/kit/video_offer.h"
 #include "game/kit/widgets.h"
@@ -63,7 +64,7 @@ void CustomBoxDismantlePopupManager::initCustomBoxDismantlePopup(int count)
                                    {.band = Kit::titleBandYellow, .closes = false});
     window = ui.root();
     ui.sprite("reward_stage", {0, 90});
-    Object& popupBg = ui.sprite(Kit::shine, {0, 80}, {320, 320}).object();
+    Object& popupBg = addRays(ui, {0, 80}, 320);
     popupBg.scale = {0.4f, 0.4f};
     world().tweens().scale(popupBg, {1, 1}, 0.5f, {.ease = Ease::BackOut, .real = true});
     ui.sprite("reward_podium", {0, -50});

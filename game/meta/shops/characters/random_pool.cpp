@@ -2,6 +2,7 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
+#include "game/kit/rays.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/meta/shops/characters/CharacterShopManager.h"
@@ -47,7 +48,7 @@ void CharacterShopManager::showRandomPanel(const Layout& details)
         fittedSprite(ui, next, rewardPlace + Vec2{0, 5}, {76, 76});
         return;
     }
-    world().tweens().rotate(ui.sprite(Kit::shine, rewardPlace, {190, 190}).object(), 40, 2, {.repeats = -1});
+    world().tweens().rotate(addRays(ui, rewardPlace, 190), 40, 2, {.repeats = -1});
     Button& claim = ui.button(Kit::buttonYellow, rewardPlace, [this] { getRandomRawardTouch(); },
                               {.size = {104, 106}, .name = "claim"});
     const Layout face(*this, claim.object());

@@ -174,8 +174,7 @@ void SdlCanvas::picture(std::string_view name, const Place& place, const Picture
         return fillStrips(picture.image, area, tint);
     }
     Textures::Shelf& shelf = pictures[&picture];
-    if (!seen && !shelf.empty()) return textures.keep(shelf);
-    if (!seen && textures.bytes() > 2 * textureBudget) return;
+    if (!seen && (textures.keep(shelf) || textures.bytes() > 2 * textureBudget)) return;
 
     TextureShape shape{area.width, area.height, {}};
     shape.kind.looks = (place.scale.x < 0 ? Mirrored : 0) | (place.scale.y < 0 ? UpsideDown : 0) |
@@ -289,14 +288,15 @@ void SdlCanvas::text(std::string_view words, const TextStyle& style, Vec2 room, 
     const Texture& texture = textures.find(label.shelf, {wanted}, shapeAt(view.scale * view.unit),
                                            [&] { return drawText(words, label.fitted, scale); });
     const float growth = static_cast<float>(wanted) / static_cast<float>(texture.shape.width);
-    const float width = static_cast<float>(texture.width) * growth,
+    const float squash = std::abs(place.scale.x / place.scale.y); // as on a card that is turned over
+    const float width = static_cast<float>(texture.width) * growth * squash,
                 height = static_cast<float>(texture.height) * growth;
 
     // With a room the text lies within it, else it begins, ends or is centred at its place.
     float shift = 0;
     if (style.align != Align::Center) {
         const float free = room.x > 0 ? room.x / view.unit - label.width : -label.width;
-        shift = (style.align == Align::Left ? -free : free) / 2 * scale;
+        shift = (style.align == Align::Left ? -free : free) / 2 * scale * squash;
     }
     Place middle = place;
     middle.scale = {1, 1}; // words are never mirrored
@@ -330,9 +330,11 @@ void SdlCanvas::rays(Vec2 size, Color color, const Place& place)
     const Vec2 reach = size * place.scale * (view.scale / 2);
     const int across = rounded(std::abs(reach.x)), down = rounded(std::abs(reach.y));
     color.a = alphaByte(place.alpha * static_cast<float>(color.a) / 255);
+    // A finer turn would move hardly any square, and still have all of them drawn anew.
+    const float turn = static_cast<float>(rounded(-place.rotation * 2)) / 2;
     stamp({.target = {middle.x - across, middle.y - down, 2 * across, 2 * down},
            .tint = color,
-           .rays = {std::max(unitsPerPixel * view.unit * view.scale, 1.0f), -place.rotation}});
+           .rays = {std::max(unitsPerPixel * view.unit * view.scale, 1.0f), turn}});
 }
 
 void SdlCanvas::clip(Vec2 size, const Place& place)

@@ -94,13 +94,14 @@ private:
         const RayFan fan(stamp);
         const PixelBox box = stamp.target.within(stamp.clip);
         if (box.isEmpty()) return;
-        std::vector<std::uint32_t> row(static_cast<std::size_t>(box.width));
+        std::vector<std::uint32_t> row(static_cast<std::size_t>(box.width + pixelBatch));
         std::map<std::uint32_t, std::vector<SDL_Rect>> strips; // by their alpha
         for (int y = box.y, below = y; y < box.bottom(); y = below) {
             while (below < box.bottom() && fan.squareAt(below) == fan.squareAt(y)) ++below;
             paintRays(row.data(), box.width, fan, box.x, y);
-            for (auto from = row.begin(), to = from; from != row.end(); from = to) {
-                while (to != row.end() && *to == *from) ++to;
+            const auto end = row.begin() + box.width;
+            for (auto from = row.begin(), to = from; from != end; from = to) {
+                while (to != end && *to == *from) ++to;
                 if (*from == 0) continue;
                 strips[*from >> 24].push_back({box.x + static_cast<int>(from - row.begin()), y,
                                                static_cast<int>(to - from), below - y});

@@ -18,6 +18,8 @@ static_assert(std::endian::native == std::endian::little);
 namespace {
 constexpr Pixel pair = 0x00ff00ff; // two channels are worked on with one multiplication
 
+constexpr int inBatches(int count) { return (count + pixelBatch - 1) & -pixelBatch; }
+
 // The square that a pixel lies in, counted from an edge between two.
 [[gnu::always_inline]] inline int squareOf(int pixel, float perPixel)
 {
@@ -50,19 +52,6 @@ constexpr Pixel pair = 0x00ff00ff; // two channels are worked on with one multip
                    between(at(left, top + 1), at(left + 1, top + 1), across), down);
 }
 
-// The same where all four are inside: the two pairs are mixed side by side.
-[[gnu::always_inline]] inline Pixel mixedAt(const Pixel* upper, const Pixel* lower, int x, int y)
-{
-    constexpr std::uint64_t pairs = 0x00ff00ff00ff00ff;
-    std::uint64_t above, below;
-    std::memcpy(&above, upper, sizeof above);
-    std::memcpy(&below, lower, sizeof below);
-    const auto down = static_cast<std::uint64_t>(y >> 8 & 0xff);
-    const std::uint64_t both = (((above & pairs) * (256 - down) + (below & pairs) * down) >> 8 & pairs) |
-                               (((above >> 8 & pairs) * (256 - down) + (below >> 8 & pairs) * down) & ~pairs);
-    return between(static_cast<Pixel>(both), static_cast<Pixel>(both >> 32),
-                   static_cast<Pixel>(x >> 8 & 0xff));
-}
 }
 
 Pixel pixelOf(Color color)
@@ -136,7 +125,7 @@ WIDE void paintRays(Pixel* __restrict row, int count, const RayFan& fan, int x, 
     const float cosine = fan.cosine, sine = fan.sine;
     const Pixel solid = pixelOf({fan.color.r, fan.color.g, fan.color.b, 255});
     const int alphaStep = 38 * (fan.color.a + 1), first = x - fan.middleX;
-    for (int i = 0; i < count; ++i) {
+    for (int i = 0; i < inBatches(count); ++i) {
         const float across = (static_cast<float>(squareOf(first + i, perPixel)) + 0.5f) * stepX;
         const float u = across * cosine + down * sine, v = down * cosine - across * sine;
         const float u3 = u * (u * u - 3 * v * v), v3 = v * (3 * u * u - v * v);
@@ -146,31 +135,52 @@ WIDE void paintRays(Pixel* __restrict row, int count, const RayFan& fan, int x, 
     }
 }
 
-WIDE void findEven(std::uint8_t* __restrict isEven, int count, const Pixel* line, const Pixel* below)
+// Two neighbours from each of two lines.
+[[gnu::noinline]] static void fetchPairs(Pixel* above, Pixel* below, int count, const Pixel* const* lines,
+                                         PixelWay way)
 {
-    for (int i = 0; i < count - 1; ++i)
-        isEven[i] = (line[i] == line[i + 1]) & (line[i] == below[i]) & (line[i] == below[i + 1]);
+    for (int i = 0; i < count; ++i, way = way.after(1)) {
+        const Pixel* const* line = lines + (way.y >> 16);
+        std::memcpy(above + 2 * i, line[0] + (way.x >> 16), 2 * sizeof(Pixel));
+        std::memcpy(below + 2 * i, line[1] + (way.x >> 16), 2 * sizeof(Pixel));
+    }
 }
 
-// Enlarged art is even nearly everywhere, and there nothing needs mixing.
-void pickSmooth(Pixel* __restrict row, int count, const PixelGrid& grid, PixelWay way)
+WIDE static void mixPairs(Pixel* __restrict row, int count, const Pixel* above, const Pixel* below,
+                          PixelWay way)
+{
+    for (int i = 0; i < inBatches(count); ++i) {
+        const PixelWay place = way.after(i);
+        const auto across = static_cast<Pixel>(place.x >> 8 & 0xff),
+                   down = static_cast<Pixel>(place.y >> 8 & 0xff);
+        row[i] = between(between(above[2 * i], above[2 * i + 1], across),
+                         between(below[2 * i], below[2 * i + 1], across), down);
+    }
+}
+
+// First the four pixels of many places are fetched, then these are mixed side by side.
+static void pickInside(Pixel* row, int count, const Pixel* const* lines, PixelWay way)
+{
+    constexpr int most = 16 * pixelBatch;
+    alignas(64) static thread_local Pixel above[2 * most], below[2 * most];
+    for (int done = 0; done < count; done += most) {
+        fetchPairs(above, below, std::min(count - done, most), lines, way.after(done));
+        mixPairs(row + done, std::min(count - done, most), above, below, way.after(done));
+    }
+}
+
+void pickSmooth(Pixel* row, int count, const PixelGrid& grid, PixelWay way)
 {
     const auto isInside = [&](int i) {
-        const int x = (way.x + i * way.stepX) >> 16, y = (way.y + i * way.stepY) >> 16;
+        const int x = way.after(i).x >> 16, y = way.after(i).y >> 16;
         return x >= 0 && y >= 0 && x < grid.width - 1 && y < grid.height - 1;
     };
-    const auto atRim = [&](int i) {
-        row[i] = mixedAtRim(grid, way.x + i * way.stepX, way.y + i * way.stepY);
-    };
-    int from = 0;
-    while (from < count && !isInside(from)) atRim(from++);
-    while (from < count && !isInside(count - 1)) atRim(--count);
-
-    int x = way.x + from * way.stepX + (grid.left << 16), y = way.y + from * way.stepY;
-    for (int i = from; i < count; ++i, x += way.stepX, y += way.stepY) {
-        const int left = x >> 16, top = y >> 16;
-        const Pixel* pixel = grid.lines[top] + left;
-        row[i] =
-            grid.isEven[top * grid.pitch + left] ? *pixel : mixedAt(pixel, grid.lines[top + 1] + left, x, y);
-    }
+    int from = 0, to = count;
+    while (from < to && !isInside(from)) ++from;
+    while (from < to && !isInside(to - 1)) --to;
+    PixelWay inside = way.after(from);
+    inside.x += grid.left << 16;
+    pickInside(row + from, to - from, grid.lines, inside);
+    for (int i = 0; i < from; ++i) row[i] = mixedAtRim(grid, way.after(i).x, way.after(i).y);
+    for (int i = to; i < count; ++i) row[i] = mixedAtRim(grid, way.after(i).x, way.after(i).y);
 }

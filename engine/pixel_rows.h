@@ -8,6 +8,10 @@
 // 0xAARRGGBB, with the colours multiplied by alpha. It may lie in the memory of an `Image`.
 using Pixel [[gnu::may_alias]] = std::uint32_t;
 
+// `paintRays` and `pickSmooth` work in batches, and their row must have room for one more than they are asked
+// for.
+constexpr int pixelBatch = 16;
+
 Pixel pixelOf(Color color);
 void turnIntoPixels(Pixel* colors, int count);
 void fillRow(Pixel* row, int count, Pixel color);
@@ -17,6 +21,8 @@ void tintRow(Pixel* row, int count, const Pixel* from, Color tint);
 // A straight way through a grid of pixels, in 65,536ths of one.
 struct PixelWay
 {
+    PixelWay after(int steps) const { return {x + steps * stepX, y + steps * stepY, stepX, stepY}; }
+
     int x, y, stepX, stepY;
 };
 void pickNearest(Pixel* row, int count, const Pixel* from, int x, int stepX);
@@ -37,10 +43,7 @@ void paintRays(Pixel* row, int count, const RayFan& fan, int x, int y);
 struct PixelGrid
 {
     const Pixel* const* lines;
-    const std::uint8_t* isEven; // for each pixel: the square of four that begins with it has one colour
-    int pitch;                  // of `isEven`
-    int left, width, height;    // both are read from `left` on
+    int left, width, height; // they are read from `left` on
 };
-void findEven(std::uint8_t* isEven, int count, const Pixel* line, const Pixel* below);
 // Mixes the four pixels around each place; outside of the grid they are clear.
 void pickSmooth(Pixel* row, int count, const PixelGrid& grid, PixelWay way);

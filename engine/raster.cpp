@@ -20,6 +20,7 @@ struct Span
 
     int count() const { return to - from; }
     Span within(Span other) const { return {std::max(from, other.from), std::min(to, other.to)}; }
+    Span joined(Span other) const { return {std::min(from, other.from), std::max(to, other.to)}; }
     Span moved(int by) const { return {from + by, to + by}; }
 };
 
@@ -38,21 +39,15 @@ struct RasterBitmap : Bitmap
 
     PixelGrid grid(const PixelBox& part) const
     {
-        if (isEven.empty()) {
-            isEven.resize(lines.size() * static_cast<std::size_t>(width));
-            for (int y = 0; y + 1 < std::ssize(lines); ++y)
-                findEven(isEven.data() + y * width, width, line(y), line(y + 1));
-        }
-        return {
-            lines.data() + part.y, isEven.data() + part.y * width, width, part.x, part.width, part.height};
+        return {lines.data() + part.y, part.x, part.width, part.height};
     }
 
     int width = 0;
     std::vector<std::uint32_t> pixels; // enlarged art has most rows several times; here they are once
     std::vector<const std::uint32_t*> lines;
     std::vector<Row> rows;
+    PixelBox seen; // outside of it all is clear
     std::uint64_t number = 0;
-    mutable std::vector<std::uint8_t> isEven; // once it is turned
 };
 
 const RasterBitmap& bitmapIn(const Stamp& stamp) { return *static_cast<const RasterBitmap*>(stamp.bitmap); }
@@ -111,8 +106,19 @@ struct Turn
         : cosine(std::cos(stamp.turn * std::numbers::pi_v<float> / 180)),
           sine(std::sin(stamp.turn * std::numbers::pi_v<float> / 180)), pivot(stamp.pivot),
           centre(vec(stamp.target.x, stamp.target.y) + pivot),
-          size(vec(stamp.target.width, stamp.target.height))
-    {}
+          size(vec(stamp.target.width, stamp.target.height)), last(size)
+    {
+        if (!stamp.bitmap) return;
+        // A pixel is smoothed into its neighbours, and half of one beyond the edge.
+        const PixelBox& source = stamp.source;
+        const PixelBox seen = bitmapIn(stamp).seen.within(source);
+        const Vec2 scale{size.x / static_cast<float>(source.width),
+                         size.y / static_cast<float>(source.height)};
+        const Vec2 from = (vec(seen.x - source.x, seen.y - source.y) - Vec2{0.5f, 0.5f}) * scale;
+        const Vec2 to = from + vec(seen.width + 1, seen.height + 1) * scale;
+        first = {std::max(from.x, -0.5f), std::max(from.y, -0.5f)};
+        last = seen.isEmpty() ? first : Vec2{std::min(to.x, size.x + 0.5f), std::min(to.y, size.y + 0.5f)};
+    }
 
     Vec2 inTarget(int x, int y) const
     {
@@ -122,32 +128,33 @@ struct Turn
 
     PixelBox bounds() const
     {
-        const Vec2 way = size * 0.5f - pivot;
+        const Vec2 way = (first + last) * 0.5f - pivot, seen = last - first;
         const Vec2 middle = centre + Vec2{way.x * cosine - way.y * sine, way.x * sine + way.y * cosine};
-        const float width = std::abs(size.x * cosine) + std::abs(size.y * sine),
-                    height = std::abs(size.x * sine) + std::abs(size.y * cosine);
+        const float width = std::abs(seen.x * cosine) + std::abs(seen.y * sine),
+                    height = std::abs(seen.x * sine) + std::abs(seen.y * cosine);
         return {static_cast<int>(middle.x - width / 2) - 2, static_cast<int>(middle.y - height / 2) - 2,
                 static_cast<int>(width) + 5, static_cast<int>(height) + 5};
     }
 
-    // The pixels of a row that lie on the target, or so near to it.
-    Span crossing(Span span, int y, float margin) const
+    // The pixels of a row that lie on what is seen of it.
+    Span crossing(Span span, int y) const
     {
         const Vec2 start = inTarget(0, y);
         float from = static_cast<float>(span.from), to = static_cast<float>(span.to);
-        const auto keep = [&](float place, float step, float extent) {
+        const auto keep = [&](float place, float step, float least, float most) {
             if (std::abs(step) < 1e-6f) step = 1e-6f;
-            const float one = (-margin - place) / step, other = (extent + margin - place) / step;
+            const float one = (least - place) / step, other = (most - place) / step;
             from = std::max(from, std::min(one, other));
             to = std::min(to, std::max(one, other));
         };
-        keep(start.x, cosine, size.x);
-        keep(start.y, -sine, size.y);
+        keep(start.x, cosine, first.x, last.x);
+        keep(start.y, -sine, first.y, last.y);
         return from < to ? Span{static_cast<int>(std::ceil(from)), static_cast<int>(std::ceil(to))} : Span{};
     }
 
     float cosine, sine;
     Vec2 pivot, centre, size;
+    Vec2 first, last; // the corners of the target's part that isn't clear
 };
 
 // Where a stamp is seen in any of these rows, and where it is solid in all.
@@ -165,7 +172,7 @@ RasterBitmap::Row onScreen(const Stamp& stamp, const PixelBox& box)
     for (int y = sourceLine(stamp, box.y), last = sourceLine(stamp, box.bottom() - 1); y <= last; ++y) {
         const RasterBitmap::Row& row = bitmap.row(y);
         solid = solid.within(row.solid);
-        seen = {std::min(seen.from, row.seen.from), std::max(seen.to, row.seen.to)};
+        seen = seen.joined(row.seen);
     }
     return {all.seen.within(placed(stamp, seen)), all.solid.within(placed(stamp, solid))};
 }
@@ -259,7 +266,7 @@ void drawTurned(const Rows& rows, const Stamp& stamp, const PixelBox& box)
 {
     const Turn turn(stamp);
     for (int y = box.y; y < box.bottom(); ++y) {
-        const Span span = turn.crossing(spanOf(box), y, stamp.bitmap ? 0.5f : 0).within(spanOf(box));
+        const Span span = turn.crossing(spanOf(box), y).within(spanOf(box));
         if (span.count() <= 0) continue;
         if (!stamp.bitmap) {
             fillRow(rows.at(y) + span.from, span.count(), pixelOf(stamp.tint));
@@ -315,7 +322,7 @@ void Raster::drawInto(void* memory, int width, int height, int pixelsPerRow)
     tileWidth = (width / (mostTiles * 16) + 1) * 16;
     bands.assign(static_cast<std::size_t>((height + bandHeight - 1) / bandHeight),
                  {{}, std::vector<std::uint64_t>(mostTiles, 1)});
-    spareRow.resize(static_cast<std::size_t>(width));
+    spareRow.resize(static_cast<std::size_t>(width + pixelBatch));
 }
 
 std::unique_ptr<Bitmap> Raster::bitmapOf(Image image)
@@ -328,6 +335,7 @@ std::unique_ptr<Bitmap> Raster::bitmapOf(Image image)
         isNew.push_back(y == 0 || !std::equal(lineOf(y), lineOf(y + 1), lineOf(y - 1)));
     bitmap->pixels.reserve(static_cast<std::size_t>(std::ranges::count(isNew, true) * width));
     RasterBitmap::Row row;
+    Span across{width, 0}, down{image.height(), 0};
     Pixel* line = nullptr;
     for (int y = 0; y < image.height(); ++y) {
         if (isNew[static_cast<std::size_t>(y)]) {
@@ -337,7 +345,10 @@ std::unique_ptr<Bitmap> Raster::bitmapOf(Image image)
         }
         bitmap->lines.push_back(line);
         bitmap->rows.push_back(row);
+        across = across.joined(row.seen);
+        if (row.seen.count() > 0) down = down.joined({y, y + 1});
     }
+    bitmap->seen = {across.from, down.from, across.count(), down.count()};
     bitmap->number = ++bitmapsMade;
     return bitmap;
 }

@@ -58,18 +58,28 @@ void Textures::fill(Texture& texture, Image image)
     used += bytesOf(texture);
 }
 
-void Textures::keep(Shelf& shelf)
+bool Textures::keep(Shelf& shelf)
 {
-    for (Texture& texture : shelf) texture.lastUse = frame;
+    const bool isMade = std::ranges::any_of(shelf, [](const Texture& texture) { return !!texture.bitmap; });
+    if (isMade)
+        for (Texture& texture : shelf) texture.lastUse = frame;
+    return isMade;
 }
 
 void Textures::drop(Shelf& shelf, std::int64_t frames)
 {
-    constexpr int large = 500'000; // pixels
-    std::erase_if(shelf, [&](const Texture& texture) {
-        const std::int64_t unused = frame - texture.lastUse;
-        if (unused < frames && (unused < 2 || texture.width * texture.height < large)) return false;
+    constexpr int large = 500'000;  // pixels
+    constexpr int longestLoop = 60; // frames
+    for (Texture& texture : shelf) {
+        const int patience = texture.wasDropped ? longestLoop : 2;
+        const bool isLarge = texture.width * texture.height >= large;
+        if (!texture.bitmap ||
+            frame - texture.lastUse < (isLarge ? std::min<std::int64_t>(patience, frames) : frames))
+            continue;
         used -= bytesOf(texture);
-        return true;
+        texture = {.shape = texture.shape, .wasDropped = isLarge, .lastUse = texture.lastUse};
+    }
+    std::erase_if(shelf, [&](const Texture& texture) {
+        return !texture.bitmap && frame - texture.lastUse >= std::min<std::int64_t>(longestLoop, frames);
     });
 }

@@ -23,7 +23,8 @@ struct Texture
     TextureShape shape;
     std::unique_ptr<Bitmap> bitmap; // none yet: somebody wished for it
     int width = 0, height = 0;
-    int wishes = 0; // frames in a row that asked for it
+    int wishes = 0;          // frames in a row that asked for it
+    bool wasDropped = false; // and if it is made again, it was missed at once
     std::int64_t lastUse = 0;
 };
 
@@ -42,9 +43,9 @@ public:
     const Texture& find(Shelf& shelf, TextureShape wanted, TextureShape detailed,
                         const std::function<Image()>& make);
     bool isStandingIn() const { return lastStandIn == frame; } // in this frame, one of another size
-    void keep(Shelf& shelf);                                   // it will be used soon
+    bool keep(Shelf& shelf); // it will be used soon; false when there is nothing to keep
     // Drops what wasn't used for so many frames. Large ones go at once: the next of their size takes their
-    // memory, which is faster than fresh memory.
+    // memory, which is faster than fresh memory. One that was then missed is a frame of a loop, and stays.
     void drop(Shelf& shelf, std::int64_t frames);
     void nextFrame() { ++frame; }
     std::int64_t frames() const { return frame; }

@@ -1,6 +1,8 @@
 #include "engine/app.h"
 #include "engine/assets.h"
 #include "engine/canvas_sdl.h"
+#include "engine/raster.h"
+#include "engine/rays.h"
 #include "engine/stretch.h"
 #include "engine/tween.h"
 #include "engine/visuals.h"
@@ -54,6 +56,23 @@ protected:
     }
     void draw() { drawn = drawWorld(world, 720, 1280); }
     Image drawn;
+};
+
+// A window that keeps its textures from frame to frame.
+struct LastingWindow : Raster
+{
+    LastingWindow() { drawInto(pixels.data(), 720, 1280, 720); }
+    std::unique_ptr<Bitmap> bitmapOf(Image image) override
+    {
+        ++texturesMade;
+        return Raster::bitmapOf(std::move(image));
+    }
+    void show(World& world) { canvas.draw(world, WindowFit::of(720, 1280)); }
+    std::uint32_t at(int x) const { return pixels[static_cast<std::size_t>(640 * 720 + 360 + x)] & 0xffffff; }
+
+    std::vector<std::uint32_t> pixels = std::vector<std::uint32_t>(720 * 1280);
+    SdlCanvas canvas{*this};
+    int texturesMade = 0;
 };
 }
 
@@ -268,4 +287,67 @@ TEST_F(Draw, WhatLiesBelowASolidPlateIsNotEvenPainted)
     EXPECT_EQ(seen({}), blue);
     EXPECT_EQ(seen({200, 0}), red);
     EXPECT_FALSE(world.assets().isPainted("dim"));
+}
+
+TEST_F(Draw, WhatGrowsFromNothingIsSharpAndSoonGetsItsOwnTexture)
+{
+    LastingWindow window;
+    Object& tile = add("sided", {}, {300, 300}).object();
+    for (const float width : {0.003f, 0.5f, 1.0f}) { // at first its halves are one mixed pixel
+        tile.scale.x = width;
+        window.show(world);
+    }
+    EXPECT_EQ(window.at(-20), 0xff0000u);
+    EXPECT_EQ(window.at(20), 0x0000ffu);
+
+    EXPECT_TRUE(window.canvas.isRough()); // so a pause goes on drawing
+    for (int frame = 0; frame < 5; ++frame) window.show(world);
+    EXPECT_FALSE(window.canvas.isRough());
+    EXPECT_EQ(window.texturesMade, 3);
+}
+
+TEST_F(Draw, ALoopOfLargePicturesIsNotMadeAgainAndAgain)
+{
+    LastingWindow window;
+    Sprite& sprite = add("red", {}, {720, 1280});
+    for (int frame = 0; frame < 600; ++frame) {
+        sprite.setSprite("frame" + std::to_string(frame / 7 % 4));
+        window.show(world);
+    }
+    EXPECT_LE(window.texturesMade, 2 * 4);
+}
+
+TEST_F(Draw, RaysTurnWithTheirObjectAndFadeOutwards)
+{
+    Object& object = world.screen().addChild("rays");
+    object.add<Rays>().size = {600, 600};
+    const auto light = [&](float degrees, float distance) {
+        const float angle = degrees * 0.017453f;
+        return seen(Vec2{std::cos(angle), std::sin(angle)} * distance).r;
+    };
+    for (const float rotation : {0.0f, 10.0f}) {
+        object.rotation = rotation;
+        draw();
+        for (float ray = rotation; ray < 360; ray += 30) {
+            EXPECT_GT(light(ray - 7, 90), light(ray - 7, 270));
+            EXPECT_GT(light(ray - 7, 270), 0);
+            EXPECT_EQ(light(ray - 7, 310), 0);
+            EXPECT_EQ(light(ray + 7, 150), 0);
+        }
+    }
+}
+
+TEST_F(Draw, WordsNarrowWithTheCardThatTheyAreOn)
+{
+    Object& card = world.screen().addChild("card");
+    card.add<Label>().setText("HHHHHHHHHHHH");
+    const auto reach = [&] {
+        draw();
+        float x = 359;
+        while (x > 0 && seen({x, 0}) == black) --x;
+        return x;
+    };
+    const float whole = reach();
+    card.scale.x = 0.25f;
+    EXPECT_NEAR(reach(), whole / 4, 6);
 }

@@ -95,6 +95,10 @@ const std::vector<Stamp> kindsOfStamp = {
     {.target = tokenPlace, .tint = {250, 0, 90, 255}},
     {.target = rasterScreen, .tint = {0, 0, 0, 150}},
     {.target = tokenPlace, .tint = {250, 200, 90, 200}, .turn = -20, .pivot = {60, 40}},
+    {.source = {0, 0, 50, 80}, .target = {20, 10, 75, 120}, .turn = 200, .pivot = {50, 60}},
+    {.source = {60, 0, 60, 80}, .target = {70, 0, 130, 150}},
+    {.target = {20, -10, 160, 160}, .tint = {255, 244, 160, 255}, .rays = {3, 11}},
+    {.target = {-40, 30, 180, 100}, .tint = {90, 244, 160, 150}, .rays = {2.25f, -70}},
 };
 }
 
@@ -119,13 +123,34 @@ TEST(Raster, AFrameThatIsMendedEqualsOneDrawnAnew)
     const auto bitmap = raster.bitmapOf(token());
     std::vector<Stamp> stamps = kindsOfStamp;
     std::mt19937 random(3);
-    for (int step = 0; step < 200; ++step) {
+    for (int step = 0; step < 600; ++step) {
         Stamp& stamp = stamps[random() % stamps.size()];
         if (step % 4 == 0) stamp.target.x += static_cast<int>(random() % 81) - 40;
         if (step % 4 == 1) stamp.target.y += static_cast<int>(random() % 81) - 40;
         if (step % 4 == 2) stamp.tint.g ^= 0x80;
         if (step % 4 == 3) std::swap(stamp, stamps.back());
+        if (step % 5 == 0) (stamp.turn != 0 ? stamp.turn : stamp.rays.turn) += 3;
+        if (step % 7 == 0) stamp.clip = {step % 50, step % 37, 140, 100};
+        if (step % 9 == 0 && stamp.wedge < 1) stamp.wedge *= 0.8f;
         drawStamps(raster, *bitmap, stamps);
         ASSERT_EQ(pixelsApart(frame, rastered(stamps), 0), 0) << "step " << step;
+    }
+}
+
+// A wrong idea of what is solid would leave the same holes in a mended frame and in a new one.
+TEST(Raster, WhatIsLeftOutIsReallyHidden)
+{
+    std::mt19937 random(4);
+    const auto upTo = [&](unsigned most) { return static_cast<int>(random() % most); };
+    const Stamp ground{.target = rasterScreen, .tint = rgb(0x30a050)};
+    for (int round = 0; round < 300; ++round) {
+        // Every other one is a few pixels about the hole, hugely enlarged.
+        const int most = round % 2 ? 300 : 4000, width = 1 + upTo(most), height = 1 + upTo(most);
+        const Stamp solid{.source = round % 2 ? wholeToken : PixelBox{52 + upTo(3), 38, 5, 4},
+                          .target = {100 - upTo(width), 75 - upTo(height), width, height}};
+        Stamp hidingNothing = solid;
+        hidingNothing.tint.a = 254;
+        ASSERT_EQ(pixelsApart(rastered({ground, solid}), rastered({ground, hidingNothing}), 4), 0)
+            << "round " << round;
     }
 }

@@ -82,7 +82,7 @@ private:
         tweens.move(*lid, {-150, 520}, 0.5f, gently);
         tweens.rotate(*lid, 35, 0.5f, gently);
         tweens.scale(*light, {1, 1}, 0.2f, springy);
-        tweens.scale(*rays, {1.6f, 1.6f}, 0.4f, springy);
+        tweens.scale(*rays, {1.3f, 1.3f}, 0.4f, springy);
         const Layout ui(*this);
         throwConfetti(ui, {}, 36);
         throwConfetti(ui, {}, 7, Kit::star);

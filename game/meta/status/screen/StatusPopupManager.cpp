@@ -29,6 +29,13 @@ std::string cellText(STATUS_TYPE type)
     return time;
 }
 
+void showFreePlace(const Layout& ui, std::size_t rank)
+{
+    ui.root().alpha = 0.45f;
+    ui.label(std::to_string(rank) + ".", {-118, 0}, Type::words);
+    ui.label("-", {72, 0}, Type::heading);
+}
+
 void layoutModeLock(const Layout& ui)
 {
     ui.sprite(Kit::windowDark, {}, {630, 456});
@@ -147,7 +154,10 @@ void initStatusBestPopup(const Layout& ui, STATUS_BEST_TYPE bestType)
         const Vec2 at =
             isOnPodium ? steps[index] : gridCell(static_cast<int>(index) - 3, 2, {318, 124}, {0, -66});
         if (!isOnPodium) ui.sprite(Kit::windowList, at, {310, 116});
-        if (index >= places.size()) continue;
+        if (index >= places.size()) {
+            if (!isOnPodium) showFreePlace(ui.group("freePlace", at), index + 1);
+            continue;
+        }
 
         const Layout place = ui.group("place" + std::to_string(index + 1), at);
         const std::string score = std::to_string(places[index].score);

@@ -2,6 +2,8 @@
 
 #include <SDL_image.h>
 
+#include <algorithm>
+
 void Image::blend(int x, int y, Color c)
 {
     if (!inside(x, y) || c.a == 0) return;
@@ -20,8 +22,13 @@ void Image::blend(int x, int y, Color c)
 
 void Image::fillRect(int x, int y, int width, int height, Color c)
 {
-    for (int row = y; row < y + height; ++row)
-        for (int column = x; column < x + width; ++column) blend(column, row, c);
+    const int left = std::max(x, 0), right = std::min(x + width, w);
+    if (left >= right) return;
+    for (int row = std::max(y, 0); row < std::min(y + height, h); ++row)
+        if (c.a == 255)
+            std::fill_n(&pixels[index(left, row)], right - left, c);
+        else
+            for (int column = left; column < right; ++column) blend(column, row, c);
 }
 
 void Image::draw(const Image& other, int x, int y, bool mirrored)

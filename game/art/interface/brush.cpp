@@ -19,12 +19,17 @@ void fillRounded(Image& image, int x, int y, int width, int height, int radius, 
 
 void fillDisc(Image& image, float centerX, float centerY, float radius, Color color)
 {
-    for (int y = static_cast<int>(centerY - radius); static_cast<float>(y) <= centerY + radius; ++y)
-        for (int x = static_cast<int>(centerX - radius); static_cast<float>(x) <= centerX + radius; ++x) {
+    for (int y = static_cast<int>(centerY - radius); static_cast<float>(y) <= centerY + radius; ++y) {
+        const auto isInside = [&](int x) {
             const float dx = static_cast<float>(x) + 0.5f - centerX,
                         dy = static_cast<float>(y) + 0.5f - centerY;
-            if (dx * dx + dy * dy <= radius * radius) image.blend(x, y, color);
-        }
+            return dx * dx + dy * dy <= radius * radius;
+        };
+        int from = static_cast<int>(centerX - radius), last = static_cast<int>(std::floor(centerX + radius));
+        while (from <= last && !isInside(from)) ++from;
+        while (from <= last && !isInside(last)) --last;
+        image.fillRect(from, y, last + 1 - from, 1, color);
+    }
 }
 
 void fillPolygon(Image& image, std::span<const Spot> corners, Color color)

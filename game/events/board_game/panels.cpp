@@ -127,8 +127,7 @@ void showWaitingDie(const Layout& panel, Callback<> roll)
     Button& die = ui.button(dieShowing(1), showPlace, [roll]() mutable { roll.answer(); },
                             {.name = "roll", .main = true});
     die.area = {600, 700};
-    die.object().rotation = -8;
-    tweens.rotate(die.object(), 8, 0.5f, {.ease = Ease::InOut, .repeats = -1});
+    tweens.move(die.object(), showPlace + Vec2{0, 36}, 0.35f, {.ease = Ease::Out, .repeats = -1});
     Object& hand = ui.sprite(Kit::hand, {100, -90}).object();
     tweens.move(hand, {84, -70}, 0.35f, {.ease = Ease::InOut, .repeats = -1});
     fadeIn(

@@ -18,7 +18,7 @@ public:
         closed = std::move(opened);
         setBusy(true);
         const Layout ui(*this);
-        ui.shade(0.86f);
+        world().tweens().fade(ui.shade(0.8f), 1, 0.5f, gently); // the lights go out while it falls
         const Layout scene = ui.group("window");
         if (!look.dispenser.empty()) dispenser = clipSprite(scene, look.dispenser, {0, 150}).object();
         rays = addRays(scene, {0, 20}, 600);

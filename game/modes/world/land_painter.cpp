@@ -25,9 +25,18 @@ constexpr Region regions[3][areaCount] = {
      {0x68b470, {"pine", "peak", "maple"}},     {0xa4cc8c, {"tower", "tree", "tower"}}}};
 // clang-format on
 
+// Nearly a sine, and much faster: every pixel of the land needs several.
+float wavy(float angle)
+{
+    const float turns = angle * 0.15915494f + 64.5f; // from below, where a cast doesn't round down
+    const float part = turns - static_cast<float>(static_cast<int>(turns)) - 0.5f;
+    const float bow = 16 * part * (0.5f - std::abs(part));
+    return bow * (0.775f + 0.225f * std::abs(bow));
+}
+
 float riverAt(const Geography& land, int area, float x)
 {
-    return land.areaBottom(area) + 14 * std::sin((x - land.pathAt(static_cast<float>(area)).x) / 70);
+    return land.areaBottom(area) + 14 * wavy((x - land.pathAt(static_cast<float>(area)).x) / 70);
 }
 
 int areaAt(const Geography& land, Vec2 at)
@@ -40,9 +49,9 @@ int areaAt(const Geography& land, Vec2 at)
 // How far it is to the sea or a river; below 0 in the water.
 float dryness(const Geography& land, Vec2 at)
 {
-    const float ends = 18 * std::sin(at.x / 60);
+    const float ends = 18 * wavy(at.x / 60);
     float nearest =
-        std::min({352 + 16 * std::sin(at.y / 83 + at.x / 200) + 8 * std::sin(at.y / 31) - std::abs(at.x),
+        std::min({352 + 16 * wavy(at.y / 83 + at.x / 200) + 8 * wavy(at.y / 31) - std::abs(at.x),
                   at.y - land.areaBottom(0) + 150 + ends, land.areaBottom(areaCount) + 210 + ends - at.y});
     for (int area = 1; area < areaCount; ++area)
         if (std::abs(at.y - land.areaBottom(area)) < 120)
@@ -89,7 +98,7 @@ private:
         const int speck =
             art::scatter(static_cast<int>(at.x + 600) / 6, static_cast<int>(at.y + 900) / 3, 0, 89);
         if (dry < 13 || speck == 0) return art::shaded(ground, 40);
-        const float swell = std::sin(at.x / 57 + 2 * std::sin(at.y / 90)) + std::sin(at.y / 43 + at.x / 130);
+        const float swell = wavy(at.x / 57 + 2 * wavy(at.y / 90)) + wavy(at.y / 43 + at.x / 130);
         return swell > 0.9f ? art::lit(ground, 44) : swell < -1.1f ? art::shaded(ground, 14) : ground;
     }
 

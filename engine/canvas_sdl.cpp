@@ -19,15 +19,6 @@ enum Looks { Mirrored = 1, UpsideDown = 2, Grey = 4, Bright = 8 };
 int rounded(float value) { return static_cast<int>(std::floor(value + 0.51f)); }
 int atLeast(float value) { return std::max(1, static_cast<int>(std::ceil(value - 0.02f))); }
 
-Image upsideDown(const Image& image)
-{
-    Image result(image.width(), image.height());
-    for (int y = 0; y < image.height(); ++y)
-        std::copy_n(image.data() + static_cast<std::ptrdiff_t>(y) * image.width(), image.width(),
-                    result.data() + static_cast<std::ptrdiff_t>(image.height() - 1 - y) * image.width());
-    return result;
-}
-
 // A solid plate in the middle of the screen is larger than it, such as the ground of a popup that fills it.
 bool coversScreen(const Object& object, Vec2 screen)
 {
@@ -188,11 +179,11 @@ void SdlCanvas::picture(std::string_view name, const Place& place, const Picture
 
     const float scale = std::min(std::abs(place.scale.x), std::abs(place.scale.y)) * pixel * view.scale;
     const auto make = [&picture, shape, scale] {
-        Image image = stretched(picture, shape.width, shape.height, scale);
-        if (shape.kind.looks & Grey) image = inGrey(std::move(image));
-        if (shape.kind.looks & Bright) image = brightened(std::move(image));
-        if (shape.kind.looks & Mirrored) image = image.mirrored();
-        if (shape.kind.looks & UpsideDown) image = upsideDown(image);
+        FoldedImage image = stretched(picture, shape.width, shape.height, scale);
+        if (shape.kind.looks & Grey) image.lines = inGrey(std::move(image.lines));
+        if (shape.kind.looks & Bright) image.lines = brightened(std::move(image.lines));
+        if (shape.kind.looks & Mirrored) image.lines = image.lines.mirrored();
+        if (shape.kind.looks & UpsideDown) std::ranges::reverse(image.rows);
         return image;
     };
     const TextureShape detailed{2 * std::max(picture.image.width(), shape.kind.panelWidth),

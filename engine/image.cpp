@@ -33,9 +33,18 @@ void Image::fillRect(int x, int y, int width, int height, Color c)
 
 void Image::draw(const Image& other, int x, int y, bool mirrored)
 {
-    for (int row = 0; row < other.h; ++row)
-        for (int column = 0; column < other.w; ++column)
-            blend(x + column, y + row, other.at(mirrored ? other.w - 1 - column : column, row));
+    const int first = std::max(-x, 0), end = std::min(other.w, w - x);
+    for (int row = std::max(-y, 0); row < std::min(other.h, h - y); ++row) {
+        const Color* const from = other.data() + other.index(0, row);
+        Color* const to = data() + index(0, y + row);
+        for (int column = first; column < end; ++column) {
+            const Color color = from[mirrored ? other.w - 1 - column : column];
+            if (color.a == 255)
+                to[x + column] = color;
+            else if (color.a > 0)
+                blend(x + column, y + row, color);
+        }
+    }
 }
 
 Image Image::scaled(int factor) const

@@ -22,6 +22,19 @@ struct PixelBox
     }
 };
 
+// Enlarged art has most rows several times; here they need be only once.
+struct FoldedImage
+{
+    FoldedImage(Image whole); // with every row
+    FoldedImage(Image lines, std::vector<int> rows) : lines(std::move(lines)), rows(std::move(rows)) {}
+    int width() const { return lines.width(); }
+    int height() const { return static_cast<int>(rows.size()); }
+    Image unfolded() const;
+
+    Image lines;
+    std::vector<int> rows; // which line each shows
+};
+
 // An image in the form that one kind of output draws.
 struct Bitmap
 {
@@ -49,7 +62,7 @@ class Output
 {
 public:
     virtual ~Output() = default;
-    virtual std::unique_ptr<Bitmap> bitmapOf(Image image) = 0;
+    virtual std::unique_ptr<Bitmap> bitmapOf(FoldedImage image) = 0;
     virtual void begin() = 0;
     virtual void stamp(const Stamp& stamp) = 0;
     virtual void finish() = 0;

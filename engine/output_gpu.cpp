@@ -44,8 +44,9 @@ public:
         : renderer(renderer), white(bitmapOf(Image(1, 1, rgb(0xffffff))))
     {}
 
-    std::unique_ptr<Bitmap> bitmapOf(Image image) final
+    std::unique_ptr<Bitmap> bitmapOf(FoldedImage folded) final
     {
+        Image image = folded.unfolded();
         colourClearRim(image);
         auto bitmap = std::make_unique<GpuBitmap>();
         bitmap->texture = SDL_CreateTexture(renderer, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC,

@@ -325,21 +325,25 @@ void Raster::drawInto(void* memory, int width, int height, int pixelsPerRow)
     spareRow.resize(static_cast<std::size_t>(width + pixelBatch));
 }
 
-std::unique_ptr<Bitmap> Raster::bitmapOf(Image image)
+std::unique_ptr<Bitmap> Raster::bitmapOf(FoldedImage image)
 {
     auto bitmap = std::make_unique<RasterBitmap>();
     const int width = bitmap->width = image.width();
-    const auto lineOf = [&](int y) { return reinterpret_cast<const Pixel*>(image.data()) + y * width; };
+    const auto lineOf = [&](int y) {
+        return reinterpret_cast<const Pixel*>(image.lines.data()) +
+               image.rows[static_cast<std::size_t>(y)] * width;
+    };
     std::vector<bool> isNew;
     for (int y = 0; y < image.height(); ++y)
-        isNew.push_back(y == 0 || !std::equal(lineOf(y), lineOf(y + 1), lineOf(y - 1)));
+        isNew.push_back(y == 0 || (lineOf(y) != lineOf(y - 1) &&
+                                   !std::equal(lineOf(y), lineOf(y) + width, lineOf(y - 1))));
     bitmap->pixels.reserve(static_cast<std::size_t>(std::ranges::count(isNew, true) * width));
     RasterBitmap::Row row;
     Span across{width, 0}, down{image.height(), 0};
     Pixel* line = nullptr;
     for (int y = 0; y < image.height(); ++y) {
         if (isNew[static_cast<std::size_t>(y)]) {
-            line = &*bitmap->pixels.insert(bitmap->pixels.end(), lineOf(y), lineOf(y + 1));
+            line = &*bitmap->pixels.insert(bitmap->pixels.end(), lineOf(y), lineOf(y) + width);
             turnIntoPixels(line, width);
             row = rowOf(line, width);
         }

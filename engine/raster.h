@@ -13,7 +13,7 @@ public:
     // The next frame is drawn in full. Nobody else may write there; `pitch` counts pixels.
     void drawInto(void* pixels, int width, int height, int pitch);
 
-    std::unique_ptr<Bitmap> bitmapOf(Image image) override;
+    std::unique_ptr<Bitmap> bitmapOf(FoldedImage image) override;
     void begin() override;
     void stamp(const Stamp& stamp) override;
     void finish() override;

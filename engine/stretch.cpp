@@ -68,30 +68,29 @@ Color weighed(const Color* pixel, std::ptrdiff_t stride, const Cover& cover)
 }
 }
 
-Image stretched(const Picture& picture, int width, int height, float scale)
+FoldedImage stretched(const Picture& picture, int width, int height, float scale)
 {
     const Image& art = picture.image;
     const Picture::Borders& border = picture.borders;
     const auto columns = covers(art.width(), width, scale, border.left, border.right);
     const auto rows = covers(art.height(), height, scale, border.top, border.bottom);
 
-    Image wide(width, art.height());
+    // The art's own rows come first, and after them those that are mixed of several.
+    Image lines(width, art.height() + static_cast<int>(std::ranges::count_if(
+                                          rows, [](const Cover& cover) { return cover.count > 1; })));
+    Color* to = lines.data();
     for (int y = 0; y < art.height(); ++y) {
         const Color* from = art.data() + static_cast<std::ptrdiff_t>(y) * art.width();
-        Color* to = wide.data() + static_cast<std::ptrdiff_t>(y) * width;
         for (const Cover& cover : columns) *to++ = mixed(from + cover.first, 1, cover);
     }
-    Image result(width, height);
-    Color* to = result.data();
-    for (const Cover& cover : rows) {
-        const Color* from = wide.data() + static_cast<std::ptrdiff_t>(cover.first) * width;
-        if (cover.count == 1)
-            std::copy_n(from, width, to);
-        else
-            for (int x = 0; x < width; ++x) to[x] = mixed(from + x, width, cover);
-        to += width;
+    std::vector<int> order;
+    for (int next = art.height(); const Cover& cover : rows) {
+        order.push_back(cover.count == 1 ? cover.first : next++);
+        if (cover.count == 1) continue;
+        const Color* from = lines.data() + static_cast<std::ptrdiff_t>(cover.first) * width;
+        for (int x = 0; x < width; ++x) *to++ = mixed(from + x, width, cover);
     }
-    return result;
+    return {std::move(lines), std::move(order)};
 }
 
 Image inGrey(Image image)

@@ -17,7 +17,7 @@ static bool canStandIn(const Texture& texture, const TextureShape& wanted, const
 }
 
 const Texture& Textures::find(Shelf& shelf, TextureShape wanted, TextureShape detailed,
-                              const std::function<Image()>& make)
+                              const std::function<FoldedImage()>& make)
 {
     constexpr int settled = 4;
     const auto exact = std::ranges::find(shelf, wanted, &Texture::shape);
@@ -48,7 +48,7 @@ const Texture& Textures::find(Shelf& shelf, TextureShape wanted, TextureShape de
     return *exact;
 }
 
-void Textures::fill(Texture& texture, Image image)
+void Textures::fill(Texture& texture, FoldedImage image)
 {
     if (image.width() == 0 || image.height() == 0) image = Image(1, 1);
     texture.width = image.width();

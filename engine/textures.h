@@ -41,7 +41,7 @@ public:
 
     // A texture of the size `detailed` shows all there is; a smaller one stands in only for a little more.
     const Texture& find(Shelf& shelf, TextureShape wanted, TextureShape detailed,
-                        const std::function<Image()>& make);
+                        const std::function<FoldedImage()>& make);
     bool isStandingIn() const { return lastStandIn == frame; } // in this frame, one of another size
     bool keep(Shelf& shelf); // it will be used soon; false when there is nothing to keep
     // Drops what wasn't used for so many frames. Large ones go at once: the next of their size takes their
@@ -52,7 +52,7 @@ public:
     std::size_t bytes() const { return used; }
 
 private:
-    void fill(Texture& texture, Image image);
+    void fill(Texture& texture, FoldedImage image);
 
     Output& output;
     std::int64_t frame = 0, lastStandIn = -1;

@@ -62,7 +62,7 @@ protected:
 struct LastingWindow : Raster
 {
     LastingWindow() { drawInto(pixels.data(), 720, 1280, 720); }
-    std::unique_ptr<Bitmap> bitmapOf(Image image) override
+    std::unique_ptr<Bitmap> bitmapOf(FoldedImage image) override
     {
         ++texturesMade;
         return Raster::bitmapOf(std::move(image));
@@ -197,7 +197,7 @@ TEST(Stretched, EveryPixelOfTheArtKeepsItsShare)
     Picture stripes{.image = Image(8, 1)};
     for (int x = 0; x < 8; ++x) stripes.image.set(x, 0, x % 2 ? rgb(0xffffff) : rgb(0x000000));
     for (const int width : {18, 20, 24, 43}) { // 2.25, 2.5, 3 and 5.375 pixels for one
-        const Image image = stretched(stripes, width, 2, static_cast<float>(width) / 8);
+        const Image image = stretched(stripes, width, 2, static_cast<float>(width) / 8).unfolded();
         int light = 0, mixed = 0;
         for (int x = 0; x < width; ++x) {
             light += image.at(x, 0).r;

@@ -18,11 +18,15 @@ public:
         closed = std::move(opened);
         setBusy(true);
         const Layout ui(*this);
-        world().tweens().fade(ui.shade(0.8f), 1, 0.5f, gently); // the lights go out while it falls
+        Object& curtain = ui.shade(0.5f); // it closes while the box falls
+        curtain.get<Plate>()->tint = rgb(0x42207c);
+        world().tweens().fade(curtain, 1, 0.4f, gently);
         const Layout scene = ui.group("window");
-        if (!look.dispenser.empty()) dispenser = clipSprite(scene, look.dispenser, {0, 150}).object();
+        addStars(scene);
         rays = addRays(scene, {0, 20}, 600);
         rays->scale = {0, 0};
+        scene.sprite("reward_podium", foot - Vec2{0, 12}).object().scale = {2, 2};
+        if (!look.dispenser.empty()) dispenser = clipSprite(scene, look.dispenser, {0, 150}).object();
         const Layout figure = scene.group(box, "mysteryBox", foot); // it rocks and squashes on its foot
         const std::string picture(look.picture);
         light = figure.sprite("box_light", seam).object();
@@ -38,6 +42,13 @@ private:
     static constexpr Vec2 foot{0, -130}, seam{0, 130};
     static constexpr TweenOptions gently{.real = true}, springy{.ease = Ease::BackOut, .real = true},
         bouncing{.ease = Ease::BounceOut, .real = true};
+
+    static void addStars(const Layout& scene)
+    {
+        constexpr Vec2 places[] = {{-270, 480},  {-60, 540},  {210, 450},   {300, 270}, {-300, 210},
+                                   {-270, -300}, {285, -240}, {-120, -480}, {165, -420}};
+        for (const Vec2 at : places) scene.sprite(Kit::star, at).object().alpha = 0.3f;
+    }
 
     Routine open()
     {
@@ -59,7 +70,7 @@ private:
         playSound("sound_mysterybox_open");
         tweens.rotate(*rays, 360, 6, {.ease = Ease::Linear, .real = true});
         for (const float force : {0.4f, 0.7f, 1.0f}) {
-            tweens.scale(*rays, Vec2{0.8f, 0.8f} * force, 0.2f, springy);
+            tweens.scale(*rays, Vec2{1, 1} * (0.6f + 0.35f * force), 0.2f, springy);
             tweens.move(*lid, seam + Vec2{0, 24 * force}, 0.1f, {.real = true, .repeats = 1});
             tweens.scale(*light, {1, 0.25f * force}, 0.1f, {.real = true, .repeats = 1});
             for (const float side : {1.0f, -1.0f, 0.6f, 0.0f}) {
@@ -82,7 +93,7 @@ private:
         tweens.move(*lid, {-150, 520}, 0.5f, gently);
         tweens.rotate(*lid, 35, 0.5f, gently);
         tweens.scale(*light, {1, 1}, 0.2f, springy);
-        tweens.scale(*rays, {1.3f, 1.3f}, 0.4f, springy);
+        tweens.scale(*rays, {1.2f, 1.2f}, 0.4f, springy);
         const Layout ui(*this);
         throwConfetti(ui, {}, 36);
         throwConfetti(ui, {}, 7, Kit::star);

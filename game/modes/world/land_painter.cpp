@@ -7,7 +7,7 @@
 namespace world {
 namespace {
 
-constexpr float pixel = 3; // screen units
+constexpr float pixel = 3, riverSwing = 14; // screen units
 constexpr int stripWidth = 280, stripRows = static_cast<int>(stripHeight / pixel);
 
 struct Region
@@ -36,13 +36,17 @@ float wavy(float angle)
 
 float riverAt(const Geography& land, int area, float x)
 {
-    return land.areaBottom(area) + 14 * wavy((x - land.pathAt(static_cast<float>(area)).x) / 70);
+    return land.areaBottom(area) + riverSwing * wavy((x - land.pathAt(static_cast<float>(area)).x) / 70);
 }
 
 int areaAt(const Geography& land, Vec2 at)
 {
+    const auto isBeyondRiver = [&](int area) {
+        const float above = at.y - land.areaBottom(area);
+        return std::abs(above) > riverSwing ? above > 0 : at.y > riverAt(land, area, at.x);
+    };
     int area = 0;
-    while (area < areaCount - 1 && at.y > riverAt(land, area + 1, at.x)) ++area;
+    while (area < areaCount - 1 && isBeyondRiver(area + 1)) ++area;
     return area;
 }
 

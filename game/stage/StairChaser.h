@@ -6,9 +6,11 @@
 // Somebody who flees up the stairs, never more than eleven ahead, and tires a little on the way. Whoever
 // reaches his stair has caught him: he falls, and two seconds later the run ends (ModeHud::ended).
 //
-//     placeActors:  ghost = addActor("ghost", 5).add<StairChaser>(); ghost->dress("ghost");
-//     ghost->standOn(6); ready:        ghost->startChase({.seconds = 0.2f, .slowing = 0.005f},
-//     hub().ghostInfo.isCatch); begun:        ghost->standOn(10); step:         if (ghost->updateCatch()) …
+//     placeActors:  ghost = addActor("ghost", 5).add<StairChaser>();
+//                   ghost->dress("ghost"); ghost->standOn(6);
+//     ready:        ghost->startChase({.seconds = 0.2f, .slowing = 0.005f}, hub().ghostInfo.isCatch);
+//     begun:        ghost->standOn(10);
+//     step:         if (ghost->updateCatch()) …
 class StairChaser : public StairWalker
 {
 public:

@@ -33,7 +33,7 @@ constexpr Cut cuts[] = {
     {.backdrop = "fight_opening_hills", .korean = "오르고, 치고, 또 올랐다.", .english = "He climbed, he punched, he climbed again.",
      .sound = "eventfight/fight_opening2_3", .lateSound = "eventfight/fight_opening2_4", .effect = Cut::Shake, .seconds = 2.2f,
      .actors = {{.figure = "event_fight_character_scarecrow_idle", .at = {110, -250}}, {.figure = "fight_opening_drill", .at = {-80, -350}, .mirrored = true}}},
-    {.backdrop = "fight_opening_hills", .korean = "마침내 붉은 도복을 입을 날이 왔다.", .english = "At last he had earned the red gi.",
+    {.backdrop = "fight_opening_hills", .korean = "마침내 황금 머리띠를 두를 날이 왔다.", .english = "At last he had earned the golden headband.",
      .sound = "eventfight/fight_opening2_5", .effect = Cut::Flash, .seconds = 2.2f,
      .actors = {{.figure = "shine", .at = {0, -60}, .size = 1.5f}, {.figure = challenger, .at = {0, -270}, .size = 3}}},
     {.backdrop = "fight_opening_ring", .korean = "열 번의 라운드 끝에 그림자가 기다린다!", .english = "Ten rounds, and his shadow waits in the last!",

@@ -77,7 +77,8 @@ bool EventGhosthouseGameUIManager::ended()
 
 void EventGhosthouseResultUIManager::initEventGhosthouseResultUI()
 {
-    const int hits = hitsFor(chainLevel.get() + (hpLeft() == 0)); // the last catch began no new level
+    // Every catch begins a new level, except the one that beats the ghost.
+    const int hits = hitsFor(chainLevel.get() + (hpLeft() == 0 ? 1 : 0));
     const Layout view = picture();
     view.sprite("ui_ghosthouse_result", {});
     const std::string pose = hpLeft() == 0 ? "_damage" : "_idle";

@@ -3,6 +3,7 @@
 #include "engine/tween.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
+#include "game/kit/rays.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/visuals/sounds.h"
@@ -85,11 +86,8 @@ void BattleField::initBattleField(int stage, const Squad& squad)
     if (hub().Sound) playBGM(musicOf(stage));
     const Layout ui(*this);
     ui.sprite(backdropOf(stage), {}).object().setOrder(-effectOrder);
-    if (stage >= hiddenStage) {
-        Object& halo = ui.sprite(Kit::shine, {100, 300}, {760, 760}).object();
-        halo.alpha = 0.5f;
-        halo.setOrder(1 - effectOrder);
-    }
+    if (stage >= hiddenStage)
+        turningRays(ui, {100, 300}, {.size = 760, .seconds = 20, .alpha = 0.5f}).setOrder(1 - effectOrder);
     createCharacters(squad);
     createMonsters();
 }

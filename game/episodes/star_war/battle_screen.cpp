@@ -68,10 +68,10 @@ void EventStarWarMiniGameManager::layoutControls(const Layout& ui)
         face.label(std::to_string(squad.attack(id)), {46, -28}, Type::onPicture);
     }
 
-    const std::string stats[] = {text("회복 ", "Heal ") + std::to_string(squad.heal()),
-                                 text("감속 ", "Slow ") + std::to_string(squad.slowPercent()) + "%",
-                                 text("치명타 ", "Critical ") + std::to_string(squad.criticalPercent()) +
-                                     "%"};
+    // With all three buttons, the heal stands under the cheerleader and the slow-down under the sheriff.
+    const std::string stats[] = {text("치명타 ", "Critical ") + std::to_string(squad.criticalPercent()) + "%",
+                                 text("회복 ", "Heal ") + std::to_string(squad.heal()),
+                                 text("감속 ", "Slow ") + std::to_string(squad.slowPercent()) + "%"};
     for (int i = 0; i < 3; ++i)
         ui.label(stats[i], gridCell(i, 3, {190, 0}, {0, -596}), {.size = 24, .color = rgb(0xd8d0ff)});
 }

@@ -1,3 +1,4 @@
+#include "engine/clip_player.h"
 #include "game/core/records/characters.h"
 #include "game/episodes/dragon_tower/rules.h"
 #include "game/episodes/dragon_tower/tower_run.h"
@@ -126,6 +127,42 @@ TEST_F(DragonTowerEpisode, ARunThatIsLeftKeepsNothingAndARetryGoesOnFromTheResul
     EXPECT_EQ(floorReached.get(), 11);
     EXPECT_EQ(episodeDef(EPISODE_ID::DRAGONTOWER).plays.counter.get(), 1);
     EXPECT_EQ(hub().CharacterPath.at(CHAR_ID::CHAR_SALESMAN).selectedSkinIndex, 0);
+}
+
+TEST_F(DragonTowerEpisode, OneReviveFromThirtyStairsKeepsTheCounts)
+{
+    standOn(10);
+    hub().nGameCount = 0;
+    ASSERT_TRUE(visit());
+    hub().contentsSetnum = 0;
+    const auto fallsToAnOffer = [&] {
+        pressWrong();
+        waitFor([&] { return isShown("giveUp") || hub().UIScene != UI_SCENE::UI_GAMEING; });
+        return isShown("giveUp");
+    };
+    ASSERT_TRUE(open("dailyPlays/play") && climb(20));
+    EXPECT_FALSE(fallsToAnOffer());
+
+    ASSERT_TRUE(finishRun() && open("dailyPlays/play") && climb(60) && fallsToAnOffer());
+    const int kicked = hub().dragontowerMonsterCount;
+    ASSERT_TRUE(!isShown("revivePay") && open("reviveVideo") && watchAdvert());
+    ASSERT_TRUE(waitFor([] { return !hub().Failed; }));
+    EXPECT_EQ(std::pair(hub().floorCount, hub().dragontowerMonsterCount), std::pair(11, kicked));
+    ASSERT_TRUE(climb(105));
+    EXPECT_FALSE(fallsToAnOffer());
+    ASSERT_TRUE(finishRun() && restart());
+    EXPECT_EQ(std::pair(floorReached.get(), episodeDef(EPISODE_ID::DRAGONTOWER).plays.left()),
+              std::pair(12, 8));
+}
+
+TEST_F(DragonTowerEpisode, ASharedPictureShowsTheFloorAndTheWholePartyInColour)
+{
+    standOn(1000);
+    const auto isHealerGrey = [&] { return find("party/healer")->getBelow<ClipPlayer>()->sprite().grey; };
+    ASSERT_TRUE(visit() && open("share"));
+    EXPECT_TRUE(isShown("topUI") && !isShown("monsterUI") && !isHealerGrey());
+    ASSERT_TRUE(open("close"));
+    EXPECT_TRUE(!isShown("topUI") && isShown("monsterUI") && isHealerGrey());
 }
 
 TEST_F(DragonTowerEpisode, TheTowerEndsAtItsTopWhateverIsStored)

@@ -108,6 +108,20 @@ TEST_F(GhostHouseEpisode, AVideoThatBeatsTheGhostEndsTheRetries)
     EXPECT_EQ(damage.get(), 40);
 }
 
+TEST_F(GhostHouseEpisode, TheCatchThatBeatsTheGhostIsAHitButNoNewLevel)
+{
+    openAllEpisodes();
+    findGhost(EVENT_GHOSTHOUSE_ROOM_ITEM_ID::jug);
+    halfTaken.set(1);
+    damage.set(37);
+    ASSERT_TRUE(visit() && enter());
+    hub().contentsSetnum = 0;
+    ASSERT_TRUE(open("dailyPlays/play") && catchGhost() && catchGhost() && catchGhost() && finishRun());
+    EXPECT_TRUE(shows("LEVEL 3") && shows("Hits 3") && shows("0/40") && !isShown("double"));
+    ASSERT_TRUE(restart());
+    EXPECT_EQ(std::tuple(damage.get(), chainLevel.get(), plays.left()), std::tuple(40, 0, 9));
+}
+
 TEST_F(GhostHouseEpisode, CatchesChainForOnePlayAndAVideoDealsThemAgain)
 {
     openAllEpisodes();

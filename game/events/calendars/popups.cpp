@@ -98,7 +98,7 @@ void EventSummerAttend2022PopupManager::onSelectRewardButton()
 
 void EventWinterAttend2022PopupManager::initEventWinterAttend2022Popup()
 {
-    playBGM("snowvillage_bgm");
+    playBGM("snowvillage_bgm_calm");
     calendar.markOpened();
     const Layout scene =
         layoutWindow(text("크리스마스 출석 이벤트", "Christmas Check-in"), Kit::titleBandRed);
@@ -141,7 +141,8 @@ void EventWinterAttend2022PopupManager::_closeRewardPopup()
 void EventWinterAttend2022PopupManager::onSelectClose()
 {
     if (isBusy()) return;
-    playBGM("main_bgm");
+    stopBGM(); // or the hub would take the calendar's music for the lobby's own
+    playBGM();
     Popup::onSelectClose();
 }
 

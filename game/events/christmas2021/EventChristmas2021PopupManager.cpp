@@ -110,7 +110,7 @@ void EventChristmas2021PopupManager::initEventChrismas2021Popup()
     if (hub().Music) {
         stopBGM();
         hub().bgmType = BGM_TYPE::WINTER;
-        playBGM("winter_bgm");
+        playBGM("winter_bgm_calm");
     }
     _updateEvent();
 }

@@ -52,7 +52,7 @@ void EventNewyear2022MinigamePopupManager::layout(Layout& ui)
     tigerEffect = banner(scene, "revive", text("한 번 더!", "Once more!"));
 
     Button& touch = ui.group(touchArea, "throw").root().add<Button>();
-    touch.area = {720, 1280};
+    touch.area = {3000, 3000}; // all of any screen
     touch.sound.clear();
     touch.isMain = true;
     touch.onPress = {this, [this] { onTouchThrow(); }};

@@ -1,5 +1,7 @@
+#include "engine/audio.h"
 #include "game/events/calendars/Calendar.h"
 #include "game/platform/RequestServer.h"
+#include "game/visuals/sounds.h"
 #include "tests/platform/fake_link.h"
 #include "tests/platform/scripted_phone.h"
 #include "tests/support/game_test.h"
@@ -58,6 +60,20 @@ TEST_F(ServerCalendars, TheReindeerIsNotDisturbedAndThePageStays)
     EXPECT_TRUE(isShown("day7") && !isShown("day8") && !canTap("claim"));
     back();
     EXPECT_FALSE(isShown("day7"));
+}
+
+TEST_F(ServerCalendars, TheLobbyGetsItsOwnMusicBack)
+{
+    for (const auto& [map, music] :
+         {std::pair{MAP_ID::MAP_CITY, "main_bgm_calm"}, {MAP_ID::MAP_CHINA, "china_bgm_calm"}}) {
+        ASSERT_TRUE(reachLobby());
+        hub().SelectMap = map;
+        playBGM();
+        ASSERT_TRUE(visit(winter));
+        EXPECT_EQ(world().audio().music(), "snowvillage_bgm_calm");
+        back();
+        EXPECT_EQ(world().audio().music(), music);
+    }
 }
 
 TEST_F(ServerCalendars, CloseAtOnceWithoutANetwork)

@@ -111,6 +111,22 @@ TEST_F(Christmas2020, TheBoxesGiveAllTwelveRewards)
     EXPECT_TRUE(isShown("completePanel"));
 }
 
+TEST_F(Christmas2020, TheResultStartsTheNextDressedRun)
+{
+    playCount.set(1);
+    openScreen("christmas2020-boxes");
+    EXPECT_FALSE(canTap("get"));
+    back();
+    hub().nGameCount = 0; // no advert comes before the result
+    ASSERT_TRUE(open(boxCalled("christmas")) && open("get") && takeReward());
+    EXPECT_TRUE(shows(getChristmas2020RewardName(REWARD_ID::hairsanta)));
+
+    ASSERT_TRUE(open("christmas2020Result/dailyPlays/play") && climb(3));
+    EXPECT_EQ(playCount.get(), 0);
+    EXPECT_EQ(hub().GameManager->GuageLayer->spriteName(), "ui_event_christmas2020_guage_bg");
+    EXPECT_FALSE(hub().isClearStage);
+}
+
 TEST_F(Christmas2020, HiddenBoxesCrowdOutTheChristmasBoxWhichComesBackSooner)
 {
     using enum EVENT_CHRISTMAS2020_REWARD_BOX_ID;

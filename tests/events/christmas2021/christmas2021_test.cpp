@@ -12,7 +12,7 @@ TEST_F(Christmas2021, EightRepairsAndTheLastRewardLiftTheCurse)
 {
     lollipops.set(405);
     openScreen("christmas2021");
-    EXPECT_EQ(world().audio().music(), "winter_bgm");
+    EXPECT_EQ(world().audio().music(), "winter_bgm_calm");
     EXPECT_FALSE(isShown("fireplace")) << "nothing is chosen before the repair button";
     ASSERT_TRUE(open("repair"));
     EXPECT_FALSE(isShown("tree"));

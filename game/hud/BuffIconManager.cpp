@@ -1,7 +1,14 @@
 #include "game/hud/BuffIconManager.h"
 
 #include "game/hud/GameUIManager.h"
+#include "game/kit/look.h"
 #include "game/run/GameMgr.h"
+
+void BuffIconManager::layout(Layout& ui)
+{
+    IconBar::layout(ui);
+    ui.label(factorLabel, "", {20, 1}, within(Type::onPicture, {60, 30}));
+}
 
 void BuffIconManager::initBuffIcon(BuffInfo& info, float& factor, std::string_view picture)
 {
@@ -9,6 +16,7 @@ void BuffIconManager::initBuffIcon(BuffInfo& info, float& factor, std::string_vi
     multiplier = &factor;
     factor += static_cast<float>(info.multipleCount - 1);
     icon->setSprite(picture);
+    factorLabel->setText("x" + std::to_string(info.multipleCount));
     object().setActive(true);
 }
 

@@ -4,7 +4,7 @@
 #include "game/kit/Popup.h"
 
 // Offers ten minutes of a buff for a video.
-class BuffPopupManager : public Popup
+class BuffPopupManager : public RunPopup
 {
 public:
     void initBuffPopup(BUFF_ID buffID, Callback<BUFF_ID> activeBuff);

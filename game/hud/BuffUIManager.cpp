@@ -167,6 +167,7 @@ void BuffUIManager::_showBuffPopup(BUFF_ID buffID)
 
 void BuffUIManager::_activeBuff(BUFF_ID buffID)
 {
+    storeTimes(); // those that run already go on from where they are
     _updateBuffList();
     Object& icon = *std::ranges::find(buffList, buffID, &BuffInfo::buffID)->buffIconPanel;
     icon.scale = {1.6f, 1.6f};

@@ -17,5 +17,6 @@ void CameraMove::lateFrame()
     followsFor = std::max(0.0f, followsFor - world().time.delta);
     if ((hub.Failed && followsFor <= 0) || !objPlayer) return;
     Vec2& place = world().camera.position;
-    place = hub.UIScene == UI_SCENE::UI_GAMEING ? glide(place, target(), world().time.delta) : target();
+    if (hub.UIScene == UI_SCENE::UI_START) place = target();
+    if (hub.UIScene == UI_SCENE::UI_GAMEING) place = glide(place, target(), world().time.delta);
 }

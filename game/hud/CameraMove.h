@@ -1,8 +1,8 @@
 #pragma once
 #include "engine/object.h"
 
-// Keeps the camera on the climber: it glides after every step of a run and is there at once elsewhere. While
-// somebody falls it stays where it is.
+// Keeps the camera on the climber: it glides after every step of a run and is there at once in the lobby.
+// On other screens, and while somebody falls, it stays where it is.
 class CameraMove : public Component
 {
 public:

@@ -74,6 +74,37 @@ TEST_F(RunWidgetsInUse, ABuffKeepsFractionsOfASecondAndEndsStored)
     EXPECT_FALSE(user().getOnOff(ONOFF_ID::IS_ON_BUFF_COIN));
 }
 
+TEST_F(RunWidgetsInUse, ASecondBuffLeavesTheFirstOnesTimeAndAResultStoresBoth)
+{
+    startWithCoinBuff("100");
+    wait(20);
+    ASSERT_TRUE(open("buff_gem") && open("video") && watchAdvert());
+    EXPECT_GE(hub().buffTimeDic[BUFF_ID::coin], 120);
+
+    ASSERT_TRUE(climb(300));
+    EXPECT_GT(hub().gameScore.gem, 0);
+    EXPECT_EQ(hub().gameScore.crystal, 0);
+    pressWrong();
+    ASSERT_TRUE(finishRun());
+    const std::map<BUFF_ID, float> counted = hub().buffTimeDic;
+    ASSERT_TRUE(restart() && startRun());
+    for (const BUFF_ID buff : {BUFF_ID::coin, BUFF_ID::gem})
+        EXPECT_NEAR(hub().buffTimeDic[buff], counted.at(buff), 1) << enumName(buff);
+}
+
+TEST_F(RunWidgetsInUse, ARewardsMultiplierShowsItsFactorAndTakesItBackInMidRun)
+{
+    hub().buffPet.setBuff(5, 4);
+    hub().buffCoin.setBuff(300, 2);
+    ASSERT_TRUE(startRun());
+    EXPECT_EQ(textOf("petBuff"), "x4");
+    EXPECT_FLOAT_EQ(user().multiplePet, 4);
+    ASSERT_TRUE(climb(60));
+    EXPECT_FALSE(isShown("petBuff"));
+    EXPECT_FLOAT_EQ(user().multiplePet, 1);
+    EXPECT_FLOAT_EQ(user().multipleCoin, 2);
+}
+
 TEST_F(RunWidgetsInUse, AGuideHoldsTheGaugeAndLocksTheWrongButton)
 {
     startGuide(TutorialGuideManager::TUTORIAL_TYPE::GUIDE);

@@ -75,7 +75,7 @@ void GachaPopupManager::_updateCharacterGetPrice()
     constexpr Vec2 noteAt{0, -42}, buttonAt{0, -114}, buttonSize{262, 96};
     const Layout ui = renewedGroup(Layout(*this, *counter), offers, "offers");
     const auto drawButton = [&](const Layout& card, ITEM_POPUP_TYPE type, std::string_view name) {
-        const std::string price = std::to_string(priceOf(type).amount);
+        const std::string price = grouped(priceOf(type).amount);
         card.button(Kit::buttonGreen, buttonAt, [this, type] { onSelectGet(type); },
                     {.size = buttonSize, .caption = price, .icon = Kit::coin, .name = name});
     };

@@ -234,6 +234,7 @@ TEST_F(CashShop, AFriendsCodeIsCheckedAndCounted)
     user().inviteCode = "-1";
     show("UI/invitePopup");
     const std::pair<std::string, const char*> tries[] = {{"1234567", "8 characters"},
+                                                         {"친구12", "8 characters"},
                                                          {user().inviteCode, "own"},
                                                          {"nobody00", "couldn't"},
                                                          {hostCode, "accepted"}};

@@ -69,7 +69,7 @@ TEST_F(Gacha, TheLastCharactersCostMoreUntilTheyAreSoldOut)
     leaveCharacters(3);
     openScreen("gacha");
     EXPECT_TRUE(shows("Remaining Character : 3"));
-    for (const char* price : {"4500", "5000", "5000"}) {
+    for (const char* price : {"4,500", "5,000", "5,000"}) {
         EXPECT_EQ(textOf("drawCharacter"), price);
         ASSERT_TRUE(open("drawCharacter") && awaitReward() && open("close"));
     }

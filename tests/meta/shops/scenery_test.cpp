@@ -53,6 +53,20 @@ TEST_F(SceneryShops, MapsGoRoundWithoutThoseOffShowAndAnArrowGoesOnFromTheQuesti
     } while (hub().SelectMap != MAP_ID::MAP_CITY);
 }
 
+TEST_F(SceneryShops, AMapShowsItsCharactersInOrderAndPlaysItsMusicOnlyWhenOwned)
+{
+    user().updateMapUnlock(MAP_ID::MAP_CHINA, false);
+    const BGM_TYPE lobbyMusic = hub().bgmType;
+    ASSERT_TRUE(open("Maps") && open("collection") && open("china"));
+    EXPECT_EQ(hub().bgmType, BGM_TYPE::CHINA);
+    EXPECT_EQ(find("character")->children().back()->get<Sprite>()->spriteName(), // the last of them
+              hub().CharacterPath.at(CHAR_ID::CHAR_CHINESEFAIRY).aniName.iconName());
+    ASSERT_TRUE(open("right"));
+    EXPECT_EQ(hub().bgmType, BGM_TYPE::CHINA);
+    back();
+    EXPECT_EQ(hub().bgmType, lobbyMusic);
+}
+
 TEST_F(SceneryShops, StairsThatWereOnlyLookedAtOrBoughtAreNotWorn)
 {
     user().crystalCount = 0;

@@ -1,5 +1,6 @@
 #include "game/meta/cash_shop/friends/InviteManager.h"
 
+#include "engine/text_entry.h"
 #include "game/core/GameData.h"
 #include "game/kit/templates.h"
 #include "game/kit/text_field.h"
@@ -14,8 +15,7 @@
 namespace cash_shop {
 namespace {
 
-constexpr int noError = -1, mostFriends = 2;
-constexpr std::size_t codeLength = 8;
+constexpr int noError = -1, mostFriends = 2, codeLength = 8;
 
 // The answer comes once, and may outlast the popup that has asked.
 class InviteAnswer : public Component
@@ -39,7 +39,7 @@ void sendFriendsCode(std::string code)
 {
     for (char& letter : code)
         if (letter >= 'a' && letter <= 'z') letter = static_cast<char>(letter - 'a' + 'A');
-    if (code.size() != codeLength) return hub().showMessageBox(MESSAGE_TYPE::INVITE_ERROR_CODE_LENGTH);
+    if (letterCount(code) != codeLength) return hub().showMessageBox(MESSAGE_TYPE::INVITE_ERROR_CODE_LENGTH);
     if (code == user().inviteCode) return hub().showMessageBox(MESSAGE_TYPE::INVITE_ERROR_MY_CODE);
     showConnectPanel();
     instantiate<InviteAnswer>("inviteAnswer");

@@ -57,11 +57,11 @@ void FeaturedPopupManager::updateFeaturedPopup(FEATURED_TYPE type)
     window.sprite("reward_stage", {0, 150});
     window.sprite("reward_podium", {0, 18});
     if (isPet(goods))
-        petFigure(window, goods.petID, {0, 32});
+        petFigure(window, goods.petID, {0, 32}, 3);
     else
         characterFigure(window, goods.charID, 0, {0, 32});
     window.label(rewardText(goods), {0, -70}, within(Type::heading, {520, 50}));
-    window.sprite(Kit::windowCellOn, {0, -166}, {520, 120});
+    window.sprite(Kit::windowList, {0, -162}, {520, 116});
     window.sprite(isPet(goods) ? "ui_popup_coindouble" : "ui_popup_petdouble", {-184, -162});
     window.label(isPet(goods) ? text("코인 획득 2배", "Twice the coins")
                               : text("펫 경험치 2배", "Twice the pet EXP"),

@@ -52,7 +52,9 @@ int priceBeforeSale(const MapAniInfo& map)
 void showWhatComesWith(const Layout& details, MAP_ID mapID)
 {
     const auto first = std::ranges::find(firstMaps(), mapID, &FirstMap::map);
-    const auto characters = first == firstMaps().end() ? std::span<const CHAR_ID>() : first->characters;
+    std::vector<CHAR_ID> characters;
+    if (first != firstMaps().end()) characters.assign(first->characters.begin(), first->characters.end());
+    std::ranges::sort(characters);
     const int count = static_cast<int>(characters.size()) + hasOwnMusic(mapID) + 1;
     details.sprite("ui_background_icon_" + hub().MapPath.at(mapID).name,
                    gridCell(0, count, {124, 0}, {0, 10}), {120, 120});

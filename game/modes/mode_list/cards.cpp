@@ -9,8 +9,10 @@ art::Landscape duzazideCard()
 {
     return {.sky = {0xd8f0fc, 0x9cd0f4},
             .ground = {{cloud, 36, 52, 10, 0xffffff, 0xffffff, 20, 120},
-                       {towers, 0, 8, 7, 0x8cb0dc, 0xd8ecfc, 70},
-                       {tree, 8, 8, 22, 0x70b868, 0x9c7860, 20, 59},
+                       {balloon, 132, 46, 7, 0xf07878, 0xfff4e0, 30},
+                       {peaks, 0, 12, 22, 0x98b8e0, 0xffffff, 110},
+                       {hills, 0, 14, 12, 0x88c898, 0x88c898, 60},
+                       {bush, 6, 8, 7, 0x60b068, 0xf8b0c0, 20, 45},
                        {street, 0, 8, 0, 0xb8b0c0, 0xffffff, 0}}};
 }
 

@@ -10,7 +10,7 @@ void MessagePopupManager::initMessagePopup(MESSAGE_POPUP_TYPE popupType, std::st
     _completeClosePopup = std::move(completeClosePopup);
     const Layout window = titledWindow(Layout(*this), {600, 660}, text("알림", "Notice"), {.closes = false});
     messengerScene(window, {0, 146}, popupType == MESSAGE_POPUP_TYPE::yesno);
-    window.label(message, {0, -74}, within({.size = 31, .color = Type::ink}, {520, 176}));
+    window.label(message, {0, -74}, within({.size = 28, .color = Type::ink}, {530, 176}));
     // A yes may cost something, so the keys say no.
     const auto button = [this](const char* words, MESSAGE_BUTTON_TYPE answered, std::string_view picture,
                                std::string_view name) {

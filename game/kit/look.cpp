@@ -92,7 +92,11 @@ Layout listRow(const Layout& ui, Vec2 at, Vec2 size, std::string_view icon, std:
     const Layout row = ui.group("row", at);
     row.sprite(picture, {}, size);
     const float left = -size.x / 2 + 24, used = icon.empty() ? 0 : iconRoom + 12;
-    if (!icon.empty()) row.sprite(icon, {left + iconRoom / 2, 6});
+    if (!icon.empty()) {
+        Sprite& sign = row.sprite(icon, {left + iconRoom / 2, 6});
+        constexpr float widest = iconRoom + 6; // or it would touch the words
+        if (const Vec2 area = sign.area(); area.x > widest) sign.size = area * (widest / area.x);
+    }
     const float room = size.x * 0.62f - used;
     row.label(words, {left + used + room / 2, 6}, within(Type::words, {room, size.y - 24}, Align::Left));
     return row.group("end", {size.x / 2 - 24, 6});

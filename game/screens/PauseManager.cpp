@@ -1,18 +1,18 @@
 #include "game/screens/PauseManager.h"
 
+#include "engine/tween.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
+#include "game/core/records/characters.h"
 #include "game/hud/BuffUIManager.h"
 #include "game/hud/GameUIManager.h"
+#include "game/kit/figures.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
 #include "game/profile/SaveData.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/switches.h"
 #include "game/visuals/sounds.h"
-#include "engine/tween.h"
-#include "game/kit/figures.h"
-#include "game/core/records/characters.h"
 
 // The game's clock stands, so only what moves in real time moves.
 static void showBreak(const Layout& scene)

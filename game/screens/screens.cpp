@@ -1,8 +1,8 @@
+#include "game/art/feature_art.h"
 #include "game/kit/feature.h"
 #include "game/kit/text_field.h"
 #include "game/localisation/text.h"
 #include "game/screens/PauseManager.h"
-#include "game/art/feature_art.h"
 
 namespace screens {
 

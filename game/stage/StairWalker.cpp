@@ -100,10 +100,9 @@ void StairWalker::AniEventTrigger(int number)
 
 Routine StairWalker::sink(float length, Callback<> ended)
 {
-    Sinking sinking;
     for (float passed = 0; passed < length; passed += fixedStepSeconds) {
         co_await nextFixedStep();
-        if (bDrop) sinking.move(object());
+        if (bDrop) sinkOneStep(object());
     }
     player->sprite().setEnabled(false);
     ended.answer();

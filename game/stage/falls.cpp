@@ -107,15 +107,14 @@ void PlayerMove::endRunAfter(float seconds)
     falling = after(seconds, {this, [this] { _completeDropAction(); }});
 }
 
-// Once the fall's picture lets go of the stairs, the climber sinks, faster and faster; when the time is over,
-// the run's end is decided.
+// Once the fall's picture lets go of the stairs, the climber sinks; when the time is over, the run's end is
+// decided.
 Routine PlayerMove::IE_PlayerAni(float length)
 {
-    Sinking sinking;
     for (float passed = 0; passed < length;) {
         co_await nextFixedStep();
         if (_isStopDropAnimation) continue;
-        if (bDrop) sinking.move(object());
+        if (bDrop) sinkOneStep(object());
         passed += fixedStepSeconds;
     }
     _completeDropAction();

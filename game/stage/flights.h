@@ -1,20 +1,14 @@
 #pragma once
 #include "engine/world.h"
 
-// The two ways off the stairs. `move` is called once in every fixed step.
+// The two ways off the stairs, a fixed step at a time.
 
-// Somebody whose stair is gone sinks faster and faster.
-struct Sinking
+// Somebody whose stair is gone.
+inline void sinkOneStep(Object& figure)
 {
-    float speed = 0;
-
-    void move(Object& figure)
-    {
-        constexpr float gravity = 60, fastest = 30; // units and seconds
-        speed = std::min(speed + gravity * fixedStepSeconds, fastest);
-        figure.position.y -= speed * fixedStepSeconds;
-    }
-};
+    constexpr float speed = 30; // units a second
+    figure.position.y -= speed * fixedStepSeconds;
+}
 
 // Something that was kicked spins away to one side and towards the player, for a second.
 struct Kicked

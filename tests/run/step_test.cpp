@@ -115,3 +115,15 @@ TEST_F(Hands, TheirSpeedIsToldAfterElevenPresses)
     run()._updateHandSpeed(*run().bonusTimeLabel);
     EXPECT_EQ(run().bonusTimeLabel->text(), "5.00");
 }
+
+TEST_F(Climb, WhoFallsHangsAMomentAndThenSinksThirtyUnitsASecond)
+{
+    climb(3);
+    player.pressWrong();
+    player.wait(0.5f);
+    EXPECT_GT(run().Player->position.y, run().placeOn(3).y);
+    player.wait(0.5f);
+    const float height = run().Player->position.y;
+    player.wait(0.5f);
+    EXPECT_NEAR(height - run().Player->position.y, 15, 0.6f);
+}

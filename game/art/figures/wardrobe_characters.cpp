@@ -425,7 +425,7 @@ constexpr Outfit outfits[] = {
     {"schoolhiphop", "skin=tan face=cool hair=dreads:blond hat=backcap:red top=hoodie:red:white legs=long:black shoes=sneakers:white:red tool=boombox"},
     {"schooloccult", "skin=pale face=sleepy hair=hime:black top=sailor:black:purple:red legs=pleats:black:purple tool=spellbook tool2=orb"},
     {"schoolbaseball", "face=grin hair=crew:dark hat=cap:green top=jersey:cream:green legs=long:cream shoes=sneakers:green tool=bat"},
-    {"tutorialsaleman", "as=salesman"},
+    {"tutorialsaleman", "face=smile hair=messy:brown top=tank:white:white legs=trunks:red:white shoes=bare"},
     {"cloudman", "head=cloud face=happy top=plain:white legs=cloudride:white:sky shoes=none gloves=white tool=bolt"},
     {"nightmare", "head=horse:purple:lilac:black face=glow:yellow top=robe:purple:black legs=smoke:purple:lilac shoes=none gloves=purple tool=scythe:black:lilac"},
     {"dreamgirl", "size=kid face=sleepy hair=wavy:lilac hat=nightcap:pink top=pajama:pink:white legs=gown:pink:white shoes=bare tool=teddy"},

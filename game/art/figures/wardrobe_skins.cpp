@@ -221,10 +221,10 @@ constexpr Outfit skinOutfitsRows[] = {
     {"vacationgoblin", "as=goblin hat=straw top=aloha legs=shorts:sky shoes=sandals tool=icecream back=none"},
     {"hanbokfoxgirl", "as=foxgirl top=hanbok:white:crimson:white legs=hanbok:crimson:white:gold shoes=none"},
 
-    {"tutorialsaleman2", "as=salesman top=suit:green:white:yellow legs=long:green"},
-    {"tutorialsaleman3", "as=salesman top=suit:crimson:white:gold legs=long:crimson hair=short:ginger"},
-    {"tutorialsaleman4", "as=salesman top=suit:purple:white:yellow legs=long:purple hair=short:black"},
-    {"tutorialsaleman5", "as=salesman top=suit:black:white:gold legs=long:black hat=crown"},
+    {"tutorialsaleman2", "as=salesman top=shirt:white:sky legs=trunks:red:white shoes=bare tool=none"},
+    {"tutorialsaleman3", "as=salesman top=shirt:white:sky legs=trunks:red:white tool=none"},
+    {"tutorialsaleman4", "as=salesman top=shirt:white:sky legs=trunks:red:white"},
+    {"tutorialsaleman5", "as=salesman legs=trunks:red:white"},
 };
 // clang-format on
 }

@@ -2,7 +2,9 @@
 
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
+#include "game/kit/look.h"
 #include "game/profile/UserData.h"
+#include "game/run/GameMgr.h"
 
 namespace online {
 
@@ -41,6 +43,24 @@ std::string iconOf(const PlayerInfo& player)
     if (player.randomCharID != -1) return hub().CharacterPath.at(CHAR_ID::CHAR_RANDOM).look(0).iconName();
     if (player.charID == CHAR_ID::CHAR_CUSTOM) return "ui_icon_" + figureName(lookOf(player));
     return character->look(player.skinIndex).iconName();
+}
+
+namespace {
+
+class NameTag : public Component
+{
+public:
+    // The climber turns, but his name stays readable.
+    void lateFrame() override { object().scale.x = object().parent()->scale.x; }
+};
+
+}
+
+void updatePlayerName(std::string_view name)
+{
+    Object& climber = *hub().GameManager->Player;
+    if (Object* earlier = climber.child("nameTag")) earlier->destroy();
+    Layout(climber.addChild("nameTag", {0, 2.1f}).add<NameTag>()).label(name, {}, Type::onPicture);
 }
 
 }

@@ -10,4 +10,6 @@ CharacterLook lookOf(const PlayerInfo& player);       // the random character is
 CharacterLook racingLookOf(const PlayerInfo& player); // … and here the one that was drawn
 std::string iconOf(const PlayerInfo& player);         // a shadow for a character that this game lacks
 
+void updatePlayerName(std::string_view name); // written over the climber's head, in place of an earlier one
+
 }

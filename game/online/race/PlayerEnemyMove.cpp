@@ -60,6 +60,13 @@ void PlayerEnemyMove::updateRizudoCount(CONTINUE_TYPE conType, int count)
     _updateRizudoCount = count;
 }
 
+// The replay may still be a stair or two behind the winner's last report when the result comes. Who left
+// stays where he was seen to fall: the race was decided by that.
+int PlayerEnemyMove::finalCount() const
+{
+    return walker->isFalling() ? _rizudoCount : std::max(_rizudoCount, _updateRizudoCount);
+}
+
 void PlayerEnemyMove::updateEnemyDamageUI(int reported, int skillLevel)
 {
     if (reported <= _damage) return;

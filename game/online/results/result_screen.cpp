@@ -95,7 +95,7 @@ RaceEnd endOfRace()
         Racer& rival = end.rivals.emplace_back(Racer{enemy.senderId, enemy.info});
         const PlayerEnemyMove* climber = race ? race->playerEnemy(enemy.senderId) : nullptr;
         if (!climber) continue; // cut off before the race was set up
-        rival.stairs = climber->rizudoCount();
+        rival.stairs = climber->finalCount();
         rival.playtime = climber->playtime;
         rival.damage = climber->damage();
     }

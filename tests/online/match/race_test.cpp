@@ -154,6 +154,27 @@ TEST_F(Race, OfFourEndsWhenTheLastHasPassedAndRanksTiesByTime)
     for (const Ref<Peer>& peer : peers) EXPECT_EQ(peer->races, 2);
 }
 
+// The last to fall learns of the end first, and the winner's last stairs are still being replayed for him.
+TEST_F(Race, TheResultShowsTheWinnersLastReportButALeaverWhereHeFell)
+{
+    ASSERT_TRUE(start(Kind::PVP_FOUR));
+    letFall(0, 3);
+    peers[1]->play.stairs = 4;
+    peers[2]->play.stairs = 9;
+    ASSERT_TRUE(climb(6));
+    wait(2);
+    pressWrong();
+    peers[1]->play.stairs = 400;
+    peers[1]->match.sendPlayData();
+    peers[1]->match.leaveMatch();
+    ASSERT_TRUE(waitFor([&] { return isShown("finish"); }));
+    wait(1.5f);
+    peers[2]->play.stairs = 14;
+    ASSERT_TRUE(awaitResult());
+    EXPECT_EQ(textOf("rank1/score"), "14");
+    EXPECT_EQ(textOf("rank2/score"), "6");
+}
+
 TEST_F(Race, OneHitMayBeatSeveralMonsters)
 {
     localPlayer().pvePower = 20;

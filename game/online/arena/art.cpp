@@ -90,6 +90,7 @@ constexpr ArtRow lobbyRows[] = {
                "&R -1 -24 2 54 wood=; |&R 10 -24 1 54 wood=; &R -20 16 40 3 coal; a 0 0 6 270 450 2.4 silver; b -9 0 18 14 gold; E 0 6 2 3 ink;"
                "|l 26 -22 26 -40 1.6 wood; |p red 27 -40 39 -35 27 -30"},
     {.name = "icon_pve_token", .recipe = token},
+    {.name = "icon_pve_bomb", .recipe = "l 3 -7 7 -11 2 wood; o 0 2 10 10 coal; o -4 -2 2 2 white; o 8 -11 2.5 2.5 yellow"},
     {.name = "icon_pve_power", .recipe = "p silver -4 2 5 -8 9 -9 8 -5 -2 4; l -6 0 0 6 2.4 gold; l -4 4 -8 8 2.4 brown", .zoom = 0.7f},
     {.name = "icon_pvp_win", .recipe = "l -6 9 -6 -9 2 wood; p red -5 -9 9 -8 5 -3 9 2 -5 1; S 0 -4 3 yellow+"},
     {.name = "icon_pvp_lose", .recipe = "l -7 9 -4 -9 2 wood; p white -3 -9 6 -6 9 4 2 1 -5 1"},

@@ -54,6 +54,7 @@ void MatchPopup::updateMatchPopup()
         titledWindow(Layout(*this), {660, 1060}, text(kind.korean, kind.english), {.band = kind.band});
     panel = window.root();
     (this->*kind.showProfile)(window);
+    showOwnLook();
     layoutBottom(window);
     if (match().onlineMode == ONLINE_MODE::PVE_MONSTER) return;
 

@@ -31,6 +31,7 @@ private:
     void _startPvp();
 
     // --- lobby/profiles.cpp
+    void showOwnLook();
     void showDuelProfile(const Layout& window);
     void showFourProfile(const Layout& window);
     void _checkUpgradeTropyTier();
@@ -43,7 +44,7 @@ private:
 
     std::string roomNameText; // the friend code
     bool isActiveWorldPvp = true;
-    Ref<Object> panel, tabPanel, tierButton, tierFigure, tierUpPanel, skillPanel;
+    Ref<Object> panel, ownLook, tabPanel, tierButton, tierFigure, tierUpPanel, skillPanel;
 };
 
 }

@@ -135,7 +135,7 @@ void PveTeamGuidePopup::layout(Layout& ui)
     const Hint hints[] = {
         {monsterIcon(PVE_MONSTER::slime), text("4명이 힘을 모아 몬스터 4마리를 물리치세요.",
                                                "Four players, four monsters: beat them all together.")},
-        {skillIcon(SKILL_TYPE::slash),
+        {"icon_pve_bomb",
          text("계단 위의 폭탄을 먹으면 몬스터를 공격해요.", "Pick up the bombs on the stairs to strike.")},
         {std::string(tokens.icon()), text("토큰으로 스킬을 강화하고 보상 상자를 여세요.",
                                           "Spend tokens on your skill and on reward boxes.")},

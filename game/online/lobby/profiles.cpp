@@ -21,18 +21,15 @@ namespace {
 constexpr Vec2 sceneAt{0, 308}, standingAt{150, 12}; // the second in the scene
 constexpr Vec2 skillAt{-236, -176};
 
-// The player in a landscape, and his name below it.
+// The landscape in which the player stands, and his name below it.
 Layout playerScene(const Layout& window, std::string_view landscape)
 {
-    const PlayerInfo player = ownProfile();
     const Layout scene = window.group("scene", sceneAt);
     scene.sprite(landscape, {});
-    figureFacingRight(scene, lookOf(player), {-150, -130});
 
     const Layout card = window.group("playerCard", {0, 112});
     card.sprite(Kit::panelNumber, {}, {600, 72});
-    fittedSprite(card, iconOf(player), {-250, 4}, {72, 72});
-    card.label(player.name, {-46, 0}, within({.size = 32}, {310, 46}, Align::Left));
+    card.label(localPlayer().name, {-46, 0}, within({.size = 32}, {310, 46}, Align::Left));
     return scene;
 }
 
@@ -78,6 +75,15 @@ void hopNowAndThen(ClipPlayer& box)
 
 }
 
+// Again after every prize: a character that was won can be put on at once.
+void MatchPopup::showOwnLook()
+{
+    const PlayerInfo player = ownProfile();
+    const Layout ui = renewedGroup(Layout(*this, *panel), ownLook, "ownLook");
+    figureFacingRight(ui, lookOf(player), sceneAt + Vec2{-150, -130});
+    fittedSprite(ui, iconOf(player), {-250, 116}, {72, 72});
+}
+
 void MatchPopup::showDuelProfile(const Layout& window)
 {
     const PlayerInfo& player = localPlayer();
@@ -120,21 +126,21 @@ void MatchPopup::showCeremony(int tier)
     tierFigure->setActive(false);
     setBusy(true);
     const Layout ui = renewedGroup(Layout(*this), tierUpPanel, "tierUpPanel");
-    ui.shade(0.85f);
+    ui.shade(0.94f);
     ui.sprite(Kit::shine, {0, 110}, {680, 680});
     ui.label(text("티어 상승!", "TIER UP!"), {0, 430},
              {.size = 72, .color = rgb(0xffe45c), .outline = Type::ink, .outlineWidth = 6});
     ClipPlayer& trophy = clipSprite(ui, tierClip(tier, "_on"), {0, 110});
     trophy.object().scale = {2, 2};
-    trophy.play(
-        tierClip(tier, "_on"),
-        {this, [this, ui, tier, &trophy] {
-             setBusy(false);
-             trophy.play(tierClip(tier, "_idle"));
-             throwConfetti(ui, {0, 160}, 40);
-             ui.label(trophyTierName(tier), {0, -200}, {.size = 56, .outline = Type::ink, .outlineWidth = 5});
-             confirmButton(ui, {0, -360}, {320, 112}, [this] { OnSelectUpgradeButton(); });
-         }});
+    trophy.play(tierClip(tier, "_on"),
+                {this, [this, ui, tier, &trophy] {
+                     setBusy(false);
+                     trophy.play(tierClip(tier, "_idle"));
+                     throwConfetti(ui, {0, 160}, 40);
+                     ui.sprite(Kit::titleBandRed, {0, -220}, {480, 84});
+                     ui.label(trophyTierName(tier), {0, -212}, Type::title);
+                     confirmButton(ui, {0, -360}, {320, 112}, [this] { OnSelectUpgradeButton(); });
+                 }});
     playSound("sound_pvp_tier_up");
 }
 
@@ -151,7 +157,10 @@ void MatchPopup::OnSelectUpgradeButton()
         user().store(SAVE_DATA::TROPY_TOPTIER);
     };
     claim(next <= getPvpTrophyLevel(localPlayer().pvpFourTrophyCount), mark, {*reward},
-          {this, [this] { _checkUpgradeTropyTier(); }});
+          {this, [this] {
+               showOwnLook();
+               _checkUpgradeTropyTier();
+           }});
 }
 
 void MatchPopup::showTeamProfile(const Layout& window)
@@ -176,7 +185,10 @@ void MatchPopup::showTeamProfile(const Layout& window)
                 isHighest ? "MAX" : std::to_string(exp) + "/" + std::to_string(target));
 
     const auto openShop = [this] {
-        instantiate<PveTeamRewardPopupManager>("pveRewardShop").closed = {this, [this] { UpdtaeToken(); }};
+        instantiate<PveTeamRewardPopupManager>("pveRewardShop").closed = {this, [this] {
+                                                                              showOwnLook();
+                                                                              UpdtaeToken();
+                                                                          }};
     };
     Button& shop = window.button(Kit::roundPurple, {240, -408}, openShop, {.name = "rewardShop"});
     hopNowAndThen(clipSprite(Layout(*this, shop.object()), "ui_pve_team_reward_button", {0, 8}));

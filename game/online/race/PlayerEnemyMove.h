@@ -23,7 +23,7 @@ public:
     void playDropAni(); // as when his gauge is empty
 
     int rizudoCount() const { return _rizudoCount; } // as far as it has been replayed
-    int finalCount() const; // for the result
+    int finalCount() const;                          // for the result
     int damage() const { return _damage; }
 
     int uiNumber = 0, senderId = 0;

@@ -1,4 +1,6 @@
+#include "engine/clip_player.h"
 #include "engine/preferences.h"
+#include "game/core/records/characters.h"
 #include "game/kit/rewards.h"
 #include "game/online/lobby/MatchPopup.h"
 #include "game/online/lobby/entry.h"
@@ -6,6 +8,7 @@
 #include "game/platform/settings.h"
 #include "tests/support/InProcessRelay.h"
 #include "tests/support/game_test.h"
+#include "tests/support/sight.h"
 
 namespace online {
 namespace {
@@ -128,6 +131,18 @@ TEST_F(MatchLobby, ALostMatchBlocksTheButtonForFiveSeconds)
     EXPECT_FALSE(canTap("online"));
     EXPECT_TRUE(waitFor([this] { return textOf("pvpOff") == "0:00"; }, 5));
     EXPECT_TRUE(waitFor([this] { return canTap("online"); }, 1.1f));
+}
+
+TEST_F(MatchLobby, ATiersCharacterThatIsPutOnStandsInThePanel)
+{
+    localPlayer().pvpFourTrophyCount = 10;
+    ASSERT_TRUE(enter("four") && open("tierUpPanel/ok") && open("UI/rewardUIPrefab/select"));
+    ASSERT_EQ(hub().SelectCharacter, CHAR_ID::CHAR_GOLEM);
+    const std::string golem = hub().CharacterPath.at(CHAR_ID::CHAR_GOLEM).aniName.name;
+    EXPECT_TRUE(std::ranges::any_of(shownObjects(world().find<MatchPopup>()->object()), [&](Object* object) {
+        const auto* player = object->get<ClipPlayer>();
+        return player && player->clipName().starts_with(golem);
+    }));
 }
 
 TEST_F(MatchLobby, EveryNewTrophyTierIsRewardedOnce)

@@ -199,12 +199,12 @@ TEST_F(CustomShop, AGrantedBoxCostsNothingAndCountsForNothing)
     EXPECT_EQ(boxesOpened.get() + boxesTowardsTicket.get() + boxesTowardsPoints.get(), 0);
 }
 
-TEST_F(CustomShop, AGrantedBoxTellsTheCountersSoWhenItHasOpened)
+TEST_F(CustomShop, AGrantedBoxTellsItsOpenerThatNoTicketWasUsed)
 {
     std::string heard;
     const auto counter = [&](std::string name) {
         return Callback<bool>{UserData::Instance(),
-                              [&heard, name](bool counts) { heard += counts ? "counts" : name; }};
+                              [&heard, name](bool isUseTicket) { heard += isUseTicket ? "used " : name; }};
     };
     initCustomBoxAnimation(counter("ticket "), counter("points"), {});
     EXPECT_EQ(heard, "");
@@ -273,6 +273,16 @@ TEST_F(CustomShop, ThreeSparePartsOfThePetMakeOne)
     EXPECT_EQ(twice.copies(), 2);
     EXPECT_EQ(allCopies<PET_CUSTOM_ID>(), 2 + 1 + 1);
     EXPECT_EQ(countOfType(petSlots, CUSTOM_TYPE::normal).owned, 1);
+}
+
+TEST_F(CustomShop, APartThatIsMadeBehindTheOtherTabIsCountedThere)
+{
+    const PetPart plain = nth(PET_CUSTOM_ID::hair, CUSTOM_TYPE::provide); // makes a normal one for certain
+    own(plain, 4);
+    openScreen("pet-part-box");
+    ASSERT_TRUE(open("dismantleTab") && open(cellOf(plain)) && open(cellOf(plain)) && open(cellOf(plain)));
+    ASSERT_TRUE(tap("make") && tap("boxTab") && takeReward());
+    EXPECT_EQ(textOf("ownedParts"), "1/78");
 }
 
 }

@@ -113,6 +113,23 @@ TEST_F(Awakening, ThePetClimbsForItsItemsWhileThePlayersOwnFollows)
     EXPECT_EQ(awakeningOf(PET_ID::PET_CAT).plays.left(), 10);
 }
 
+TEST_F(Awakening, TheRandomPetFollowsAndASecondPetThatWasOnlyPickedDoesNot)
+{
+    own(PET_ID::PET_CAT);
+    user().updateOnOff(ONOFF_ID::IS_UNLOCK_SUBPET, true, false);
+    takeRabbitGift();
+    ASSERT_TRUE(openShopAt(PET_ID::PET_RANDOM) && open("select") && openShopAt(PET_ID::PET_DOG));
+    ASSERT_TRUE(open("subPet") && open("PET_CAT") && open("awakening") && play());
+    EXPECT_EQ(followerClip(), "Pet_dog_idle") << "the only one in the pool";
+    EXPECT_FALSE(run().subPetMove->get<ClipPlayer>()->sprite().enabled());
+
+    ASSERT_TRUE(climb(12, 0.05f) && finishRun() && closePopups() && open("home"));
+    EXPECT_EQ(hub().SelectPet, PET_ID::PET_RANDOM);
+    ASSERT_TRUE(restart());
+    EXPECT_EQ(user().selectedPetID, PET_ID::PET_RANDOM);
+    EXPECT_EQ(user().selectedSubPetID, PET_ID::PET_EMPTY);
+}
+
 TEST_F(Awakening, AVideoOrANewDayGivesTenRunsBack)
 {
     dog.plays.counter.set(10);

@@ -191,6 +191,18 @@ TEST_F(PetShop, TheCustomPetWearsTheMarkedFavorite)
     EXPECT_EQ(favoriteOutfit<PET_CUSTOM_ID>(0), first) << "the first visit has kept what was worn";
 }
 
+TEST_F(PetShop, StairsClimbedWithTheCustomPetPayForAPart)
+{
+    own(PET_ID::PET_CUSTOM, 4970);
+    ASSERT_TRUE(openShopAt(PET_ID::PET_CUSTOM) && open("select") && startRun() && climb(30) && finishRun());
+    EXPECT_EQ(user().getPetInfo(PET_ID::PET_CUSTOM).count, 5000);
+
+    ASSERT_TRUE(restart() && open("pets") && open("customize") && open("partShop") && open("stairsBox"));
+    ASSERT_TRUE(takeReward());
+    EXPECT_FALSE(canTap("stairsBox"));
+    EXPECT_EQ(user().getPetInfo(PET_ID::PET_CUSTOM).count, 0);
+}
+
 TEST_F(PetShop, TheBookShowsAPetAndTheLockedCustomPetLeadsToTheAdventure)
 {
     hub().changeSelectPet(PET_ID::PET_DOG);

@@ -1,3 +1,5 @@
+#include "game/kit/price.h"
+#include "game/kit/templates.h"
 #include "game/meta/slots/prizes.h"
 #include "tests/support/game_test.h"
 
@@ -103,5 +105,27 @@ TEST_F(Slots, BothShopSlotsShareTenVideosADay)
     ASSERT_TRUE(nextDay());
     openScreen("custompoint-slot");
     EXPECT_TRUE(shows("10/10") && canTap("spin"));
+}
+
+TEST_F(Slots, ThePointSlotPlaysToItsEndAndLeavesTheGoldGaugeAlone)
+{
+    using enum CUSTOMPOINT_SLOT_ITEM_ID;
+    customPoints.set(5);
+    user().custompointSlotItemList = {CUSTOMPOINT_200, CUSTOMPOINT_80, CUSTOMPOINT_40};
+    openTemplate("RewardSlot/crystalSlotPopupPrefab", {.id = number(SLOT_ID::custompoint)});
+    ASSERT_TRUE(open("spin") && skipAdvert());
+    EXPECT_TRUE(shows("10/10"));
+
+    ASSERT_TRUE(open("spin") && watchAdvert());
+    back();
+    EXPECT_TRUE(isShown("slotMachine") && !canTap("spin") && !canTap("close"));
+    ASSERT_TRUE(takeReward());
+    EXPECT_EQ(textOf("balance"), "205");
+    EXPECT_TRUE(shows("9/10"));
+
+    ASSERT_TRUE(open("spin") && watchAdvert() && restart());
+    EXPECT_EQ(customPoints.get(), 285);
+    EXPECT_EQ(user().custompointSlotItemList, std::vector{CUSTOMPOINT_40});
+    EXPECT_EQ(goldGauge.get(), 0);
 }
 }

@@ -170,6 +170,7 @@ void PetCustomBoxDismantleManager::_closeRewardBox()
 {
     isPlayDismantle = false;
     initPetCustomBoxDismantle();
+    finished.notify();
 }
 
 }

@@ -17,6 +17,7 @@ public:
     bool isPlaying() const { return isPlayDismantle; }
 
     Callback<> leave;
+    Callback<> finished; // the new part has been seen, perhaps over the other tab
 
 private:
     std::vector<PetPart> given() const;

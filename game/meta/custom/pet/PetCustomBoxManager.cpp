@@ -39,6 +39,7 @@ void PetCustomBoxManager::initPetCustomBox(const PetOutfit& customDic, Callback<
 
     dismantlePanel = window.group("dismantlePanel").root().add<PetCustomBoxDismantleManager>();
     dismantlePanel->leave = {this, [this] { selectTap(PET_CUSTOM_BOX_TAP::MAIN); }};
+    dismantlePanel->finished = {this, [this] { refresh(); }};
     tabs = tabBar(window, {0, 468}, 612,
                   {{text("스킨 뽑기", "Boxes"), "boxTab"}, {text("분해", "Dismantle"), "dismantleTab"}}, 0,
                   [this](int index) { _activeTap(PET_CUSTOM_BOX_TAP{index}); });

@@ -9,8 +9,8 @@ constexpr BoxLook plainBoxLook{"custom_box"}, ticketBoxLook{"custom_ticketbox"},
 // The box opens and shows a part that was granted before; `seen` runs when that has been closed.
 void showPartBox(const BoxLook& box, const Reward& part, Callback<> seen);
 
-// The free box of attendance and missions. Whoever counts boxes hears `false` once it has opened: it earns
-// neither a ticket nor points.
+// The free box of attendance and missions; by itself it earns neither a ticket nor points. An opener that
+// wants to count it is told, once it has opened, whether a ticket was used: never.
 void initCustomBoxAnimation(Callback<bool> checkCustomTicket, Callback<bool> checkCustomPoint,
                             Callback<> closeRewardPopup);
 

@@ -20,7 +20,7 @@ void leafThrough(benchmark::State& state, const char* screen)
         previewScreen(*screenNamed(screen));
         display.frame();
         report(state, firstOpeningLimit, name, cpuMilliseconds() - start);
-        game.wait(1);
+        for (int frame = 0; frame < 60; ++frame) display.frame(); // it comes to rest
         ScrollView& view = game.world().screen().getBelow<ScrollGrid>()->view();
         std::vector<double> frames;
         while (frames.size() < 300) {

@@ -7,10 +7,11 @@
 
 #include <algorithm>
 #include <cmath>
+#include <cstring>
 
 namespace {
 // What isn't in use is kept up to these amounts: pictures in bytes, textures in windows full of pixels.
-constexpr std::size_t pictureBudget = 10 << 20, texturedWindows = 6;
+constexpr std::size_t pictureBudget = 10 << 20, texturedWindows = 5;
 constexpr std::int64_t second = 60; // frames
 
 enum Looks { Mirrored = 1, UpsideDown = 2, Grey = 4, Bright = 8 };
@@ -232,14 +233,25 @@ void SdlCanvas::copy(const Texture& texture, const Area& area, const Place& plac
 void SdlCanvas::fillStrips(const Image& image, const Area& area, Color tint)
 {
     const auto mixed = [](int a, int b) { return static_cast<std::uint8_t>(a * b / 255); };
-    const auto edgeX = [&](int x) { return area.x + x * area.width / image.width(); };
-    const auto edgeY = [&](int y) { return area.y + y * area.height / image.height(); };
-    for (int y = 0; y < image.height(); ++y) {
-        const Color* row = image.data() + static_cast<std::ptrdiff_t>(y) * image.width();
-        for (int from = 0, to = 0; from < image.width(); from = to) {
+    const int width = image.width(), height = image.height();
+    const auto edgeX = [&](int x) { return area.x + x * area.width / width; };
+    const auto edgeY = [&](int y) { return area.y + y * area.height / height; };
+    const auto rowAt = [&](std::ptrdiff_t y) { return image.data() + y * width; };
+    const auto isSame = [](const Color* one, const Color* other, int count) {
+        return std::memcmp(one, other, static_cast<std::size_t>(count) * sizeof(Color)) == 0;
+    };
+    for (int y = 0, below = 0; y < height; y = below) {
+        const Color* row = rowAt(y);
+        while (++below < height && isSame(row, rowAt(below), width)) {
+        }
+        const int top = edgeY(y), bottom = edgeY(below);
+        if (top == bottom || bottom <= clips.back().y || top >= clips.back().bottom()) continue;
+        for (int from = 0, to = 0; from < width; from = to) {
             const Color color = row[from];
-            while (to < image.width() && row[to] == color) ++to;
-            stamp({.target = {edgeX(from), edgeY(y), edgeX(to) - edgeX(from), edgeY(y + 1) - edgeY(y)},
+            constexpr int stride = 8; // so many are passed at once where each is like the one before
+            for (++to; to + stride <= width && isSame(row + to - 1, row + to, stride);) to += stride;
+            while (to < width && isSame(row + to, &color, 1)) ++to;
+            stamp({.target = {edgeX(from), top, edgeX(to) - edgeX(from), bottom - top},
                    .tint = {mixed(color.r, tint.r), mixed(color.g, tint.g), mixed(color.b, tint.b),
                             mixed(color.a, tint.a)}});
         }

@@ -296,16 +296,21 @@ std::uint64_t mixedIn(std::uint64_t mark, std::uint64_t value)
     return (mark ^ mark >> 29 ^ value) * 0x9e3779b97f4a7c15 + 1;
 }
 
+std::uint64_t mixedIn(std::uint64_t mark, const PixelBox& box)
+{
+    const auto [place, size] = std::bit_cast<std::array<std::uint64_t, 2>>(box);
+    return mixedIn(mixedIn(mark, place), size);
+}
+
 std::uint64_t markOf(const Stamp& stamp, const PixelBox& bounds)
 {
-    std::uint64_t mark = mixedIn(1, stamp.bitmap ? bitmapIn(stamp).number : 0);
-    for (const PixelBox& box : {stamp.source, stamp.target, bounds})
-        for (const std::uint64_t half : std::bit_cast<std::array<std::uint64_t, 2>>(box))
-            mark = mixedIn(mark, half);
+    std::uint64_t mark = mixedIn(mixedIn(1, std::bit_cast<std::uint32_t>(stamp.tint)), bounds);
+    if (!stamp.bitmap && stamp.turn == 0 && !isRays(stamp)) return mark;
+    mark = mixedIn(mixedIn(mark, stamp.source), stamp.target);
     for (const float value :
          {stamp.turn, stamp.pivot.x, stamp.pivot.y, stamp.wedge, stamp.rays.grain, stamp.rays.turn})
         mark = mixedIn(mark, std::bit_cast<std::uint32_t>(value));
-    return mixedIn(mark, std::bit_cast<std::uint32_t>(stamp.tint));
+    return mixedIn(mark, stamp.bitmap ? bitmapIn(stamp).number : 0);
 }
 
 std::uint64_t tilesFrom(int first, int end)

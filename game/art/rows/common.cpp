@@ -124,6 +124,14 @@ constexpr ArtRow common[] = {
     {.name = "button_effect_wood", .recipe = "|l 8 -4 15 -9 3 wood; |l 9 5 16 8 2 khaki; l 0 -8 1 -15 2 wood", .motion = art::Burst},
 
     // Rewards and what is paid with.
+    {.name = "effect_get_gem", .recipe =
+         "@1 t 0 0 12; @2 |i 10 -8 icon_gem; @2 t 0 -16 7; @3 |i 20 -18 icon_gem; @3 i 0 -26 icon_gem;"
+         "@4 |i 27 -20 icon_gem; @4 i 0 -36 icon_gem; @4 |t 14 -4 5; @5 |t 30 -14 7; @5 t 0 -40 8; @6 |t 32 -8 4; @6 t 0 -42 4",
+     .size = {84, 104}, .outline = false, .frames = 6, .seconds = 0.7f, .repeat = art::Once},
+    {.name = "effect_get_coin", .recipe =
+         "@1 t 0 0 12; @2 |i 10 -8 icon_coin; @2 t 0 -16 7; @3 |i 20 -18 icon_coin; @3 i 0 -26 icon_coin;"
+         "@4 |i 27 -20 icon_coin; @4 i 0 -36 icon_coin; @4 |t 14 -4 5; @5 |t 30 -14 7; @5 t 0 -40 8; @6 |t 32 -8 4; @6 t 0 -42 4",
+     .size = {84, 104}, .outline = false, .frames = 6, .seconds = 0.7f, .repeat = art::Once},
     {.name = "badge_double", .pixels = ".......YYYY.\n......YY..YY\nYY.YY.....YY\n.YYY.....YY.\n..Y.....YY..\n.yyy...yy...\nyy.yy.yyyyyy"},
     {.name = "ui_popup_coindouble",
      .recipe = "e 5 -4 10 10 gold; e -4 1 11 11 yellow; A -4 1 7.5 0 360 1.2 yellow-; R -5 -3 3 9 yellow-; t -13 -10 3;"

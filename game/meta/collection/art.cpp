@@ -91,8 +91,6 @@ constexpr ArtRow pictureRows[] = {
     {.name = "ui_chartitle_effect",
      .recipe = "@1 A 0 0 10 0 360 3 white; @2 A 0 0 20 0 360 3 yellow+; @3 A 0 0 27 0 360 1 yellow; @34 |t 26 -16 4; @34 |t 30 10 3; @4 t 0 -32 4",
      .size = {76, 76}, .outline = false, .frames = 4, .seconds = 0.4f, .repeat = art::Once},
-    {.name = "ui_chartitle_get_coin", .recipe = "|i 18 6 icon_coin; |i 9 -10 icon_coin; i 0 8 icon_coin", .motion = art::Burst, .seconds = 0.7f},
-    {.name = "ui_chartitle_get_gem", .recipe = "|i 18 6 icon_gem; |i 9 -10 icon_gem; i 0 8 icon_gem", .motion = art::Burst, .seconds = 0.7f},
     {.name = "ui_chartitle_icon_", .family = paintTitleIcon, .examples = "salesman_n1 salesman_n3 salesman_s1 boxer_s2 zeus_h1"},
 
     // --- What titles ask for

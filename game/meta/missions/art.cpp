@@ -68,10 +68,6 @@ constexpr ArtRow pageRows[] = {
          "@7 t -10 -12 8; @7 t 12 10 6; @8 t 10 -16 9; @8 t -12 12 9",
      .size = {76, 76}, .outline = false, .frames = 8, .seconds = 1.2f, .repeat = art::Once},
     {.name = "mission_big_brush", .recipe = "l 6 -7 0 0 3 wood; l 1 -1 -1 1 4 silver; p red -3 -1 1 3 -2 7 -7 7", .zoom = 1.8f},
-    {.name = "effect_get_gem", .recipe =
-         "@1 t 0 0 12; @2 |i 10 -8 icon_gem; @2 t 0 -16 7; @3 |i 20 -18 icon_gem; @3 i 0 -26 icon_gem;"
-         "@4 |i 27 -20 icon_gem; @4 i 0 -36 icon_gem; @4 |t 14 -4 5; @5 |t 30 -14 7; @5 t 0 -40 8; @6 |t 32 -8 4; @6 t 0 -42 4",
-     .size = {84, 104}, .outline = false, .frames = 6, .seconds = 0.7f, .repeat = art::Once},
 
     // What a mission asks for
     {.name = "mission_icon_best", .recipe =

@@ -81,6 +81,17 @@ TEST_F(Attendance, ThirtyDaysPayTheCalendarInItsOrder)
     }
 }
 
+TEST_F(Attendance, TheHeroOfDay21CanBeUsedAtOnceAndTheNextCalendarWaitsForTomorrow)
+{
+    startFrom(0, 20);
+    ASSERT_TRUE(stamp() && open("select") && reachLobby() && open("attendance"));
+    EXPECT_TRUE(waitFor([this] { return canTap("ok"); }));
+    EXPECT_TRUE(shows(rewardText(Reward::character(CHAR_ID::CHAR_MECHANICAL))) && !isShown("get"));
+    ASSERT_TRUE(restart());
+    EXPECT_EQ(hub().SelectCharacter, CHAR_ID::CHAR_WEREWOLF);
+    EXPECT_TRUE(user().attendSetCount == 1 && user().attendCount == 0);
+}
+
 TEST_F(Attendance, AVideoDoublesTheCoinsOnceAndIsReported)
 {
     comeBack();

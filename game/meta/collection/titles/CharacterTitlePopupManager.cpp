@@ -160,7 +160,8 @@ void CharacterTitlePopupManager::showRewardEffect(MONEY_TYPE money)
     auto& effect = instantiate<ClipPlayer>("rewardEffect");
     _effectGem = effect.object();
     _effectGem->setOrder(50);
-    effect.play(money == MONEY_TYPE::GOLD ? "ui_chartitle_get_coin" : "ui_chartitle_get_gem",
+    _effectGem->scale = {2, 2};
+    effect.play(money == MONEY_TYPE::GOLD ? "effect_get_coin" : "effect_get_gem",
                 {&effect, [&effect] { effect.object().destroy(); }});
 }
 

@@ -60,7 +60,7 @@ void EventIslandManager::layoutControls()
         fruit, Kit::roundGreen, "ui_island_item_redfruit", {}, [] { openTemplate(itemPopupPath); },
         text("열매", "Fruits"), "fruits");
     itemNewEffect = badge(fruit, {42, 42});
-    if (shelterLevel() < lastShelterLevel) addResetNote();
+    addResetNote();
 }
 
 void EventIslandManager::lateFrame()

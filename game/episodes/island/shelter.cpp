@@ -115,7 +115,8 @@ void EventIslandManager::_completeUpgradeShelter(bool isInitEventIsland)
     if (isShelterRewardDue()) showEventIslandAdriftComplete(!isInitEventIsland);
     if (shelterLevel() < lastShelterLevel) return;
     for (const Ref<Object>& part : {shelterUI, foodUI}) part->setActive(false);
-    const Layout comingsoon = controls().group("comingsoon", {0, -370});
+    removeResetNote();
+    const Layout comingsoon = controls().group("comingsoon", {0, -355});
     completeBadge(comingsoon, {});
     comingsoon.label(text("다음 이야기를 기대해 주세요!", "More is coming soon!"), {0, -62},
                      within(Type::onPicture, {330, 36}));
@@ -146,9 +147,8 @@ void EventIslandManager::showEventIslandAdriftComplete(bool isEffect)
     const auto take = [this] {
         if (takeShelterReward()) onSelectClose();
     };
-    Object& button = completeButton(controls(), {0, arrival.figure.isEmpty() ? 60.0f : -140.0f},
-                                    text("받기", "Get"), take, "shelterReward")
-                         .object();
+    Object& button =
+        completeButton(controls(), shelterMiddle, text("받기", "Get"), take, "shelterReward").object();
     if (!isEffect) return;
     button.setActive(false);
     after(2, {&button, [&button] { button.setActive(true); }});

@@ -57,7 +57,6 @@ void goodsPreview(const Layout& ui, const Reward& goods, Vec2 at, Vec2 room)
 
 std::string goodsName(const Reward& goods)
 {
-    if (goods == Reward::pet(PET_ID::PET_CUSTOM)) return text("커스텀 펫", "Custom Pet");
     if (goods.type != MYSTERY_ITEM_TYPE::CUSTOM_CHARACTER) return rewardText(goods);
     return partName(CUSTOM_ID{goods.skinIndex}, static_cast<std::uint8_t>(goods.count));
 }

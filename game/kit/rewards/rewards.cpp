@@ -107,6 +107,13 @@ std::string emoticonSetPicture(const Reward& reward)
 }
 
 // How each kind looks, what it is called and what it changes in the profile.
+// The table of names has the custom pet's in Korean only.
+std::string petName(const Reward& reward)
+{
+    if (reward.petID == PET_ID::PET_CUSTOM) return text("커스텀 펫", "Custom Pet");
+    return language().getPetName(reward.petID);
+}
+
 struct RewardRow
 {
     MYSTERY_ITEM_TYPE type;
@@ -118,8 +125,7 @@ struct RewardRow
 
 constexpr RewardRow rows[] = {
     {CHARACTER, "", characterPicture, characterName, giveCharacter},
-    {PET, "", [](const Reward& reward) { return hub().PetPath.at(reward.petID).iconName; },
-     [](const Reward& reward) { return language().getPetName(reward.petID); },
+    {PET, "", [](const Reward& reward) { return hub().PetPath.at(reward.petID).iconName; }, petName,
      [](const Reward& reward) { user().updatePetUnlock(reward.petID, false); }},
     {SKIN, "", characterPicture, characterName, giveSkin},
     {GOLD, Kit::coin, nullptr, timesText, giveMoney<MONEY_TYPE::GOLD>},

@@ -75,6 +75,12 @@ void EpisodeHub::addResetNote()
                {.size = 21, .color = rgb(0xe8dcf0), .room = {390, 32}});
 }
 
+void EpisodeHub::removeResetNote()
+{
+    playButton->child("plays")->position.x = 0;
+    playButton->child("resetNote")->setActive(false);
+}
+
 void EpisodeHub::showPlayButton(bool isShown) { playButton->setActive(isShown); }
 
 bool EpisodeHub::startRun(const EpisodeCostume& costume)

@@ -32,7 +32,8 @@ protected:
     void addShareButton(); // right of it: "share"
     // "home" and "play" with the day's plays, in the lowest 190 units; without a play the video "charge".
     void addBottomBar(PlayButtonLook look = {});
-    void addResetNote();               // beside the count of plays: tomorrow brings new ones
+    void addResetNote(); // beside the count of plays: tomorrow brings new ones
+    void removeResetNote();
     void showPlayButton(bool isShown); // with its video; home stays
 
     virtual void onSelectPlayButton() {}          // the bar's, when a play is left: calls `startRun`

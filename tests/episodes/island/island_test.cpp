@@ -149,6 +149,18 @@ TEST_F(IslandEpisode, ANewCastawayDoesNotInheritTheMealsOfOneWhoWasWonElsewhere)
               std::tuple("seaelephant", 3, 90));
 }
 
+TEST_F(IslandEpisode, ALastRewardThatIsOwnedAlreadyEndsTheIslandAtOnce)
+{
+    screenNamed("island-shelter")->sample();
+    for (int level = 1; level <= lastShelterLevel; ++level) grantReward(shelterReward(level));
+    ProfileNumber(EVENT_ISLAND_ID::EVENT_ISLAND_SHELTER_LEVEL).set(lastShelterLevel - 1);
+    shelterExp.set(shelterNeed());
+    ASSERT_TRUE(visit() && isShown("resetNote") && open("shelter/complete"));
+    ASSERT_TRUE(waitFor([this] { return isShown("comingsoon"); }));
+    EXPECT_TRUE(canTap("dailyPlays/play"));
+    EXPECT_FALSE(isShown("shelterReward") || isShown("resetNote"));
+}
+
 TEST_F(IslandEpisode, AWaitingRewardStaysOutOfASharedPicture)
 {
     screenNamed("island-reward")->sample();

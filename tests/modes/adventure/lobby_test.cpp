@@ -147,12 +147,30 @@ TEST_F(AdventureLobby, TheCustomPetMakesRoomForItsPartsAndNothingIsPaidTwice)
     ASSERT_TRUE(tap("buyOk"));
     tap("buyOk");
     wait(0.5f);
+    EXPECT_TRUE(shows("Custom Pet")); // its cell has gone, so this is the prize's name
     back();
     EXPECT_FALSE(canTap("buy"));
     ASSERT_TRUE(restart());
     EXPECT_EQ(diamonds.get(), 99);
     EXPECT_EQ(offeredGoods(forest.id).size(), 46u);
     EXPECT_EQ(offeredGoods(school.id).size(), 60u);
+}
+
+// The lobby stands on a lent map and without pets, and writes the profile meanwhile.
+TEST_F(AdventureLobby, APrizeThatIsPutOnStaysAndTheOwnPetComesBack)
+{
+    grantReward(Reward::pet(PET_ID::PET_GLOBE));
+    hub().SelectPet = user().selectedPetID = PET_ID::PET_GLOBE;
+    user().store(SAVE_DATA::SELECTED_PET);
+    forest.level.set(11);
+    forest.exp.set(forest.neededExp());
+    ASSERT_TRUE(open("adventure") && open("levelUp") && open("select"));
+    EXPECT_EQ(hub().SelectPet, PET_ID::PET_EMPTY);
+    ASSERT_TRUE(open("home"));
+    const auto own = std::pair(MAP_ID::MAP_DARKFOREST, PET_ID::PET_GLOBE);
+    EXPECT_EQ(std::pair(hub().SelectMap, hub().SelectPet), own);
+    ASSERT_TRUE(setOut() && restart());
+    EXPECT_EQ(std::pair(hub().SelectMap, hub().SelectPet), own);
 }
 
 // From a new player's first stage to the last of the hard school, by buttons alone.

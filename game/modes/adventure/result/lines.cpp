@@ -83,6 +83,7 @@ void AdventureResultManager::addLine(std::string_view icon, std::string_view wor
         Layout(*this, *RewardPanel)
             .group("line" + std::to_string(lineCount), {0, 100 - 50 * static_cast<float>(lineCount)});
     ++lineCount;
+    if (words.starts_with(' ')) words.remove_prefix(1); // or the lines wouldn't begin under one another
     line.sprite(lineIcon(icon), {-270, 0});
     line.label(words, {36, 0},
                {.size = 26, .color = color, .outline = Type::ink, .align = Align::Left, .room = {540, 46}});

@@ -68,10 +68,9 @@ void RevivePopupManager::showRevivePopup(const ReviveOffer& given)
         .button(Kit::buttonGrey, {}, [this] { _closeRevivePopup(); },
                 {.size = {240, 80}, .caption = text("포기", "Give up"), .captionSize = 28, .name = "giveUp"});
     closeButton->setActive(false);
-    if (offer->price > 0)
-        purseButton(paper, {212, 505}, offer->money, "reviveShop", [] {
-            if (auto* shown = current()) shown->onSelectShop();
-        });
+    purseButton(paper, {212, 505 + lower}, offer->money, "reviveShop", [] {
+        if (auto* shown = current()) shown->onSelectShop();
+    });
     layoutChoices();
     if (offersStarterPackage(*offer)) layoutStarterPackage();
 

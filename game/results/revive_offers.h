@@ -8,10 +8,10 @@ struct ReviveOffer
 {
     MODE_ID mode{};
     REVIVE_TYPE type{};
-    int stairs = 0;                // climbed at least
-    bool (*mayRevive)() = nullptr; // what the mode asks for besides; its ModeHud is asked, too
-    bool again = false;            // more than once in a run
-    MONEY_TYPE money{};            // one may also pay, unless the price is 0
+    int stairs = 0;                     // climbed at least
+    bool (*mayRevive)() = nullptr;      // what the mode asks for besides; its ModeHud is asked, too
+    bool again = false;                 // more than once in a run
+    MONEY_TYPE money = MONEY_TYPE::GEM; // one may also pay, unless the price is 0
     int price = 0;
     VIDEO_TYPE video = VIDEO_TYPE::rechallenge;
     REWARDED_VIDEO_TYPE reportedAs = REWARDED_VIDEO_TYPE::rechallenge;

@@ -12,8 +12,9 @@ class MapEffect : public Component
 public:
     void layout(Layout& ui) override;
     void setMap(MAP_ID mapID);
-    void riseInPopup();      // over a popup's own seabed, whatever the map and the mode
-    void onClearMapEffect(); // none is left; new ones come
+    void riseInPopup();         // over a popup's own seabed, whatever the map and the mode
+    void onClearMapEffect();    // none is left; new ones come
+    void stop() { setMap({}); } // none comes until the backdrop is built again
     void frame() override;
 
 private:

@@ -1,5 +1,7 @@
 #include "engine/visuals.h"
 #include "game/kit/StatusData.h"
+#include "game/modes/mode_list/SelectModeManager.h"
+#include "game/run/GameMgr.h"
 #include "game/run/rules.h"
 #include "tests/support/game_test.h"
 
@@ -71,4 +73,30 @@ TEST(StatusLevels, CountTheConditionsMet)
         EXPECT_EQ(StatusData::getStatusConditionLevel(STATUS_TYPE::MODE_TIME, time), level) << time;
     EXPECT_EQ(StatusData::getStatusConditionLevel(STATUS_TYPE::MODE_DRIBBLE, 119), 2);
     EXPECT_EQ(StatusData::getStatusConditionLevel(STATUS_TYPE::MODE_DRIBBLE, 120), 3);
+}
+
+TEST_F(ModeList, RecordsOfFormerModesFitTheTopPanel)
+{
+    user().planetBest = 71;
+    user().ZombieScore = 93;
+    openScreen("mode-screen");
+    auto& screen = *world().find<mode_list::SelectModeManager>();
+    screen._updatePlanetModeScore();
+    EXPECT_EQ(textOf("modeTop/best"), "71");
+    screen._updateZombieModeScore();
+    EXPECT_EQ(textOf("modeTop/best"), "93");
+}
+
+TEST_F(ModeList, NormalAndHardResetTheStairsButOnlyNormalIsStored)
+{
+    user().gameMode = MODE_ID::WAVE;
+    openScreen("game-mode-buttons");
+    for (const auto& [name, stored] : {std::pair{"hard", MODE_ID::WAVE}, {"normal", MODE_ID::NORMAL}}) {
+        hub().StaircaseCount = 7;
+        hub().GameManager->GuageSpeed = 1;
+        ASSERT_TRUE(open(name));
+        EXPECT_EQ(user().gameMode, stored);
+        EXPECT_EQ(hub().StaircaseCount, 0);
+        EXPECT_FLOAT_EQ(hub().GameManager->GuageSpeed, 0.12f);
+    }
 }

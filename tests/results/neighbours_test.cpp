@@ -56,6 +56,19 @@ TEST_F(AroundTheResult, TheAngelWaitsWhileOneIsInTheShop)
     EXPECT_EQ(user().gemCount, 0);
 }
 
+TEST_F(AroundTheResult, AnAngelWhoAsksForNoGemsLeadsToTheirShopToo)
+{
+    RunPlayer run = enterRun("GLASS");
+    hub().StaircaseCount = 150;
+    hub().showRevivePopup();
+    ASSERT_TRUE(open("reviveShop"));
+    EXPECT_EQ(textOf("reviveShop"), std::to_string(user().gemCount));
+    wait(10);
+    ASSERT_TRUE(open("close"));
+    EXPECT_TRUE(canTap("reviveVideo"));
+    EXPECT_FALSE(isShown("revivePay"));
+}
+
 TEST_F(AroundTheResult, TheStarterPackageMakesThisVeryReviveFree)
 {
     meetTheAngel();

@@ -151,6 +151,23 @@ TEST_F(KoreanLobby, TheNoticeWearsItsBadgeUntilItWasRead)
     EXPECT_EQ(badgeOf(designedRow(Entry::subMenu)), Badge::None);
 }
 
+TEST_F(KoreanLobby, HelpLeadsToItsSolutionAndBackAPageAtATime)
+{
+    ASSERT_TRUE(open("subMenu") && open("notice"));
+    EXPECT_FALSE(isShown("solution"));
+    ASSERT_TRUE(open("help") && open("help"));
+    EXPECT_FALSE(isShown("cafe"));
+    ASSERT_TRUE(open("solution"));
+    EXPECT_TRUE(isShown("frame_lg_gamepad_3"));
+    EXPECT_FALSE(canTap("info") || canTap("solution")) << "the page covers the popup that it belongs to";
+    back();
+    EXPECT_FALSE(isShown("frame_lg_gamepad_3"));
+    ASSERT_TRUE(open("solution") && open("close"));
+    EXPECT_TRUE(canTap("solution"));
+    back();
+    EXPECT_TRUE(hub().popupUIList.empty());
+}
+
 TEST_F(KoreanLobby, UpdateNewsComeOnceAndTheNoticeEveryOtherDay)
 {
     user().setIntegerCount(INTEGER_ID::UPDATE_VERSION, 44, true);

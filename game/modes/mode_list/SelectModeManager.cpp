@@ -33,6 +33,17 @@ void layoutFace(const Layout& ui, CHAR_ID charID, int skinIndex, Vec2 at)
     fittedSprite(ui, hub().CharacterPath.at(charID).look(skinIndex).iconName(), at, {60, 60});
 }
 
+void layoutScores(const Layout& card, Measure measure, const std::string& best)
+{
+    const auto line = [&](std::string_view name, const char* caption, const std::string& value, float y) {
+        card.sprite(Kit::panelNumber, {66, y}, {400, 60});
+        card.label(caption, {-33, y}, within(Type::onPicture, {150, 40}, Align::Left));
+        card.label(value, {145, y}, within(Type::number, {190, 46}, Align::Right)).object().name = name;
+    };
+    line("best", captionOf(measure), best, 36);
+    line("total", text("누적 계단", "TOTAL"), grouped(user().TotalScore), -36);
+}
+
 // The selected character's own best, with its medal.
 void layoutCharacterBest(const Layout& ui)
 {
@@ -111,12 +122,28 @@ void SelectModeManager::showGate(const Layout& panel, MODE_ID modeID)
     countGauge(panel, {34, 88}, 300).set(condition.have, condition.needed);
 }
 
+Layout SelectModeManager::renewedCard(MODE_ID modeID)
+{
+    const Layout card = renewedGroup(Layout(*this, *top), ShopModeTop, "modeTop", {0, -236});
+    card.sprite(pictureOf("", modeID), {});
+    return card;
+}
+
+void SelectModeManager::_updatePlanetModeScore()
+{
+    layoutScores(renewedCard(MODE_ID::NORMAL), Measure::Best, std::to_string(user().planetBest));
+}
+
+void SelectModeManager::_updateZombieModeScore()
+{
+    layoutScores(renewedCard(MODE_ID::NORMAL), Measure::Best, std::to_string(user().ZombieScore));
+}
+
 void SelectModeManager::_updateShopScore(MODE_ID modeID)
 {
     // Those beyond the spurt show the record of the infinite mode.
     const MODE_ID shown = modeID > MODE_ID::SPURT ? MODE_ID::NORMAL : modeID;
-    const Layout card = renewedGroup(Layout(*this, *top), ShopModeTop, "modeTop", {0, -236});
-    card.sprite(pictureOf("", shown), {});
+    const Layout card = renewedCard(shown);
     if (shown == MODE_ID::DRAGON || shown == MODE_ID::BATTLE || shown == MODE_ID::TEAM)
         return card.group("ownPanel").root().add<ScoreHeader>()._updateShopScore(shown);
     card.sprite(Kit::roundWhite, {-206, 0});
@@ -127,13 +154,7 @@ void SelectModeManager::_updateShopScore(MODE_ID modeID)
         card.sprite(pictureOf("icon_", shown), {-206, 6});
     }
 
-    const auto line = [&](std::string_view name, const char* caption, const std::string& value, float y) {
-        card.sprite(Kit::panelNumber, {66, y}, {400, 60});
-        card.label(caption, {-33, y}, within(Type::onPicture, {150, 40}, Align::Left));
-        card.label(value, {145, y}, within(Type::number, {190, 46}, Align::Right)).object().name = name;
-    };
-    line("best", captionOf(listed(shown).measure), bestWords(shown), 36);
-    line("total", text("누적 계단", "TOTAL"), grouped(user().TotalScore), -36);
+    layoutScores(card, listed(shown).measure, bestWords(shown));
     if (shown == MODE_ID::NORMAL) layoutCharacterBest(card.group("shopBestPanel", {-146, -140}));
 }
 

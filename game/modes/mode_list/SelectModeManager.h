@@ -14,7 +14,12 @@ public:
     void layout(Layout& ui) override;
     void onSelectClose() override; // without choosing
 
+    // The top panel with the record of a mode that the catalogue no longer has.
+    void _updatePlanetModeScore();
+    void _updateZombieModeScore();
+
 private:
+    Layout renewedCard(MODE_ID modeID);
     void selectedMode(MODE_ID modeID);
     void browse(int direction);
     void showGate(const Layout& panel, MODE_ID modeID);

@@ -1,5 +1,6 @@
 #include "game/core/GameData.h"
 #include "game/kit/feature.h"
+#include "game/modes/mode_list/GameModeButtons.h"
 #include "game/modes/mode_list/ModeCollectionManager.h"
 #include "game/modes/mode_list/SelectModeManager.h"
 #include "game/modes/mode_list/SelectModePopupManager.h"
@@ -38,6 +39,9 @@ constexpr TemplateRow templates[] = {
     {.name = "mode-screen-locked", .preview = previewScreenOf<MODE_ID::HARD>, .sample = sampleRecords},
     {.name = "mode-screen-dragon", .preview = previewScreenOf<MODE_ID::DRAGON>},
     {.name = "mode-screen-battle", .preview = previewScreenOf<MODE_ID::BATTLE>},
+    {.name = "game-mode-buttons",
+     .preview = [] { instantiate<GameModeButtons>("gameModeButtons"); },
+     .staysOnBack = true},
     {.name = "mode-collection",
      .path = "UI/modeCollectionUIPrefab",
      .open = addTemplate<ModeCollectionManager>,

@@ -1,5 +1,6 @@
 #include "game/core/GameData.h"
 #include "game/kit/stair_items.h"
+#include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/online/race/RealTimeModeUIManager.h"
@@ -7,6 +8,7 @@
 #include "game/run/GameMgr.h"
 #include "game/screens/screen_effects.h"
 #include "game/stage/StageMgr.h"
+#include "game/visuals/MapEffect.h"
 #include "game/visuals/ScrollingMap.h"
 #include "game/visuals/sounds.h"
 
@@ -51,6 +53,7 @@ void RealTimeModeUIManager::placeMonster()
 {
     Object& land = runMgr().scrollingMap->addScenery("PVE/PveTeamBGPrefab", {3.6f, 6.4f});
     land.add<PveTeamBgManager>().SetBackGround(match().mapID);
+    if (MapEffect* bubbles = uiRoot().getBelow<MapEffect>()) bubbles->stop(); // their seabed is covered
     monster = addProp("PVE/PveMonsterPrefab", {3.6f, 8}).add<PveTeamMonsterManager>();
     showMonster();
 }

@@ -23,7 +23,7 @@ void UnlockDragonManager::initUnlockDragonPopup(CHAR_ID dragonCharID)
         .sprite("ui_dragon_egg_big_" + hub().CharacterPath.at(dragonCharID).name, {0, 96});
     nest.sprite("unlock_nest", {0, -14}).object().setOrder(1);
     window.label(LanguageMgr::Instance()->getCharacterName(dragonCharID, 0), {0, -145}, nameOfPrize);
-    closeButton = okButton(window, {0, -275}, [this] { onSelectClose(); });
+    closeButton = okButton(window, {0, -275}, [this] { Popup::onSelectClose(); });
     closeButton->setActive(false);
     setBusy(true);
 }

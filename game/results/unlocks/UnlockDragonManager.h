@@ -7,6 +7,7 @@ class UnlockDragonManager : public Popup
 {
 public:
     void initUnlockDragonPopup(CHAR_ID dragonCharID);
+    void onSelectClose() override {} // only its button closes it
 
 private:
     void completeOpenPopup() override;

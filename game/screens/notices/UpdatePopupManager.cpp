@@ -66,7 +66,7 @@ void UpdatePopupManager::showPage(int index)
                        : text("만화책 출간!", "The comic book is out!"),
              {0, -95}, within(Type::heading, {560, 50}));
     ui.label(isEpisode ? text("우주에서 온 침략자로부터 도시를 지켜요.",
-                              "Defend the city against invaders from space.")
+                              "Defend the city\nagainst invaders from space.")
                        : text("계단 위의 이야기를 책으로 만나 보세요.", "Read the stories of the stairs."),
              {0, -165}, within(Type::words, {560, 80}));
 }

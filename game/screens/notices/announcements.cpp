@@ -40,7 +40,7 @@ void NoticePopupManager::layout(Layout& ui)
 {
     announcement(ui, *this, text("공지", "Notice"), text("오늘도 한 계단 더!", "One more stair today!"),
                  text("게임을 지우면 기록도 함께 사라져요.\n설정에서 클라우드에 저장해 두세요.",
-                      "Deleting the game deletes your records.\nSave them to the cloud in the settings."))
+                      "Uninstalling erases your records.\nSave them in the settings."))
         .sprite("notice_town", {0, 140});
 }
 

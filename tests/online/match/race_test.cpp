@@ -185,6 +185,16 @@ TEST_F(Race, OneHitMayBeatSeveralMonsters)
     EXPECT_EQ(match().pveTeamMonsterRound, 4);
 }
 
+TEST_F(Race, NoBubblesOfTheSeabedRiseInTheMonstersLand)
+{
+    hub().SelectMap = user().selectedMapID = MAP_ID::MAP_SEABED;
+    hub().GameManager->updateGameManager();
+    const auto hasBubble = [&] { return isShown("bubble"); };
+    ASSERT_TRUE(waitFor(hasBubble, 4));
+    ASSERT_TRUE(start(Kind::PVE_MONSTER));
+    EXPECT_FALSE(waitFor(hasBubble, 3.5f));
+}
+
 TEST_F(Race, ThePowerUpCoversTheLandButNotTheMonster)
 {
     ASSERT_TRUE(start(Kind::PVE_MONSTER));

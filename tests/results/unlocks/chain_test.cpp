@@ -150,6 +150,8 @@ TEST_F(AfterARun, AFullEggHatchesOnceAndEndsTheChain)
     user().dragonCharacterID = number(CHAR_ID::CHAR_BLACKDRAGON);
     user().dragonEgg = 250;
     UnLookCharacterShow();
+    ASSERT_TRUE(waitFor([&] { return canTap("okButton/close"); }));
+    back(); // leaves it open
     EXPECT_EQ(meetPopups(), Names{"unlockDragonPrefab"});
     ASSERT_TRUE(restart());
     EXPECT_TRUE(user().charDictionary.get(CHAR_ID::CHAR_BLACKDRAGON));

@@ -112,7 +112,7 @@ void EventRedlight2021ResultUIManager::initEventRedlight2021ResultUI()
     if (isClear) {
         ui.sprite(Kit::panelNumber, {150, -170}, {200, 68});
         ui.sprite(medals.icon(), {95, -170});
-        ui.label("×" + std::to_string(medalsFor(place)), {175, -170}, Type::number);
+        ui.label("x" + std::to_string(medalsFor(place)), {175, -170}, Type::number);
         winRound(place);
     }
     playSound(isClear ? "sound_finish" : "sound_gameover");

@@ -82,7 +82,9 @@ void EventRicecakePopupManager::initEventRicecakePopup()
             .label(text("잔치가 끝났어요. 고마워요!", "The feast is over. Thank you!"), {},
                    within(Type::number, {590, 46}));
     else
-        ui.label(text("절구에서 보물 조각을 찾아 완성하세요!", "Find the treasures' pieces in the mortars!"),
+        ui.label(isAllFound ? text("절구에는 아직 선물이 남아 있어요!", "The mortars still hold gifts!")
+                            : text("절구에서 보물 조각을 찾아 완성하세요!",
+                                   "Find the treasures' pieces in the mortars!"),
                  {0, -85}, within(Type::onPicture, {590, 40}));
     for (int index = 0; const Treasure& treasure : treasures()) {
         const Vec2 at = gridCell(index++, 3, {200, 0}, {0, -205});

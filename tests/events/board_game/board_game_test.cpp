@@ -1,3 +1,4 @@
+#include "engine/preferences.h"
 #include "game/events/board_game/EventBoardGame2023Manager.h"
 #include "game/events/board_game/board.h"
 #include "game/events/board_game/comic_run.h"
@@ -155,6 +156,22 @@ TEST_F(BoardGame2023, MissionsGrowAndBeginAnewOnThirtyOneDays)
     EXPECT_EQ(dayCount.get(), 32);
 }
 
+TEST_F(BoardGame2023, ACouponsDicePointsAndBooksCanBeUsedAtOnce)
+{
+    world().preferences().set("game_server", R"({"coupons": {"ca111111": {"itemtype": 1007, "itemcount": 20},
+                                                            "cc222222": {"itemtype": 1008, "itemcount": 10}}})");
+    wasOpened.set(true);
+    openScreen("board-game");
+    for (const auto& [code, button] : {std::pair{"ca111111", "throw"}, {"cc222222", "bookReward"}}) {
+        EXPECT_FALSE(canTap(button));
+        ASSERT_TRUE(open("comicBook") && type("code", code) && tap("send"));
+        ASSERT_TRUE(waitFor([code] { return user().existLimitedCoupon(code); }));
+        wait(1);
+        for (int popups = 0; popups < 3 && isShown("send"); ++popups) back();
+        EXPECT_TRUE(canTap(button)) << button;
+    }
+}
+
 class ComicBookMission : public ComicBookTest
 {
 protected:
@@ -211,6 +228,30 @@ TEST_F(ComicBookMission, CountsOnOverRunsAndPaysGemsToSomebodyWhoHasHani)
     EXPECT_EQ(missionLevel.get(), 1);
     EXPECT_EQ(itemsFound.get(), 0);
     EXPECT_FALSE(wasRequestTold.get());
+}
+
+TEST_F(ComicBookMission, DaniAndPiniAreHelpedInTurnAndThenNobodyAsks)
+{
+    const struct
+    {
+        int goal, requestLines, thanksLines;
+        Reward reward;
+    } friends[] = {{20, 6, 3, Reward::character(CHAR_ID::CHAR_DANI)},
+                   {30, 9, 4, Reward::pet(PET_ID::PET_PINI)}};
+    missionLevel.set(1);
+    for (const auto& [goal, requestLines, thanksLines, reward] : friends) {
+        ASSERT_TRUE(isOfferedAt(3000) && open("comicMission"));
+        EXPECT_EQ(readStory(), requestLines);
+        hub().nGameCount = 0;
+        EXPECT_FALSE(climb(900));
+        EXPECT_EQ(hub().limitedItemCount, goal);
+        ASSERT_TRUE(takeReward());
+        wait(2);
+        EXPECT_EQ(readStory(), thanksLines);
+        ASSERT_TRUE(open("home") && restart());
+        EXPECT_TRUE(isOwned(reward));
+    }
+    EXPECT_FALSE(isOfferedAt(3000));
 }
 
 }

@@ -1,4 +1,5 @@
 #include "engine/device.h"
+#include "engine/preferences.h"
 #include "game/events/hide_and_seek/rounds.h"
 #include "game/events/school_race/race.h"
 #include "game/events/webtoon/targets.h"
@@ -74,6 +75,37 @@ TEST_F(SmallEventRuns, TheWebtoonCouponIsFetchedBeforeTheRunAndShownAfterIt)
     openScreen("webtoon");
     ASSERT_TRUE(open("copy"));
     EXPECT_EQ(clipboard(), "TOON1");
+}
+
+TEST_F(SmallEventRuns, TheHigherWebtoonTargetsAreExactAndPayCrystalsAndTheServersCoupon)
+{
+    world().preferences().set("game_server", R"({"webtoon": {"couponname": "TOON-48A7-K2QM"}})");
+    for (const auto& [button, stairs] : {std::pair{"crystal/play", 200}, {"cash/play", 300}}) {
+        ASSERT_TRUE(start("webtoon", button) && climb(stairs - 1) && finishRun() && reachResult());
+        ASSERT_TRUE(open("again") && climb(stairs) && finishRun() && reachResult()) << stairs;
+        EXPECT_FALSE(canTap("again")) << stairs;
+        ASSERT_TRUE(open("home"));
+    }
+    ASSERT_TRUE(restart());
+    const int before = user().crystalCount;
+    openScreen("webtoon");
+    EXPECT_TRUE(shows("TOON-48A7-K2QM"));
+    EXPECT_TRUE(isShown("gem/play")) << "a higher target doesn't count for a lower one";
+    ASSERT_TRUE(open("crystal/reward") && restart());
+    EXPECT_EQ(user().crystalCount, before + 200);
+}
+
+TEST_F(SmallEventRuns, AWispStageOnlyBorrowsTheCemetery)
+{
+    ASSERT_TRUE(start("event-mode", "start") && climb(30));
+    EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_CEMETERY);
+    ASSERT_TRUE(finishRun());
+    wait(2);
+    ASSERT_TRUE(open("home"));
+    wait(2);
+    ASSERT_TRUE(closePopups());
+    EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
+    EXPECT_EQ(hub().SelectMap, ownMap);
 }
 
 TEST_F(SmallEventRuns, TheSchoolRaceGoesOnUntilTheRivalIsFirst)

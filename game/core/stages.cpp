@@ -54,12 +54,15 @@ void GameData::updateStageMode()
 
 RelayCharacterInfo GameData::getRelayCharacterInfo(int index) const
 {
-    if (index >= 0 && index < std::ssize(relayCharacterList)) return relayCharacterList[index];
-    return {.sequence = 101,
-            .charID = CHAR_ID::CHAR_SWORDSMEN,
-            .skinIndex = 1,
-            .updateTime = 0.05f,
-            .decreaseUpdateTime = 0.0005f};
+    constexpr RelayCharacterInfo afterTheLast{.sequence = 101,
+                                              .charID = CHAR_ID::CHAR_SWORDSMEN,
+                                              .skinIndex = 1,
+                                              .updateTime = 0.05f,
+                                              .decreaseUpdateTime = 0.0005f};
+    const bool isListed = index >= 0 && index < std::ssize(relayCharacterList);
+    RelayCharacterInfo rival = isListed ? relayCharacterList[index] : afterTheLast;
+    if (isDebugMode) rival.updateTime = 0.3f; // slow enough to meet them all
+    return rival;
 }
 
 int GameData::getMaxTeamModeLevel() const { return static_cast<int>(teamModeExpList.size()); }

@@ -9,11 +9,7 @@
 using enum CHAR_ID;
 using enum PET_ID;
 
-namespace {
-
 // The hub's creation reaches these rules before it has ended, but never before the profile is loaded.
-
-}
 
 // A character whose condition is met is unlocked at once, without a stored flag.
 bool GameData::getIsUnlockCharacter(CHAR_ID charID) const

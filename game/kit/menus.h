@@ -126,7 +126,6 @@ enum class Badge { None, New, Notice };
 
 std::vector<const MenuRow*> menuRows(Menu menu);
 std::vector<const MenuRow*> shownRows(Menu menu);
-std::vector<const MenuRow*> designedRows(Menu menu); // all entries of a menu, built or not; they open nothing
 const MenuRow& designedRow(Entry entry);
 
 const char* captionOf(const MenuRow& row);

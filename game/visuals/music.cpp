@@ -111,6 +111,13 @@ void playSound(std::string_view soundName)
     if (hub().Sound) World::current().audio().play(soundName);
 }
 
+void playSound(SOUND_TYPE type)
+{
+    if (type == SOUND_TYPE::COIN) playSound("sound_coin");
+    if (type == SOUND_TYPE::BIG_COIN) playSound("sound_bigcoin");
+    if (type == SOUND_TYPE::BONUS) playSound("sound_bonus");
+}
+
 void stopSound(std::string_view soundName) { World::current().audio().stop(soundName); }
 
 void playLoopAudioClip(std::string_view soundClip)

@@ -1,7 +1,10 @@
 #pragma once
+#include "game/core/ids/modes.h"
+
 #include <string_view>
 
 void playSound(std::string_view soundName); // unless the player has switched the sound off
+void playSound(SOUND_TYPE type);            // of something picked up on the stairs
 void stopSound(std::string_view soundName);
 // One sound repeats, in place of the one before, until it is stopped.
 void playLoopAudioClip(std::string_view soundClip);

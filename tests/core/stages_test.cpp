@@ -44,6 +44,9 @@ TEST_F(StageQueries, AfterTheLastRelayRivalTheSameOneRunsOn)
         EXPECT_EQ(hub().getRelayCharacterInfo(index).sequence, 101);
         EXPECT_EQ(hub().getRelayCharacterInfo(index).charID, CHAR_SWORDSMEN);
     }
+    EXPECT_FLOAT_EQ(hub().getRelayCharacterInfo(100).updateTime, 0.05f);
+    hub().isDebugMode = true;
+    for (int index : {99, 100}) EXPECT_FLOAT_EQ(hub().getRelayCharacterInfo(index).updateTime, 0.3f);
 }
 
 TEST_F(StageQueries, TeamMembersGrowUpToLevelEleven)

@@ -38,14 +38,6 @@ const std::vector<MenuRow>& builtRows()
     return all;
 }
 
-std::vector<const MenuRow*> rowsOf(Menu menu, const std::vector<MenuRow>& all)
-{
-    std::vector<const MenuRow*> rows;
-    for (const MenuRow& row : all)
-        if (row.menu == menu) rows.push_back(&row);
-    return rows;
-}
-
 bool isUnpressed(const MenuRow& row) { return row.seen && !user().getOnOff(*row.seen); }
 
 void openRow(const MenuRow& row)
@@ -58,8 +50,13 @@ void openRow(const MenuRow& row)
 }
 }
 
-std::vector<const MenuRow*> menuRows(Menu menu) { return rowsOf(menu, builtRows()); }
-std::vector<const MenuRow*> designedRows(Menu menu) { return rowsOf(menu, entryRows()); }
+std::vector<const MenuRow*> menuRows(Menu menu)
+{
+    std::vector<const MenuRow*> rows;
+    for (const MenuRow& row : builtRows())
+        if (row.menu == menu) rows.push_back(&row);
+    return rows;
+}
 
 std::vector<const MenuRow*> shownRows(Menu menu)
 {

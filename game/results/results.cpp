@@ -7,12 +7,31 @@
 #include "game/screens/UISpriteMgr.h"
 #include "game/screens/lobby/MainUIManager.h"
 
+namespace {
+// A new record is the best there is, and any other score is short of it.
+void fitRecords(const RunScore& run)
+{
+    const ModeRecord& record = *run.record;
+    if (record.stage || run.score <= 0) return;
+    int& best = user().*record.best;
+    const bool isBeaten = record.isTime ? best == 0 || run.score < best : run.score > best;
+    const int lead = record.isTime ? -run.score / 5 : run.score / 5;
+    if (run.isNewRecord)
+        best = run.score;
+    else if (isBeaten)
+        best = run.score + lead;
+    if (record.mode == MODE_ID::NORMAL && user().charBestDictionary.get(run.climber) < run.score)
+        user().charBestDictionary.set(run.climber, run.score);
+}
+}
+
 void previewScore(MODE_ID mode, RunScore run)
 {
     UISpriteMgr& screens = *hub().spriteMgr;
     BorrowedSelection::Instance()->borrowPlace(mode, hub().SelectMap);
     run.record = &recordOf(mode);
     run.climber = hub().SelectCharacter;
+    fitRecords(run);
     hub().UIScene = UI_SCENE::UI_OVER;
     screens.MainUI->object().setActive(false);
     screens.OverUI->object().setActive(true);
@@ -21,7 +40,9 @@ void previewScore(MODE_ID mode, RunScore run)
 
 namespace results {
 
-void previewRecord() { previewScore(MODE_ID::NORMAL, {.score = user().BestScore, .isNewRecord = true}); }
+int sampleBest() { return std::max(user().BestScore, 320); } // a new player has none
+
+void previewRecord() { previewScore(MODE_ID::NORMAL, {.score = sampleBest(), .isNewRecord = true}); }
 
 void sampleRun()
 {
@@ -37,7 +58,7 @@ void sampleBonus()
     hub().bonusInfo.coinCount = 480;
 }
 
-void previewStairs() { previewScore(MODE_ID::NORMAL, {.score = user().BestScore / 2}); }
+void previewStairs() { previewScore(MODE_ID::NORMAL, {.score = sampleBest() / 2}); }
 
 constexpr TemplateRow templates[] = {
     {.name = "result", .preview = previewStairs, .sample = sampleRun},

@@ -62,20 +62,21 @@ void celebrateRecord(const Layout& area, Vec2 at)
     turningRays(area, at, {.size = 280, .seconds = 20, .alpha = 0.7f});
     Object& behind = area.group("burst", at).root();
     behind.scale = {2.5f, 2.5f};
-    stamp(area.sprite(Kit::badgeNew, {225, 135}).object(), 1.3f, [&behind] {
+    stamp(area.group("newScore", {225, 135}).sprite(Kit::badgeNew, {}).object(), 1.3f, [&behind] {
         behind.add<ClipPlayer>().play("popup_effect", {&behind, [&behind] { behind.destroy(); }});
         playSound("sound_bestrecord");
     });
 }
+}
 
-void layoutModeName(const Layout& area, const RunScore& run)
+void layoutHeading(const Layout& area, const RunScore& run, Vec2 scoreAt)
 {
+    if (run.isNewRecord) celebrateRecord(area, scoreAt);
     const MODE_ID mode = run.record->mode;
     if (mode == MODE_ID::NORMAL) // above its picture
         area.label(text("점수", "SCORE"), {0, 150}, within(Type::words, {340, 40}));
     else
         area.label(LanguageMgr::Instance()->getModeName(mode), {0, 135}, within(Type::words, {340, 40}));
-}
 }
 
 Label& countingNumber(const Layout& ui, int number, Vec2 at, float size)
@@ -107,8 +108,7 @@ void layoutOutcome(const Layout& area, bool isCleared, Vec2 at, std::string_view
 
 void layoutStage(const Layout& area, const RunScore& run, std::string_view failure)
 {
-    if (run.isNewRecord) celebrateRecord(area, {0, 60});
-    layoutModeName(area, run);
+    layoutHeading(area, run, {0, 60});
     area.label(text("스테이지 ", "STAGE ") + std::to_string(run.stage), {0, 60}, bigNumber(76));
     layoutOutcome(area, run.isCleared, {0, -46}, failure);
 }
@@ -118,8 +118,7 @@ void layoutUsualScore(const Layout& area, const RunScore& run)
     const ModeRecord& record = *run.record;
     if (record.stage) return layoutStage(area, run);
     constexpr Vec2 middle{0, 32};
-    if (run.isNewRecord) celebrateRecord(area, middle);
-    layoutModeName(area, run);
+    layoutHeading(area, run, middle);
     if (!record.isTime)
         countingNumber(area, run.score, middle);
     else if (run.isCleared)

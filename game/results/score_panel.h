@@ -38,10 +38,12 @@ struct ResultOfferRow
 
 // The pieces of the usual panels, for those of the modes.
 void layoutUsualScore(const Layout& area, const RunScore& run);
+void layoutHeading(const Layout& area, const RunScore& run,
+                   Vec2 scoreAt); // the mode; a record's mark and rays
 Label& countingNumber(const Layout& ui, int number, Vec2 at, float size = 130); // runs up from 0
 void layoutBest(const Layout& area, const RunScore& run, Vec2 at);
 void layoutOutcome(const Layout& area, bool isCleared, Vec2 at, std::string_view failure = {});
 void layoutStage(const Layout& area, const RunScore& run, std::string_view failure = {}); // down to y = −90
 
-// A result without a run, for the `preview` of a TemplateRow: the profile learns nothing.
+// A result without a run, for the `preview` of a TemplateRow. The records are made to fit it, in memory only.
 void previewScore(MODE_ID mode, RunScore run);

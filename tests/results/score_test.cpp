@@ -78,10 +78,23 @@ TEST_F(Score, EveryModeHasAPictureOfBothOutcomes)
     }
 }
 
-TEST_F(Score, EveryCharacterCanPant)
+TEST_F(Score, EveryRecordIsMarkedAndAPreviewShowsTheBestThatFitsIt)
+{
+    for (const MODE_ID mode : {MODE_ID::NORMAL, MODE_ID::HARD, MODE_ID::RELAY, MODE_ID::TEAM})
+        for (const bool isRecord : {true, false}) {
+            user().*recordOf(mode).best = 0;
+            previewScore(mode, {.score = 10, .isNewRecord = isRecord});
+            wait(1);
+            EXPECT_EQ(isShown("newScore"), isRecord) << enumName(mode);
+            EXPECT_TRUE(shows(isRecord ? "BEST 10" : "BEST 12")) << enumName(mode);
+        }
+}
+
+TEST_F(Score, EveryCharacterCanPantInEverySkin)
 {
     for (const auto& [charID, character] : hub().CharacterPath) {
-        world().assets().sprite("character_" + figureName(wornLook(charID)) + "_tired_2");
+        for (int skin = 0; skin < std::max<int>(1, std::ssize(character.skinList)); ++skin)
+            world().assets().sprite("character_" + figureName({charID, skin}) + "_tired_2");
         for (const auto& art : world().assets().takeMakeshifts()) ADD_FAILURE() << art.name;
     }
 }

@@ -35,7 +35,6 @@ public:
     void layout(Layout& ui) override { layoutStageCard(ui, user().BattleScore); }
 };
 
-// Whoever lost is grey.
 void showResult(const Layout& area, const RunScore& run)
 {
     layoutStage(area, run, hub().isBattlePlayerWin ? text("패배", "LOSE") : "");

@@ -30,7 +30,7 @@ void showResult(const Layout& area, const RunScore&)
 {
     const int found = hub().dragonEggCount;
     const bool hasVideo = found > 0 && user().dragonEgg < eggsNeeded();
-    const Layout upper = area.group("eggs", {0, hasVideo ? 0.0f : -36.0f});
+    const Layout upper = area.group("eggs", {0, hasVideo ? 14.0f : -36.0f});
     if (raisedDragon()) upper.sprite(eggPicture(), {-110, 70}).object().scale = {1.4f, 1.4f};
     upper.label("×", {-10, 62}, Type::title);
     const Ref<Label> label = countingNumber(upper, found, {90, 70}, 104);
@@ -45,7 +45,7 @@ void showResult(const Layout& area, const RunScore&)
         if (gauge) gauge->set(user().dragonEgg, eggsNeeded());
         if (raisedDragon() && user().dragonEgg >= eggsNeeded()) showUnlockDragonPopup();
     };
-    offerVideo(area, {0, -116},
+    offerVideo(area, {0, -106},
                {.video = VIDEO_TYPE::dragon_egg,
                 .reportedAs = REWARDED_VIDEO_TYPE::dragon_egg_double,
                 .caption = text("알 2배 받기", "Double eggs"),

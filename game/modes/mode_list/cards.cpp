@@ -9,7 +9,7 @@ art::Landscape duzazideCard()
 {
     return {.sky = {0xd8f0fc, 0x9cd0f4},
             .ground = {{cloud, 36, 52, 10, 0xffffff, 0xffffff, 20, 120},
-                       {balloon, 132, 46, 7, 0xf07878, 0xfff4e0, 30},
+                       {balloon, 148, 44, 18, 0xf07878, 0xfff4e0, 30},
                        {peaks, 0, 12, 22, 0x98b8e0, 0xffffff, 110},
                        {hills, 0, 14, 12, 0x88c898, 0x88c898, 60},
                        {bush, 6, 8, 7, 0x60b068, 0xf8b0c0, 20, 45},

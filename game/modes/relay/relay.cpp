@@ -3,7 +3,6 @@
 #include "game/core/records/characters.h"
 #include "game/kit/feature.h"
 #include "game/kit/look.h"
-#include "game/localisation/LanguageMgr.h"
 #include "game/modes/relay/RelayModeUIManager.h"
 #include "game/profile/UserData.h"
 #include "game/results/ResultScene.h"
@@ -22,15 +21,15 @@ bool isPrize(CHAR_ID charID)
 // Two who were caught, the one who got away, and two to come; those that were never met stay unknown.
 void showResult(const Layout& area, const RunScore& run)
 {
-    area.label(LanguageMgr::Instance()->getModeName(MODE_ID::RELAY), {0, 135},
-               within(Type::words, {340, 40}));
+    constexpr Vec2 middle{0, 22};
+    layoutHeading(area, run, middle);
     const int top = std::max(run.score, user().relayBest);
-    for (int place = 0; place < 5; ++place) {
+    const int first = std::max(0, 2 - run.score); // there is nobody before the first runner
+    for (int place = first; place < 5; ++place) {
         const int index = run.score - 2 + place;
-        if (index < 0) continue;
         const CharacterAniName& look = runnerLook(index);
-        const Layout cell =
-            area.group("runner" + std::to_string(place), gridCell(place, 5, {114, 0}, {0, 22}));
+        const Layout cell = area.group("runner" + std::to_string(place),
+                                       gridCell(place - first, 5 - first, {114, 0}, middle));
         cell.sprite(place == 2 ? Kit::windowCellOn : Kit::windowCell, {}, {108, 156});
         if (index > top)
             cell.sprite("relay_unknown", {0, 22}).object().name = "unknown";

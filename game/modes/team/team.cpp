@@ -1,9 +1,7 @@
 #include "game/core/GameData.h"
 #include "game/kit/feature.h"
 #include "game/kit/figures.h"
-#include "game/kit/look.h"
 #include "game/kit/shop/ScoreHeader.h"
-#include "game/localisation/LanguageMgr.h"
 #include "game/modes/team/TeamModePopupUIManager.h"
 #include "game/modes/team/TeamModeSelectUIManager.h"
 #include "game/modes/team/TeamModeUIManager.h"
@@ -40,7 +38,7 @@ constexpr RunRules runs[] = {
 
 void showResult(const Layout& area, const RunScore& run)
 {
-    area.label(LanguageMgr::Instance()->getModeName(MODE_ID::TEAM), {0, 135}, within(Type::words, {340, 40}));
+    layoutHeading(area, run, {0, 28});
     area.group("team", {0, 28}).root().add<ShopTeamModeUIManager>().initTeamModeUI(run.score, false, true);
     layoutBest(area, run, {0, -108});
 }

@@ -52,18 +52,20 @@ void sampleRun()
     for (const BONUS_TYPE letter : {BONUS_TYPE::B, BONUS_TYPE::N}) user().bonusDictionary.set(letter, true);
 }
 
-void sampleBonus()
-{
-    hub().SelectMap = MAP_ID::MAP_BONUS;
-    hub().bonusInfo.coinCount = 480;
-}
-
 void previewStairs() { previewScore(MODE_ID::NORMAL, {.score = sampleBest() / 2}); }
+
+void previewBonus()
+{
+    BorrowedSelection::Instance()->borrowMap(MAP_ID::MAP_BONUS);
+    hub().bonusInfo.coinCount = 480;
+    hub().gameScore.isBonusPlay = true;
+    previewScore(MODE_ID::NORMAL, {});
+}
 
 constexpr TemplateRow templates[] = {
     {.name = "result", .preview = previewStairs, .sample = sampleRun},
     {.name = "result-record", .preview = previewRecord},
-    {.name = "result-bonus", .preview = previewStairs, .sample = sampleBonus},
+    {.name = "result-bonus", .preview = previewBonus},
     {.name = "result-time",
      .preview = [] { previewScore(MODE_ID::TIME_ATTACK, {.score = 6507, .isCleared = true}); }},
     {.name = "result-time-failed", .preview = [] { previewScore(MODE_ID::TIME_ATTACK, {}); }},

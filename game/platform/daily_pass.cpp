@@ -96,6 +96,14 @@ void readyEventSale(UserData& user, int today)
     user.updateOnOff(ONOFF_ID::IS_NEW_EVENT_SALE, false, false);
     user.setEventData(EVENT_ID::EVENT_SALE_POPUP_UPDATE_DATE, today);
 }
+
+// The search for a match is neither a screen of its own nor a popup: it hides the lobby.
+bool isLobbyInFront()
+{
+    if (hub().UIScene != UI_SCENE::UI_START || hub().ChangeUI || !hub().popupUIList.empty()) return false;
+    const Object* lobby = hub().UIMgr ? hub().UIMgr->child("MainUI") : nullptr;
+    return lobby && lobby->isActive();
+}
 }
 
 void Setup::DeviceLanguages(const std::string& language)
@@ -151,8 +159,7 @@ void Setup::_completeCloseAgreementPopup() { areStartUpPopupsDue = true; }
 void Setup::frame()
 {
     if (!areStartUpPopupsDue && !isConsentWaiting) return;
-    if (hub().UIScene != UI_SCENE::UI_START || hub().ChangeUI || isPreviewing()) return;
-    if (hub().SelectMode == MODE_ID::TUTORIAL || !hub().popupUIList.empty()) return;
+    if (!isLobbyInFront() || isPreviewing() || hub().SelectMode == MODE_ID::TUTORIAL) return;
     if (isConsentWaiting) return _showAgreementPopup();
     areStartUpPopupsDue = false;
     showStartUpPopups();

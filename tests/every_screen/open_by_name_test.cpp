@@ -33,6 +33,18 @@ TEST_F(OpenByName, ANewPlayerGetsTheScreenAloneAndIsAskedForConsentAfterIt)
     EXPECT_TRUE(player->isShown("UI/AgreementPopupPrefab"));
 }
 
+TEST_F(OpenByName, ConsentWaitsForTheEndOfASearchThatTheScreenBegan)
+{
+    InProcessRelay relay;
+    startWith("match-friends");
+    ASSERT_TRUE(player->type("code", "attic") && player->open("start"));
+    ASSERT_TRUE(player->waitFor([&] { return player->shows("Room: attic"); }));
+    player->wait(1);
+    EXPECT_FALSE(player->isShown("UI/AgreementPopupPrefab"));
+    ASSERT_TRUE(player->open("exitMatching"));
+    EXPECT_TRUE(player->isShown("UI/AgreementPopupPrefab"));
+}
+
 TEST_F(OpenByName, TheCheckInOfANewDayDoesNotLieOverTheRunThatAScreenStarts)
 {
     playForAWhile();

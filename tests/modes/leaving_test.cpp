@@ -1,3 +1,4 @@
+#include "game/core/records/characters.h"
 #include "game/hud/GameUIManager.h"
 #include "game/run/GameMgr.h"
 #include "game/run/mode_choice.h"
@@ -76,5 +77,50 @@ TEST_F(Leaving, AnyModeByItsResultLeavesNothingBehind)
         wait(0.5f);
         EXPECT_EQ(stateOfTheScene(*this), fresh);
         ASSERT_TRUE(open("pause") && open("home"));
+    }
+}
+
+namespace {
+// What the player has chosen, as the lobby and the profile have it.
+std::string ownChoice()
+{
+    std::ostringstream choice;
+    choice << enumName(hub().SelectCharacter) << ' ' << enumName(user().selectedCharID) << ' '
+           << enumName(hub().SelectPet) << ' ' << enumName(user().selectedPetID) << ' '
+           << enumName(user().selectedSubPetID) << ' ' << enumName(hub().SelectMap) << ' '
+           << enumName(user().selectedMapID) << ' ' << enumName(hub().bgmType) << " pets "
+           << user().getHavePetAmount() << " skins";
+    for (const auto& [charID, character] : hub().CharacterPath)
+        if (character.selectedSkinIndex != 0)
+            choice << ' ' << enumName(charID) << character.selectedSkinIndex;
+    return choice.str();
+}
+}
+
+TEST_F(Leaving, AnyResultOfItsOwnGivesTheRandomFiguresTheirPlaceBack)
+{
+    setDate(2023, 10, 28); // all dungeons are open
+    user().updatePetUnlock(PET_ID::PET_CAT, false);
+    user().selectedSubPetID = PET_ID::PET_CAT;
+    hub().GameManager->updateSubPetSaveData(PET_ID::PET_CAT, false);
+    hub().changeSelectSkin(CHAR_ID::CHAR_SALESMAN, 1);
+    hub().changeSelectMap(MAP_ID::MAP_CHINA);
+    for (const RunRules* rules : allRules()) {
+        constexpr MODE_ID apart[] = {MODE_ID::TUTORIAL, MODE_ID::REALTIME, MODE_ID::PETAWAKEN_MODE};
+        if (!rules->result.show || std::ranges::count(apart, rules->mode)) continue;
+        SCOPED_TRACE(runName(*rules));
+        hub().changeSelectCharacter(CHAR_ID::CHAR_RANDOM);
+        hub().changeSelectPet(PET_ID::PET_RANDOM);
+        ASSERT_TRUE(restart());
+        const std::string chosen = ownChoice();
+        const int total = user().TotalScore;
+        RunPlayer run(*this, *rules);
+        ASSERT_TRUE(run.enter() && run.climb(4) && run.finish()) << run.trouble;
+        ASSERT_TRUE(reachLobby());
+        EXPECT_EQ(ownChoice(), chosen);
+        EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
+        ASSERT_TRUE(restart());
+        EXPECT_EQ(ownChoice(), chosen);
+        EXPECT_GE(user().TotalScore, total + 4);
     }
 }

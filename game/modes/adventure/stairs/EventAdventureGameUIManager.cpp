@@ -22,6 +22,49 @@ public:
     void lateFrame() override { sprite().size = world().screenSize(); }
 };
 
+bool isLastStage() { return hub().adventureInfo.stageIndex >= hub().adventureInfo.maxStage; }
+
+std::string stageTitle()
+{
+    const AdventureInfo& info = hub().adventureInfo;
+    return (isLastStage() ? text("마지막 스테이지 ", "FINAL STAGE ") : text("스테이지 ", "STAGE ")) +
+           std::to_string(info.stageIndex + 1) + " / " + std::to_string(info.maxStage + 1);
+}
+
+// The way through the adventure: a milestone for each stage, and the climber's flag on this one.
+void layoutWay(const Layout& way)
+{
+    constexpr float length = 380;
+    const AdventureInfo& info = hub().adventureInfo;
+    const auto placeOf = [&](int stage) {
+        const float part = static_cast<float>(stage) / static_cast<float>(std::max(1, info.maxStage));
+        return Vec2{(part - 0.5f) * length, 0};
+    };
+    way.plate(rgb(0x8a7cb8), {}, {length, 6});
+    for (int stage = 0; stage <= info.maxStage; ++stage)
+        way.sprite(stage <= info.stageIndex ? Kit::dotOn : Kit::dotOff, placeOf(stage));
+    if (!isLastStage()) way.sprite(Kit::crown, placeOf(info.maxStage) + Vec2{0, 30}, {42, 36});
+    way.sprite("ui_adventure_stage_marker", placeOf(info.stageIndex) + Vec2{9, 27});
+}
+
+void layoutStagePanel(const Layout& panel)
+{
+    panel.sprite(Kit::windowDark, {0, -10}, {470, 140});
+    panel.sprite(isLastStage() ? Kit::titleBandRed : Kit::titleBandPurple, {0, 50}, {440, 72});
+    panel.label(stageTitle(), {0, 57}, within(Type::onPicture, {340, 40}));
+    layoutWay(panel.group("way", {0, -44}));
+}
+
+// The same in one line, which leaves a battle's monster in sight.
+void layoutStageStrip(const Layout& strip)
+{
+    strip.sprite(Kit::panelNumber, {}, {570, 60});
+    strip.label(stageTitle(), {-166, 0}, within(Type::onPicture, {204, 36}));
+    const Layout way = strip.group("way", {108, -13});
+    way.root().scale = {2.0f / 3, 2.0f / 3};
+    layoutWay(way);
+}
+
 }
 
 EventAdventureGameUIManager* EventAdventureGameUIManager::current()
@@ -32,7 +75,10 @@ EventAdventureGameUIManager* EventAdventureGameUIManager::current()
 void EventAdventureGameUIManager::layout(Layout& ui)
 {
     _updateAdventureEffect();
-    layoutStagePanel(ui.group(StageIconPanel, "stagePanel", {0, isBattle() ? -250.0f : -350.0f}));
+    if (isBattle())
+        layoutStageStrip(ui.group(StageIconPanel, "stagePanel", {-26, -212}));
+    else
+        layoutStagePanel(ui.group(StageIconPanel, "stagePanel", {0, -350}));
 
     if (const float lost = -hub().adventureStageInfo.adventureHeart; lost > 0) {
         const Layout gauge = ui.group("lostGauge", {-56, -62});
@@ -48,28 +94,6 @@ void EventAdventureGameUIManager::layout(Layout& ui)
     battle.sprite("adventure_magic_battle_item", {-214, 2});
     pveNowHp = pveMonsterMaxGauge();
     pveMonsterHp->set(pveNowHp, pveNowHp);
-}
-
-// The way through the adventure: a milestone for each stage, and the climber's flag on this one.
-void EventAdventureGameUIManager::layoutStagePanel(const Layout& panel)
-{
-    constexpr float length = 380;
-    const AdventureInfo& info = hub().adventureInfo;
-    const bool isLast = info.stageIndex >= info.maxStage;
-    const std::string count = std::to_string(info.stageIndex + 1) + " / " + std::to_string(info.maxStage + 1);
-    const auto placeOf = [&](int stage) {
-        const float part = static_cast<float>(stage) / static_cast<float>(std::max(1, info.maxStage));
-        return Vec2{(part - 0.5f) * length, -44};
-    };
-    panel.sprite(Kit::windowDark, {0, -10}, {470, 140});
-    panel.sprite(isLast ? Kit::titleBandRed : Kit::titleBandPurple, {0, 50}, {440, 72});
-    panel.label((isLast ? text("마지막 스테이지 ", "FINAL STAGE ") : text("스테이지 ", "STAGE ")) + count,
-                {0, 57}, within(Type::onPicture, {340, 40}));
-    panel.plate(rgb(0x8a7cb8), {0, -44}, {length, 6});
-    for (int stage = 0; stage <= info.maxStage; ++stage)
-        panel.sprite(stage <= info.stageIndex ? Kit::dotOn : Kit::dotOff, placeOf(stage));
-    if (!isLast) panel.sprite(Kit::crown, placeOf(info.maxStage) + Vec2{0, 30}, {42, 36});
-    panel.sprite("ui_adventure_stage_marker", placeOf(info.stageIndex) + Vec2{9, 27});
 }
 
 void EventAdventureGameUIManager::_updateAdventureEffect()

@@ -36,7 +36,6 @@ public:
     Dangers traps, skills;
 
 private:
-    void layoutStagePanel(const Layout& panel);
     void _updateAdventureEffect();
     void showVictory();
 

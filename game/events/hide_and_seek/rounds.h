@@ -8,7 +8,11 @@
 // whoever moves while it looks is found.
 namespace hide_and_seek {
 
-constexpr BorrowedRun sneakRun{.mode = MODE_ID::EVENT_HIDESEEK, .map = MAP_ID::MAP_TOYFACTROY};
+// The player is the salesman, hidden in a cardboard box.
+constexpr BorrowedRun sneakRun{.mode = MODE_ID::EVENT_HIDESEEK,
+                               .map = MAP_ID::MAP_TOYFACTROY,
+                               .character = CHAR_ID::CHAR_SALESMAN,
+                               .skinIndex = 12};
 
 constexpr ProfileNumber roundsWon = EVENT_ID::EVENT_CHILDREN2022_ROUND;
 inline int nowRound() { return std::clamp(roundsWon.get(), 0, 9998) + 1; }

@@ -19,17 +19,21 @@
 namespace school_race {
 namespace {
 std::string rivalIcon() { return hub().CharacterPath.at(race().rival().charID).aniName.iconName(); }
+
+void missionCard(const Layout& card, std::string_view heading, int stairs)
+{
+    card.sprite(Kit::windowCell, {}, {440, 130});
+    card.sprite(rivalIcon(), {-150, 4}, {96, 96});
+    card.label(heading, {50, 24}, within(Type::heading, {280, 46}));
+    card.label(std::to_string(stairs) + text(" 계단", " stairs"), {50, -24}, Type::words);
+}
 }
 
 void EventSchool2022GameUIManager::layout(Layout& ui)
 {
     track = raceTrack(ui, "school_race_bell");
-    const Layout card = ui.group(stageInfoBg, "stageCard", {40, -380});
-    card.sprite(Kit::windowCell, {}, {440, 130});
-    card.sprite(rivalIcon(), {-150, 4}, {96, 96});
-    card.label(text("라운드 ", "ROUND ") + std::to_string(race().Round + 1), {50, 24},
-               within(Type::heading, {280, 46}));
-    card.label(std::to_string(race().StairCount()) + text(" 계단", " stairs"), {50, -24}, Type::words);
+    missionCard(ui.group(stageInfoBg, "stageCard", {40, -380}),
+                text("라운드 ", "ROUND ") + std::to_string(race().Round + 1), race().StairCount());
 }
 
 void EventSchool2022GameUIManager::placeActors()
@@ -88,6 +92,8 @@ void EventSchool2022GameUIManager::goalReached()
     flushSave();
     playSound("event/eventschool2022/sound_school2022_clear");
     warningSign(overButtons(), {0, 260}, text("승리!", "YOU WIN!"), "school_race_bell");
+    missionCard(overButtons().group("nextMission", {0, -400}), text("다음 라운드", "NEXT ROUND"),
+                GetRizudoCount(race().Round + 1));
 }
 
 bool EventSchool2022GameUIManager::ended()

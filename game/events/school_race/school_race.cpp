@@ -4,12 +4,14 @@
 #include "game/events/school_race/EventSchool2022GameUIManager.h"
 #include "game/events/school_race/race.h"
 #include "game/kit/Popup.h"
+#include "game/kit/borrowed_selection.h"
 #include "game/kit/feature.h"
 #include "game/kit/figures.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/results/banked/PlainResult.h"
 #include "game/run/rules.h"
+#include "game/visuals/sounds.h"
 
 namespace school_race {
 namespace {
@@ -27,6 +29,8 @@ class EventSchool2022PopupManager : public Popup
 public:
     void InitEventPopup()
     {
+        BorrowedSelection::Instance()->borrowPlace(raceRun.mode, *raceRun.map);
+        playBGM();
         const Layout window =
             titledWindow(Layout(*this), {620, 860}, text("새 학기 계단 경주", "School Race"),
                          {.band = Kit::titleBandGreen});
@@ -39,6 +43,14 @@ public:
                   {{text("시작", "Start"), [this] { onSelectPlayButton(); }, Kit::buttonGreen, Kit::play,
                     "start", true}});
         UpdateCharacter(race().CharacterId);
+    }
+
+    void onSelectClose() override
+    {
+        if (object().isDying()) return;
+        BorrowedSelection::Instance()->giveBackPlace();
+        leaveEventMode();
+        Popup::onSelectClose();
     }
 
 private:
@@ -59,7 +71,7 @@ private:
     void onSelectPlayButton()
     {
         race().Round = 0;
-        if (startBorrowedRun(raceRun)) onSelectClose();
+        if (startBorrowedRun(raceRun)) object().destroy();
     }
 
     Ref<Object> scene, choice;
@@ -71,7 +83,8 @@ public:
     void initEventSchool2022ResultUI()
     {
         const int wins = std::exchange(race().Round, 0);
-        const Layout window = resultWindow(text("경주 끝!", "RACE OVER"), false);
+        const Layout window =
+            resultWindow(wins > 0 ? text("클리어!", "CLEAR!") : text("경주 끝!", "RACE OVER"), wins > 0);
         const Layout scene = window.group("scene", pictureAt);
         scene.sprite("school_race_yard", {});
         characterFigure(scene, race().rival().charID, 0, {150, -130}, 1.8f);

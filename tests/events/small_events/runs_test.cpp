@@ -1,5 +1,6 @@
 #include "engine/device.h"
 #include "engine/preferences.h"
+#include "game/core/records/characters.h"
 #include "game/events/hide_and_seek/rounds.h"
 #include "game/events/school_race/race.h"
 #include "game/events/webtoon/targets.h"
@@ -113,15 +114,42 @@ TEST_F(SmallEventRuns, TheSchoolRaceGoesOnUntilTheRivalIsFirst)
     openScreen("school-race");
     ASSERT_TRUE(open("art") && open("start"));
     climb(100);
+    EXPECT_TRUE(shows("NEXT ROUND"));
     ASSERT_TRUE(waitFor([this] { return shows("ROUND 2"); }));
+    EXPECT_FALSE(shows("NEXT ROUND"));
     wait(1);
     EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_SCHOOL);
     ASSERT_TRUE(climb(3) && waitFor([this] { return shows("TOO LATE!"); }, 60) && reachResult());
-    EXPECT_TRUE(shows("Wins: 1"));
+    EXPECT_TRUE(shows("Wins: 1") && shows("CLEAR!"));
     ASSERT_TRUE(open("home"));
     EXPECT_EQ(hub().SelectMap, ownMap);
     ASSERT_TRUE(restart());
     EXPECT_EQ(school_race::rivals[1].bestRound.get(), 1);
+}
+
+TEST_F(SmallEventRuns, TheSchoolPopupSelectsItsPlaceAndMusicOnlyWhileItIsOpen)
+{
+    const BGM_TYPE ownMusic = hub().bgmType;
+    openScreen("school-race");
+    EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_SCHOOL);
+    EXPECT_EQ(hub().bgmType, BGM_TYPE::NEWSCHOOL2022);
+    back();
+    EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
+    EXPECT_EQ(hub().SelectMap, ownMap);
+    EXPECT_EQ(hub().bgmType, ownMusic);
+}
+
+TEST_F(SmallEventRuns, HideAndSeekLendsTheSalesmanInHisBoxForOneRun)
+{
+    hub().changeSelectCharacter(CHAR_ID::CHAR_BOXER);
+    const CharacterAniInfo& salesman = hub().CharacterPath.at(CHAR_ID::CHAR_SALESMAN);
+    ASSERT_TRUE(start("hide-and-seek", "start") && climb(2));
+    EXPECT_EQ(hub().SelectCharacter, CHAR_ID::CHAR_SALESMAN);
+    EXPECT_EQ(salesman.look(salesman.selectedSkinIndex).name, "boxsalesman");
+    pressWrong();
+    ASSERT_TRUE(reachResult() && open("home"));
+    EXPECT_EQ(hub().SelectCharacter, CHAR_ID::CHAR_BOXER);
+    EXPECT_EQ(salesman.selectedSkinIndex, 0);
 }
 
 TEST_F(SmallEventRuns, HideAndSeekIsWonByFreezingAndLostByMovingOrDawdling)

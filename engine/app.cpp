@@ -20,6 +20,7 @@
 
 namespace {
 bool isQuitting = false;
+int stepsPerPicture = 1;
 
 bool hasGpu()
 {
@@ -277,14 +278,16 @@ int runWindow(World& world, const WindowOptions& options)
 
     constexpr double enoughToPaint = 0.004; // nearly every picture takes less
     StillPicture still;
+    int stepsUnseen = 0;
     for (Pace pace; !isQuitting;) {
         const bool exposed = window.readEvents();
-        bool stepped = false;
         for (int steps = pace.dueSteps(); steps > 0 && !isQuitting; --steps) {
             world.step();
-            stepped = true;
+            ++stepsUnseen;
         }
-        const bool changed = stepped && (!still.isUnchanged(world) || window.isRough());
+        const bool isDue = stepsUnseen >= stepsPerPicture;
+        if (isDue) stepsUnseen = 0;
+        const bool changed = isDue && (!still.isUnchanged(world) || window.isRough());
         if ((exposed || changed) && !window.isPutAway()) window.draw();
         while (pace.secondsLeft() > enoughToPaint && window.prepareNext()) {
         }
@@ -296,6 +299,7 @@ int runWindow(World& world, const WindowOptions& options)
 }
 
 void quit() { isQuitting = true; }
+void setIs60Fps(bool is60Fps) { stepsPerPicture = is60Fps ? 1 : 2; }
 
 Image drawWorld(World& world, int width, int height)
 {

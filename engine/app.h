@@ -21,6 +21,7 @@ struct WindowOptions
 // is called. Losing the focus doesn't stop the game. Returns the process's exit code.
 int runWindow(World& world, const WindowOptions& options);
 void quit();
+void setIs60Fps(bool is60Fps); // otherwise the window shows every second step; the game keeps its pace
 
 // The world as a picture of the given size, drawn without a display.
 Image drawWorld(World& world, int width, int height);

@@ -25,9 +25,33 @@ const char* text(const char* korean, const char* japanese, const char* simplifie
     }
 }
 
+// The few names that the British tables spell otherwise, or lack.
+static std::string_view inBritishEnglish(std::string_view american)
+{
+    static constexpr std::pair<std::string_view, std::string_view> spellings[] = {
+        {"Korea youngmaster", "Korea young master"},
+        {"Phantom Thief ", "Phantom Thief"},
+        {"Little snowman", "Little Snowman"},
+        {"Jiangshi Kungfu girl", "Jiangshi Kung fu girl"},
+        {"Jangdokdae Stair", "Jangdokdae Rizudo"},
+        {"Bamboo Rizudo", "Bamboo stairs"},
+        {"Hyeongwi", ""},
+        {"Geusonsaee", ""},
+        {"Choigangrim", ""},
+        {"Guhari", ""},
+        {"Geumbi", ""},
+        {"Shinbi", ""},
+        {"hyeonrang", ""},
+    };
+    for (const auto& [name, british] : spellings)
+        if (name == american) return british;
+    return american;
+}
+
 std::string pick(const NameRow& row, LANGUAGE_TYPE language)
 {
     constexpr int english = number(LANGUAGE_TYPE::LANGUAGE_ENGLISH_US);
+    if (language == LANGUAGE_TYPE::LANGUAGE_ENGLISH_UK) return std::string(inBritishEnglish(row[english]));
     const int column = number(language) > english ? number(language) - 1 : number(language);
     return std::string(row[column >= 0 && column < std::ssize(row) ? column : english]);
 }

@@ -179,7 +179,7 @@ void ResultPopupManager::learnRun(const RunScore& run)
 
     using enum SAVE_DATA;
     user().store({COIN_COUNT, GEM_COUNT, CRYSTAL_COUNT, BONUS_ITEM, MISSION_WEEKLY_ITEM_COUNT, DRAGON_EGG,
-                  EVENT_ITEM_COUNT},
+                  EVENT_ITEM_COUNT, STATUS},
                  true);
 }
 

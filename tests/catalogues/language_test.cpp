@@ -2,6 +2,7 @@
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
 #include "game/localisation/LanguageMgr.h"
+#include "game/localisation/spare_texts.h"
 #include "game/profile/SaveData.h"
 #include <gtest/gtest.h>
 
@@ -135,4 +136,24 @@ TEST_F(LanguageTest, TheTitleLogoChoosesThePictureToShare)
     EXPECT_EQ(languages.ShareImageNumber, 4);
     EXPECT_EQ(languages.LanguageMainTitleString(LANGUAGE_TYPE::LANGUAGE_FRENCH), "en_title_vantrel");
     EXPECT_EQ(languages.ShareImageNumber, 0);
+}
+
+TEST_F(LanguageTest, BritishNamesAreTheAmericanOnesButForAFew)
+{
+    languages.LanguageType = LANGUAGE_TYPE::LANGUAGE_ENGLISH_UK;
+    EXPECT_EQ(languages.getCharacterName(CHAR_ID::CHAR_SALESMAN, 0), "Businessman");
+    EXPECT_EQ(languages.getCharacterName(CHAR_ID::CHAR_KID, 0), "Korea young master");
+    EXPECT_EQ(languages.getCharacterName(CHAR_ID::CHAR_SHINBI, 0), "");
+    EXPECT_EQ(languages.getRizudoName(RIZUDO_ID::BAMBOO), "Bamboo stairs");
+}
+
+TEST_F(LanguageTest, PicturesOfNamesExistForSomeLanguagesMapsAndPets)
+{
+    languages.LanguageType = LANGUAGE_TYPE::LANGUAGE_PORTUGAL;
+    EXPECT_EQ(MapLanguageName(MAP_ID::MAP_TREE), "portugal_name_beanstalk");
+    EXPECT_EQ(MapLanguageName(MAP_ID::MAP_CHINA), "portugal_name_");
+    languages.LanguageType = LANGUAGE_TYPE::LANGUAGE_FRENCH;
+    EXPECT_EQ(PetLanguageName(PET_ID::PET_GEMDUCK), "english_name_gemduck");
+    EXPECT_EQ(PetLanguageName(PET_ID::PET_CACTUS), "english_name_dog");
+    EXPECT_EQ(PetLanguageName(PET_ID::PET_SUSHI), "english_name_dog");
 }

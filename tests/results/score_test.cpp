@@ -32,6 +32,21 @@ TEST_F(Score, OnlyAllFiveLettersOpenTheBonusStage)
     EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_BONUS);
 }
 
+TEST_F(Score, StairsWithAPetAndBonusStagesAddUpOverSeveralStarts)
+{
+    hub().changeSelectPet(PET_ID::PET_DOG);
+    endRun(12);
+    ASSERT_TRUE(restart());
+    EXPECT_EQ(user().getStatus(STATUS_ID::PET_TOTAL), 12);
+
+    for (const BONUS_TYPE letter : enumValues<BONUS_TYPE>()) user().bonusDictionary.set(letter, true);
+    endRun(3);
+    ASSERT_TRUE(open("bonus") && waitFor([] { return hub().GamePlay; }) && climb(2));
+    wait(10);
+    ASSERT_TRUE(finishRun() && restart());
+    EXPECT_EQ(user().getStatus(STATUS_ID::BONUS_PLAY), 1);
+}
+
 TEST_F(Score, AVideoMultipliesTheEventItemsOnce)
 {
     ASSERT_TRUE(startRun() && climb(3, 0.05f));

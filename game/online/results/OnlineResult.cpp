@@ -102,6 +102,9 @@ void OnlineResult::showEnemyEmoticon(EMOTICON_ID emoticonID, int senderId)
 
 void OnlineResult::onReMatch()
 {
+    // The result stands a moment longer once the rematch is agreed; another request would be one for the race
+    // after.
+    if (!shownEnd.isSample && match().requestState != REQUEST_STATE::COMPLETE_SHOW_RESULT_PANEL) return;
     if (!shownEnd.isSample && match().isLeftEnemy) return updateLeaving(); // the bot goes without a word
     descriptionLabel->setText(LanguageMgr::Instance()->getRequestRematch());
     if (shownEnd.isSample) return;

@@ -326,13 +326,16 @@ TEST_F(Race, TheBotClimbsAgainInARematch)
     const std::string name = match().enemy(0)->info.name;
     EXPECT_EQ(textOf("series"), "0 : 1");
     ASSERT_TRUE(tap("rematch"));
-    ASSERT_TRUE(waitFor([] { return !match().isPlayGame; }, 1) && awaitStart());
+    ASSERT_TRUE(waitFor([] { return !match().isPlayGame; }, 1));
+    ASSERT_TRUE(tap("rematch") && awaitStart()); // an impatient second press
     ASSERT_TRUE(climb(40));
     EXPECT_FALSE(match().isLeftEnemy);
     EXPECT_EQ(match().enemy(0)->info.name, name);
     pressWrong();
     ASSERT_TRUE(waitFor([&] { return isShown("pvp_lose"); }, 30));
     EXPECT_GT(RealTimeModeUIManager::current()->playerEnemies()[0]->rizudoCount(), 40);
+    ASSERT_TRUE(awaitResult()) << "no third race was asked for";
+    EXPECT_EQ(hub().UIScene, UI_SCENE::UI_OVER_REALTIME);
 }
 
 TEST_F(Race, ARematchThatWasAskedForBeforeTheResultStoodIsNotLost)

@@ -40,6 +40,12 @@ constexpr int inBatches(int count) { return (count + pixelBatch - 1) & -pixelBat
     return (low >> 8 & pair) | (high & ~pair);
 }
 
+// In 256ths. A batch runs on past the end of its way, where the steps of a shrunken picture overflow an int.
+[[gnu::always_inline]] inline Pixel fractionAfter(int start, int step, int steps)
+{
+    return (static_cast<Pixel>(start) + static_cast<Pixel>(steps) * static_cast<Pixel>(step)) >> 8 & 0xff;
+}
+
 [[gnu::noinline]] Pixel mixedAtRim(const PixelGrid& grid, int x, int y)
 {
     const auto at = [&](int column, int line) -> Pixel {
@@ -150,9 +156,7 @@ WIDE static void mixPairs(Pixel* __restrict row, int count, const Pixel* above, 
                           PixelWay way)
 {
     for (int i = 0; i < inBatches(count); ++i) {
-        const PixelWay place = way.after(i);
-        const auto across = static_cast<Pixel>(place.x >> 8 & 0xff),
-                   down = static_cast<Pixel>(place.y >> 8 & 0xff);
+        const Pixel across = fractionAfter(way.x, way.stepX, i), down = fractionAfter(way.y, way.stepY, i);
         row[i] = between(between(above[2 * i], above[2 * i + 1], across),
                          between(below[2 * i], below[2 * i + 1], across), down);
     }

@@ -12,6 +12,7 @@
 
 namespace {
 constexpr int bandHeight = 16, mostTiles = 64;
+constexpr int worthwhile = 48; // pixels; a shorter stretch is faster blended than treated apart
 
 // Some pixels of a row.
 struct Span
@@ -32,6 +33,7 @@ struct RasterBitmap : Bitmap
     {
         Span seen;  // outside of it all is clear
         Span solid; // the longest stretch that hides what is below
+        Span gap;   // the longest clear stretch within what is seen, such as the middle of a frame
     };
 
     const Pixel* line(int y) const { return lines[static_cast<std::size_t>(y)]; }
@@ -52,17 +54,27 @@ struct RasterBitmap : Bitmap
 
 const RasterBitmap& bitmapIn(const Stamp& stamp) { return *static_cast<const RasterBitmap*>(stamp.bitmap); }
 
+Span longestStretch(const Pixel* line, Span span, auto isPart)
+{
+    Span longest;
+    for (int x = span.from; x < span.to; ++x) {
+        const int from = x;
+        while (x < span.to && isPart(line[x])) ++x;
+        if (x - from > longest.count()) longest = {from, x};
+    }
+    return longest;
+}
+
 RasterBitmap::Row rowOf(const Pixel* line, int width)
 {
     RasterBitmap::Row row{{0, width}, {}};
     while (row.seen.count() > 0 && line[row.seen.to - 1] == 0) --row.seen.to;
     if (row.seen.to == 0) return {{width, 0}, {}}; // so it widens no other row's span
     while (line[row.seen.from] == 0) ++row.seen.from;
-    for (int x = row.seen.from; x < row.seen.to; ++x) {
-        const int from = x;
-        while (x < row.seen.to && line[x] >= 0xff000000) ++x;
-        if (x - from > row.solid.count()) row.solid = {from, x};
-    }
+    row.solid = longestStretch(line, row.seen, [](Pixel pixel) { return pixel >= 0xff000000; });
+    if (row.seen.count() - row.solid.count() >= worthwhile)
+        row.gap = longestStretch(line, row.seen, [](Pixel pixel) { return pixel == 0; });
+    if (row.gap.count() < worthwhile) row.gap = {};
     return row;
 }
 
@@ -157,15 +169,20 @@ struct Turn
     Vec2 first, last; // the corners of the target's part that isn't clear
 };
 
+struct Reach
+{
+    Span seen, solid;
+};
+
 // Where a stamp is seen in any of these rows, and where it is solid in all.
-RasterBitmap::Row onScreen(const Stamp& stamp, const PixelBox& box)
+Reach onScreen(const Stamp& stamp, const PixelBox& box)
 {
     if (isRays(stamp)) {
         const RayFan fan(stamp);
         return {spanOf(box).within(spanOf(fan, std::clamp(fan.middleY, box.y, box.bottom() - 1))), {}};
     }
     const bool mayHide = stamp.tint.a == 255 && stamp.turn == 0 && stamp.wedge >= 1;
-    const RasterBitmap::Row all{spanOf(box), mayHide ? spanOf(box) : Span{}};
+    const Reach all{spanOf(box), mayHide ? spanOf(box) : Span{}};
     if (!stamp.bitmap || stamp.turn != 0) return all;
     const RasterBitmap& bitmap = bitmapIn(stamp);
     Span seen{bitmap.width, 0}, solid{0, bitmap.width};
@@ -216,7 +233,6 @@ void cutWedge(Pixel* row, const Stamp& stamp, Span span, int y)
 // What is solid is only copied.
 void layRow(Pixel* line, const Pixel* over, Span span, Span solid)
 {
-    constexpr int worthwhile = 48;
     solid = solid.within(span);
     if (solid.count() < std::min(worthwhile, span.count()))
         return blendRow(line + span.from, span.count(), over);
@@ -224,6 +240,15 @@ void layRow(Pixel* line, const Pixel* over, Span span, Span solid)
     std::memcpy(line + solid.from, over + (solid.from - span.from),
                 static_cast<std::size_t>(solid.count()) * sizeof(Pixel));
     if (solid.to < span.to) blendRow(line + solid.to, span.to - solid.to, over + (solid.to - span.from));
+}
+
+// A gap is passed over.
+void layRow(Pixel* line, const Pixel* over, Span span, Span solid, Span gap)
+{
+    gap = gap.within(span);
+    if (gap.count() <= 0) return layRow(line, over, span, solid);
+    if (gap.from > span.from) layRow(line, over, {span.from, gap.from}, solid);
+    if (gap.to < span.to) layRow(line, over + (gap.to - span.from), {gap.to, span.to}, solid);
 }
 
 struct Rows // of the screen
@@ -247,18 +272,19 @@ void drawUpright(const Rows& rows, const Stamp& stamp, const PixelBox& box)
     const RasterBitmap& bitmap = bitmapIn(stamp);
     const bool isWedge = stamp.wedge < 1, isTinted = stamp.tint != rgb(0xffffff) || isWedge;
     const Pixel *ready = nullptr, *over = nullptr;
-    Span span, solid;
+    Span span, solid, gap;
     for (int y = box.y; y < box.bottom(); ++y) {
         const int line = sourceLine(stamp, y);
         if (std::exchange(ready, bitmap.line(line)) != bitmap.line(line) || isWedge) {
             span = placed(stamp, bitmap.row(line).seen).within(spanOf(box));
             if (span.count() <= 0) continue;
             solid = stamp.tint.a == 255 && !isWedge ? placed(stamp, bitmap.row(line).solid) : Span{};
+            gap = bitmap.row(line).gap.count() > 0 ? placed(stamp, bitmap.row(line).gap) : Span{};
             over = pickUpright(rows.spare, stamp, ready, span);
             if (isTinted) tintRow(rows.spare, span.count(), std::exchange(over, rows.spare), stamp.tint);
             if (isWedge) cutWedge(rows.spare, stamp, span, y);
         }
-        if (span.count() > 0) layRow(rows.at(y), over, span, solid);
+        if (span.count() > 0) layRow(rows.at(y), over, span, solid, gap);
     }
 }
 
@@ -326,7 +352,7 @@ void Raster::drawInto(void* memory, int width, int height, int pixelsPerRow)
     pitch = pixelsPerRow;
     tileWidth = (width / (mostTiles * 16) + 1) * 16;
     bands.assign(static_cast<std::size_t>((height + bandHeight - 1) / bandHeight),
-                 {{}, std::vector<std::uint64_t>(mostTiles, 1)});
+                 {.marks = std::vector<std::uint64_t>(mostTiles, 1)});
     spareRow.resize(static_cast<std::size_t>(width + pixelBatch));
 }
 
@@ -389,6 +415,10 @@ void Raster::finish()
 
 void Raster::drawBand(Band& band, const PixelBox& box)
 {
+    std::uint64_t whole = 0;
+    for (const std::size_t index : band.stamps) whole = mixedIn(whole, laid[index].mark);
+    if (std::exchange(band.mark, whole) == whole) return;
+
     const auto tilesUpTo = [&](int x) { return (x + tileWidth - 1) / tileWidth; };
     std::array<std::uint64_t, mostTiles> marks{};
     seen.clear();

@@ -30,6 +30,7 @@ private:
     {
         std::vector<std::size_t> stamps;
         std::vector<std::uint64_t> marks; // of what each tile shows
+        std::uint64_t mark = 0;           // of all its stamps, the hidden ones too
     };
 
     void drawBand(Band& band, const PixelBox& box);

@@ -160,6 +160,20 @@ void eachGlyph(const std::vector<Letter>& letters, const std::vector<Line>& line
         base += lineHeight;
     }
 }
+
+// Calls `put` for each pixel of the image that the glyph covers, with so much of the colour as covers it.
+template <class Put> void eachInked(Image& image, const Glyph& glyph, int left, int top, Color color, Put put)
+{
+    const int width = image.width(), right = std::min(left + glyph.width, width);
+    for (int y = std::max(top, 0); y < std::min(top + glyph.height, image.height()); ++y) {
+        const std::uint8_t* const covers = glyph.cover.data() + (y - top) * glyph.width;
+        Color* const row = image.data() + y * width;
+        for (int x = std::max(left, 0); x < right; ++x)
+            if (const int cover = covers[x - left])
+                put(row[x], {color.r, color.g, color.b, static_cast<std::uint8_t>(color.a * cover / 255)}, x,
+                    y);
+    }
+}
 }
 
 Vec2 measureText(std::string_view text, const TextStyle& style)
@@ -196,33 +210,27 @@ Image drawText(std::string_view text, const TextStyle& style, float scale)
     // stays.
     const int margin = static_cast<int>(std::ceil(outline * 1.5f + style.size * scale * 0.15f)) + 1;
     const Vec2 corner{static_cast<float>(margin), static_cast<float>(margin)};
-    // Clear pixels have the colour of the edge, which keeps it clean when the picture is scaled.
-    Color clear = outline > 0 ? style.outline : style.color;
-    clear.a = 0;
     Image image(static_cast<int>(std::ceil(size.x * scale)) + 2 * margin,
-                static_cast<int>(std::ceil(size.y * scale)) + 2 * margin, clear);
+                static_cast<int>(std::ceil(size.y * scale)) + 2 * margin);
 
     // All outlines lie behind all letters, and where two meet they don't add up.
     if (outline > 0)
         eachGlyph(letters, lines, style, scale, corner, size.x, outline,
                   [&](const Letter&, const Glyph& glyph, int left, int top) {
-                      for (int y = 0; y < glyph.height; ++y)
-                          for (int x = 0; x < glyph.width; ++x) {
-                              Color ink = style.outline;
-                              ink.a = static_cast<std::uint8_t>(
-                                  ink.a * glyph.cover[static_cast<std::size_t>(y * glyph.width + x)] / 255);
-                              if (ink.a > image.at(left + x, top + y).a) image.set(left + x, top + y, ink);
-                          }
+                      eachInked(image, glyph, left, top, style.outline,
+                                [](Color& under, Color ink, int, int) {
+                                    if (ink.a > under.a) under = ink;
+                                });
                   });
     eachGlyph(letters, lines, style, scale, corner, size.x, 0,
               [&](const Letter& letter, const Glyph& glyph, int left, int top) {
-                  for (int y = 0; y < glyph.height; ++y)
-                      for (int x = 0; x < glyph.width; ++x) {
-                          Color ink = letter.color;
-                          ink.a = static_cast<std::uint8_t>(
-                              ink.a * glyph.cover[static_cast<std::size_t>(y * glyph.width + x)] / 255);
-                          image.blend(left + x, top + y, ink);
-                      }
+                  eachInked(image, glyph, left, top, letter.color,
+                            [&](Color& under, Color ink, int x, int y) {
+                                if (ink.a == 255)
+                                    under = ink;
+                                else
+                                    image.blend(x, y, ink);
+                            });
               });
     return image;
 }

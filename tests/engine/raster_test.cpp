@@ -14,14 +14,15 @@ Frame emptyFrame()
     return Frame(static_cast<std::size_t>(rasterScreen.width * rasterScreen.height), 0x123456);
 }
 
-// Clear corners, a translucent rim, and a solid middle with a hole.
+// Clear corners, a translucent rim, and a solid middle with a hole and a long slot.
 Image token()
 {
     Image image(120, 80);
     for (int y = 0; y < 80; ++y)
         for (int x = 0; x < 120; ++x) {
             const int out = std::abs(x - 60) + std::abs(y - 40);
-            const int alpha = out > 85 || out < 6 ? 0 : out > 70 ? 120 : 255;
+            const bool isSlot = y >= 20 && y < 23 && x >= 35 && x < 90;
+            const int alpha = out > 85 || out < 6 || isSlot ? 0 : out > 70 ? 120 : 255;
             image.set(x, y,
                       {static_cast<std::uint8_t>(2 * x), static_cast<std::uint8_t>(3 * y), 200,
                        static_cast<std::uint8_t>(alpha)});
@@ -97,6 +98,7 @@ const std::vector<Stamp> kindsOfStamp = {
     {.target = tokenPlace, .tint = {250, 200, 90, 200}, .turn = -20, .pivot = {60, 40}},
     {.source = {0, 0, 50, 80}, .target = {20, 10, 75, 120}, .turn = 200, .pivot = {50, 60}},
     {.source = {60, 0, 60, 80}, .target = {70, 0, 130, 150}},
+    {.source = {40, 0, 80, 80}, .target = {60, 50, 80, 80}, .clip = {0, 0, 130, 150}},
     {.target = {20, -10, 160, 160}, .tint = {255, 244, 160, 255}, .rays = {3, 11}},
     {.target = {-40, 30, 180, 100}, .tint = {90, 244, 160, 150}, .rays = {2.25f, -70}},
 };

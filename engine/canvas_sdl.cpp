@@ -7,7 +7,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <cstring>
 
 namespace {
 // What isn't in use is kept up to these amounts: pictures in bytes, textures in windows full of pixels.
@@ -64,6 +63,7 @@ void SdlCanvas::draw(World& world, const WindowFit& fit)
     if (assets != &world.assets() || generation != world.assets().generation()) {
         for (auto& [picture, shelf] : pictures) textures.drop(shelf, 0);
         pictures.clear();
+        patches.clear();
         assets = &world.assets();
         generation = assets->generation();
     }
@@ -163,7 +163,7 @@ void SdlCanvas::picture(std::string_view name, const Place& place, const Picture
     if (look.coarse) {
         Color tint = look.tint;
         tint.a = alphaByte(place.alpha * static_cast<float>(tint.a) / 255);
-        return fillStrips(picture.image, area, tint);
+        return fillPatches(picture, area, tint);
     }
     Textures::Shelf& shelf = pictures[&picture];
     if (!seen && (textures.keep(shelf) || textures.bytes() > 2 * textureBudget)) return;
@@ -229,32 +229,23 @@ void SdlCanvas::copy(const Texture& texture, const Area& area, const Place& plac
     stamp(made);
 }
 
-// A hugely enlarged picture as strips of equal pixels, so that it needs no texture as large as the screen.
-void SdlCanvas::fillStrips(const Image& image, const Area& area, Color tint)
+// A hugely enlarged picture as plain boxes, so that it needs no texture as large as the screen.
+void SdlCanvas::fillPatches(const Picture& picture, const Area& area, Color tint)
 {
+    const auto [known, isNew] = patches.try_emplace(&picture);
+    if (isNew) known->second = patchesOf(picture.image);
     const auto mixed = [](int a, int b) { return static_cast<std::uint8_t>(a * b / 255); };
-    const int width = image.width(), height = image.height();
-    const auto edgeX = [&](int x) { return area.x + x * area.width / width; };
-    const auto edgeY = [&](int y) { return area.y + y * area.height / height; };
-    const auto rowAt = [&](std::ptrdiff_t y) { return image.data() + y * width; };
-    const auto isSame = [](const Color* one, const Color* other, int count) {
-        return std::memcmp(one, other, static_cast<std::size_t>(count) * sizeof(Color)) == 0;
-    };
-    for (int y = 0, below = 0; y < height; y = below) {
-        const Color* row = rowAt(y);
-        while (++below < height && isSame(row, rowAt(below), width)) {
-        }
-        const int top = edgeY(y), bottom = edgeY(below);
-        if (top == bottom || bottom <= clips.back().y || top >= clips.back().bottom()) continue;
-        for (int from = 0, to = 0; from < width; from = to) {
-            const Color color = row[from];
-            constexpr int stride = 8; // so many are passed at once where each is like the one before
-            for (++to; to + stride <= width && isSame(row + to - 1, row + to, stride);) to += stride;
-            while (to < width && isSame(row + to, &color, 1)) ++to;
-            stamp({.target = {edgeX(from), top, edgeX(to) - edgeX(from), bottom - top},
-                   .tint = {mixed(color.r, tint.r), mixed(color.g, tint.g), mixed(color.b, tint.b),
-                            mixed(color.a, tint.a)}});
-        }
+    const double across = static_cast<double>(area.width) / picture.image.width(),
+                 down = static_cast<double>(area.height) / picture.image.height();
+    const auto edgeX = [&](int x) { return area.x + static_cast<int>(x * across + 0.5); };
+    const auto edgeY = [&](int y) { return area.y + static_cast<int>(y * down + 0.5); };
+    for (const auto& [box, color] : known->second) {
+        const int left = edgeX(box.x), top = edgeY(box.y);
+        const PixelBox target{left, top, edgeX(box.right()) - left, edgeY(box.bottom()) - top};
+        if (target.within(clips.back()).isEmpty()) continue;
+        stamp({.target = target,
+               .tint = {mixed(color.r, tint.r), mixed(color.g, tint.g), mixed(color.b, tint.b),
+                        mixed(color.a, tint.a)}});
     }
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/canvas.h"
+#include "engine/patches.h"
 #include "engine/textures.h"
 
 #include <functional>
@@ -68,7 +69,7 @@ private:
     bool isSeen(const Area& area, float rotation, int around = 0) const;
     void copy(const Texture& texture, const Area& area, const Place& place, Color tint, float fill = 1,
               int fillFrom = 0);
-    void fillStrips(const Image& image, const Area& area, Color tint);
+    void fillPatches(const Picture& picture, const Area& area, Color tint);
     void stamp(Stamp stamp);
     Words& find(std::string_view words, const TextStyle& style, Vec2 room);
     void dropOld();
@@ -81,6 +82,7 @@ private:
     Textures textures;
     std::size_t textureBudget = 0; // bytes
     std::unordered_map<const Picture*, Textures::Shelf> pictures;
+    std::unordered_map<const Picture*, std::vector<Patch>> patches; // of the few coarse ones
     std::unordered_multimap<std::size_t, Words> labels;
     std::vector<PixelBox> clips;
     std::vector<std::function<void()>> soon; // make what the last frame had just outside of the window

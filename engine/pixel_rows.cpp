@@ -40,6 +40,23 @@ constexpr int inBatches(int count) { return (count + pixelBatch - 1) & -pixelBat
     return (low >> 8 & pair) | (high & ~pair);
 }
 
+// Gives each pixel its new value, in whole batches: what is left over would go one by one, and take as long
+// as all before it. So the last batch overlaps its neighbour, and is worked out while that is still as it
+// was.
+[[gnu::always_inline]] inline void changeRow(Pixel* row, int count, auto changed)
+{
+    const int lastFrom = count - pixelBatch;
+    if (lastFrom < 0) {
+        for (int i = 0; i < count; ++i) row[i] = changed(i);
+        return;
+    }
+    Pixel last[pixelBatch];
+#pragma GCC unroll 1 // unrolled first, it wouldn't become one batch
+    for (int i = 0; i < pixelBatch; ++i) last[i] = changed(lastFrom + i);
+    for (int i = 0; i < inBatches(lastFrom); ++i) row[i] = changed(i);
+    std::memcpy(row + lastFrom, last, sizeof last);
+}
+
 // In 256ths. A batch runs on past the end of its way, where the steps of a shrunken picture overflow an int.
 [[gnu::always_inline]] inline Pixel fractionAfter(int start, int step, int steps)
 {
@@ -57,7 +74,6 @@ constexpr int inBatches(int count) { return (count + pixelBatch - 1) & -pixelBat
     return between(between(at(left, top), at(left + 1, top), across),
                    between(at(left, top + 1), at(left + 1, top + 1), across), down);
 }
-
 }
 
 Pixel pixelOf(Color color)
@@ -80,14 +96,14 @@ WIDE void fillRow(Pixel* row, int count, Pixel color)
 {
     const Pixel rest = 256 - (color >> 24);
     if (rest == 1)
-        for (int i = 0; i < count; ++i) row[i] = color;
+        changeRow(row, count, [=](int) { return color; });
     else
-        for (int i = 0; i < count; ++i) row[i] = color + dimmed(row[i], rest);
+        changeRow(row, count, [=](int i) { return color + dimmed(row[i], rest); });
 }
 
 WIDE void blendRow(Pixel* __restrict row, int count, const Pixel* __restrict over)
 {
-    for (int i = 0; i < count; ++i) row[i] = over[i] + dimmed(row[i], 256 - (over[i] >> 24));
+    changeRow(row, count, [=](int i) { return over[i] + dimmed(row[i], 256 - (over[i] >> 24)); });
 }
 
 WIDE void tintRow(Pixel* row, int count, const Pixel* from, Color tint)

@@ -1,3 +1,4 @@
+#include "engine/patches.h"
 #include "engine/raster.h"
 
 #include <SDL.h>
@@ -137,6 +138,20 @@ TEST(Raster, AFrameThatIsMendedEqualsOneDrawnAnew)
         drawStamps(raster, *bitmap, stamps);
         ASSERT_EQ(pixelsApart(frame, rastered(stamps), 0), 0) << "step " << step;
     }
+}
+
+TEST(Raster, PatchesCoverAnImageOnce)
+{
+    Image image = token();
+    image.fillRect(0, 0, 90, 30, {10, 20, 30, 255});
+    image.fillRect(50, 10, 70, 60, {90, 20, 30, 255});
+    Image patched(image.width(), image.height());
+    for (const auto& [box, color] : patchesOf(image))
+        patched.fillRect(box.x, box.y, box.width, box.height, color);
+    for (int y = 0; y < image.height(); ++y)
+        for (int x = 0; x < image.width(); ++x)
+            ASSERT_EQ(patched.at(x, y), image.at(x, y).a ? image.at(x, y) : (Color{0, 0, 0, 0}))
+                << x << ' ' << y;
 }
 
 // A wrong idea of what is solid would leave the same holes in a mended frame and in a new one.

@@ -122,7 +122,9 @@ public:
     bool beginsToRest()
     {
         constexpr Uint64 rest = 15'000; // milliseconds
-        return lastEvent && SDL_GetTicks64() - *lastEvent > rest && std::exchange(lastEvent, std::nullopt);
+        if (!lastEvent || SDL_GetTicks64() - *lastEvent <= rest) return false;
+        lastEvent.reset();
+        return true;
     }
 
     // True when the picture has to be drawn anew.

@@ -193,7 +193,7 @@ void SdlCanvas::picture(std::string_view name, const Place& place, const Picture
         soon.emplace_back([=, this, &shelf] { textures.find(shelf, shape, detailed, make); });
         return;
     }
-    const Texture& texture = textures.find(shelf, shape, detailed, make);
+    const Texture& texture = textures.find(shelf, shape, detailed, std::cref(make)); // a copy would allocate
     copy(texture, area, place, look.tint, look.fill, look.fillFrom);
 }
 

@@ -88,7 +88,7 @@ int sourceLine(const Stamp& stamp, int y)
 int stepOf(const Stamp& stamp) { return std::max((stamp.source.width << 16) / stamp.target.width, 1); }
 
 // The pixels of the screen that show these of an upright stamp's bitmap.
-Span placed(const Stamp& stamp, Span span)
+[[gnu::always_inline]] inline Span placed(const Stamp& stamp, Span span)
 {
     span = span.moved(-stamp.source.x);
     if (stamp.source.width == stamp.target.width) return span.moved(stamp.target.x);
@@ -231,7 +231,7 @@ void cutWedge(Pixel* row, const Stamp& stamp, Span span, int y)
 }
 
 // What is solid is only copied.
-void layRow(Pixel* line, const Pixel* over, Span span, Span solid)
+[[gnu::always_inline]] inline void layRow(Pixel* line, const Pixel* over, Span span, Span solid)
 {
     solid = solid.within(span);
     if (solid.count() < std::min(worthwhile, span.count()))

@@ -6,6 +6,8 @@
 #include "game/modes/mode_list/SelectModePopupManager.h"
 #include "game/modes/mode_list/cards.h"
 #include "game/profile/UserData.h"
+#include "game/screens/UISpriteMgr.h"
+#include "game/screens/lobby/MainUIManager.h"
 
 // Where a mode is chosen. Every mode of the catalogue that some feature brings has its place.
 namespace mode_list {
@@ -26,6 +28,12 @@ template <MODE_ID mode> void previewScreenOf()
     changeScreen(UI_SCENE::UI_SELECT_MODE);
 }
 
+// They belong to the lobby and hide with it: in a run they would take the staircase away.
+void previewGameModeButtons()
+{
+    hub().spriteMgr->MainUI->object().addChild("gameModeButtons").add<GameModeButtons>();
+}
+
 constexpr TemplateRow templates[] = {
     {.name = "mode-list",
      .path = "UI/selectModeUIPrefab",
@@ -39,9 +47,7 @@ constexpr TemplateRow templates[] = {
     {.name = "mode-screen-locked", .preview = previewScreenOf<MODE_ID::HARD>, .sample = sampleRecords},
     {.name = "mode-screen-dragon", .preview = previewScreenOf<MODE_ID::DRAGON>},
     {.name = "mode-screen-battle", .preview = previewScreenOf<MODE_ID::BATTLE>},
-    {.name = "game-mode-buttons",
-     .preview = [] { instantiate<GameModeButtons>("gameModeButtons"); },
-     .staysOnBack = true},
+    {.name = "game-mode-buttons", .preview = previewGameModeButtons, .staysOnBack = true},
     {.name = "mode-collection",
      .path = "UI/modeCollectionUIPrefab",
      .open = addTemplate<ModeCollectionManager>,

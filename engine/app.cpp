@@ -13,6 +13,7 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <cmath>
 #include <cstring>
 #include <filesystem>
 #include <span>
@@ -249,10 +250,11 @@ public:
 
     double secondsLeft() const { return due - early - seconds(); }
 
+    // Rounded up: what was left of a millisecond would be spent asking for events, over and over.
     void sleep() const
     {
         const double left = secondsLeft();
-        if (left > 0.0005) SDL_Delay(static_cast<Uint32>(std::max(1.0, left * 1000)));
+        if (left > 0) SDL_Delay(static_cast<Uint32>(std::ceil(left * 1000)));
     }
 
 private:

@@ -29,7 +29,6 @@ public:
     Date localDate(std::int64_t unixSeconds) const override; // UTC
     void set(std::int64_t seconds) { milliseconds = seconds * 1000; }
     void advance(std::int64_t seconds) { milliseconds += seconds * 1000; }
-    void advanceMilliseconds(std::int64_t by) { milliseconds += by; }
     void advanceDays(int days) { advance(days * 86'400LL); }
 
 private:

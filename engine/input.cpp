@@ -124,12 +124,6 @@ void Input::hover(std::optional<Vec2> place)
     if (button) button->setHovered(true);
 }
 
-std::optional<Vec2> Input::touchPlace() const
-{
-    if (fingers.empty()) return {};
-    return fingers.front().last;
-}
-
 TextEntry* Input::entry() const { return typing.get(); }
 
 void Input::type(std::string_view text)

@@ -57,7 +57,6 @@ public:
     bool isDown(Key key) const;
     const std::vector<Key>& pressedNow() const { return pressed; }
 
-    std::optional<Vec2> touchPlace() const; // of the first finger that is down
     TextEntry* entry() const;               // while one is open it gets all keys, and the game none
 
     Object* objectAt(Vec2 place) const; // what a touch there would reach, or nothing

@@ -72,8 +72,7 @@ class Darkness : public Visual
 {
 public:
     Darkness() { tint = rgb(0x0d0a1c); }
-    std::string light =
-        "darkness_light"; // a white picture that is clear in its middle and solid at its edges
+    std::string light = "darkness_light"; // a white picture, clear in its middle and solid at its edges
     void draw(Canvas& canvas) override;
 };
 

@@ -153,8 +153,8 @@ constexpr Vec2 feet{0.5f, 0}; // a pivot
 // Fields are named in this order. The picture is made of the sources that are set, each over the one before.
 struct ArtRow
 {
-    std::string_view
-        name; // or several, between blanks. No two rows of the game share one; case doesn't count
+    // Or several, between blanks. No two rows of the game share one; case doesn't count.
+    std::string_view name;
     art::Use as = art::Prop;
 
     art::Landscape (*landscape)() = nullptr; // needs a size
@@ -191,8 +191,8 @@ struct ArtRow
     // A family: all pictures and clips whose names begin with this row's; `false` for one that isn't its own.
     bool (*family)(std::string_view name, Picture& result) = nullptr;
     bool (*familyClips)(std::string_view name, Clip& result) = nullptr;
-    std::string_view
-        examples; // ends of some of its pictures' names, between blanks: for art_sheet and the tests
+    // Ends of some of its pictures' names, between blanks: for art_sheet and the tests.
+    std::string_view examples;
 };
 
 struct SoundRow
@@ -202,8 +202,8 @@ struct SoundRow
     std::string_view like;
     float pitch = 1; // higher and shorter, or lower and longer
     float volume = 1;
-    const art::Piece* music =
-        nullptr; // a tune, composed from its name unless it has a melody: sound/pieces.cpp
+    // A tune, composed from its name unless it has a melody: sound/pieces.cpp.
+    const art::Piece* music = nullptr;
 };
 
 namespace art {

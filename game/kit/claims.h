@@ -19,7 +19,6 @@ bool claim(bool isDue, const std::function<void()>& mark, std::vector<Reward> re
 bool claimBy(bool isDue, const std::function<void()>& mark, const std::function<void()>& give);
 
 // Refused unless every price can be paid, and when all of the goods are owned already.
-bool buy(const Price& price, std::vector<Reward> goods, Callback<> closed = {});
 bool buy(const std::vector<Price>& prices, std::vector<Reward> goods, Callback<> closed = {});
 
 // Asks whether something is to be bought, or says how much is missing. It pays nothing: `wanted` does.

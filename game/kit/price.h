@@ -35,7 +35,7 @@ inline std::string_view moneyIcon(const Price& price) { return price.money.icon(
 inline int balance(const Price& price) { return price.money.get(); } // what the player has of it
 inline bool isAffordable(const Price& price) { return balance(price) >= price.amount; }
 
-// Where money came from or went, for the few places that report it.
+// Where money came from, for the few places that report it.
 struct MoneyReport
 {
     VIRTUAL_CURRENCY_MENU menu{};
@@ -47,7 +47,6 @@ struct MoneyReport
 
 // Takes the money if there is enough.
 bool pay(const Price& price);
-bool pay(const Price& price, const MoneyReport& report);
 
 // Coins and gems also count as earned (GET_COIN, GET_GEM); `Currency::add` gives them without that.
 void earnMoney(MONEY_TYPE money, int amount);

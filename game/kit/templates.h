@@ -72,5 +72,8 @@ template <class T> T& instantiate(std::string_view path, Object& parent = uiRoot
 Ref<Object> openTemplate(std::string_view path, const Opening& with = {}, Object& parent = uiRoot());
 bool hasTemplate(std::string_view path);
 
+// The `show` of a run's own result that is a template: `.result = {.show = showTemplate<resultPath>}`.
+template <const std::string_view& path> void showTemplate(Object& parent) { openTemplate(path, {}, parent); }
+
 // Opens the screen of a scene that a feature brings, unless it is open already; false when there is none.
 bool openScene(UI_SCENE scene);

@@ -17,9 +17,9 @@ struct VideoOfferLook
 // The button of a rewarded video. It appears once a video is loaded, starts it, and goes when it was watched.
 // A video left early can be started again. Each step is reported once for a video.
 //
-//     offerVideo(window, {0, -200}, {.video = VIDEO_TYPE::bonus, .reportedAs =
-//     REWARDED_VIDEO_TYPE::bonus_double,
-//                                    .caption = text("코인 2배", "Coins x2")},
+//     offerVideo(window, {0, -200},
+//                {.video = VIDEO_TYPE::bonus, .reportedAs = REWARDED_VIDEO_TYPE::bonus_double,
+//                 .caption = text("코인 2배", "Coins x2")},
 //                {UserData::Instance(), [coins] { … }});
 //
 // `watched` grants and stores the reward. Its owner is the profile, so that a popup that closes loses

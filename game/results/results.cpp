@@ -25,17 +25,23 @@ void fitRecords(const RunScore& run)
 }
 }
 
-void previewScore(MODE_ID mode, RunScore run)
+Object& openEmptyResult()
 {
     UISpriteMgr& screens = *hub().spriteMgr;
+    hub().UIScene = UI_SCENE::UI_OVER;
+    screens.MainUI->object().setActive(false);
+    screens.OverUI->object().setActive(true);
+    return screens.OverUI->object();
+}
+
+void previewScore(MODE_ID mode, RunScore run)
+{
     BorrowedSelection::Instance()->borrowPlace(mode, hub().SelectMap);
     run.record = &recordOf(mode);
     run.climber = hub().SelectCharacter;
     fitRecords(run);
-    hub().UIScene = UI_SCENE::UI_OVER;
-    screens.MainUI->object().setActive(false);
-    screens.OverUI->object().setActive(true);
-    screens.OverUI->showScore(run);
+    openEmptyResult();
+    hub().spriteMgr->OverUI->showScore(run);
 }
 
 namespace results {

@@ -23,9 +23,8 @@ struct ScorePanelRow
     bool (*isCleared)() = nullptr;                // unset: as its record says
     void (*learn)(const RunScore& run) = nullptr; // what else the profile keeps; stored by the result's flush
     void (*show)(const Layout& area, const RunScore& run) = nullptr; // within 570 × 330 units
-    void (*scene)(const ResultScene& scene) =
-        nullptr;            // fills the picture above that; unset: the climber alone
-    bool hasLetters = true; // the letters of the bonus stage follow
+    void (*scene)(const ResultScene& scene) = nullptr; // the picture above; unset: the climber alone
+    bool hasLetters = true;                            // the letters of the bonus stage follow
 };
 
 // Something beside the score that a feature offers after a run; a row of `Feature::offers`. It builds within
@@ -47,3 +46,4 @@ void layoutStage(const Layout& area, const RunScore& run, std::string_view failu
 
 // A result without a run, for the `preview` of a TemplateRow. The records are made to fit it, in memory only.
 void previewScore(MODE_ID mode, RunScore run);
+Object& openEmptyResult(); // in the lobby's place; the preview of a mode's own result is built on it

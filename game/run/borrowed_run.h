@@ -10,8 +10,8 @@ struct DailyPlays;
 // A run that a feature starts with a selection of its own. What is unset stays the player's choice, and the
 // rest comes back after the run (kit/borrowed_selection.h).
 //
-//     constexpr BorrowedRun eventRun{.mode = MODE_ID::EVENT_MODE, .map = MAP_ID::MAP_SEABED, .plays =
-//     &plays};
+//     constexpr BorrowedRun eventRun{.mode = MODE_ID::EVENT_MODE, .map = MAP_ID::MAP_SEABED,
+//                                    .plays = &plays};
 struct BorrowedRun
 {
     MODE_ID mode{};

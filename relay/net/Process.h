@@ -17,8 +17,8 @@ std::filesystem::path serverConfiguration(const std::string& name);
 struct Command
 {
     std::vector<std::string> words; // the first is the program's path
-    std::map<std::string, std::string>
-        environment;              // all of it; passwords go here, where only the user can look
+    // The whole environment. Passwords go here, where only the user can look.
+    std::map<std::string, std::string> environment;
     std::filesystem::path folder; // it runs there, and writes what it says to the file "log"
 };
 

@@ -161,9 +161,8 @@ TEST_F(Draw, EveryWindowShapeShowsTheWholeGame)
     };
     const Case cases[] = {
         {720, 1280, 720, 1280}, {540, 960, 540, 960},    {600, 1333, 600, 1333}, {960, 1280, 960, 1280},
-        {300, 400, 300, 400},   {1920, 1080, 810, 1080}, {300, 1000, 300, 667}, // too wide and too tall: a
-                                                                                // strip
-    };
+        {300, 400, 300, 400},   {1920, 1080, 810, 1080}, {300, 1000, 300, 667},
+    }; // the last two are too wide and too tall, and get a strip
     for (const Vec2 corner : {Vec2{-1, 1}, Vec2{1, -1}})
         add("red", corner * -30).object().anchor = corner; // its outer corner lies in that of the window
     for (const Case& c : cases) {

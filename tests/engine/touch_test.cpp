@@ -77,7 +77,6 @@ TEST_F(Touch, ARoomFollowsTheFingerAndItsButtonsCanStillBeTapped)
     input.touchDown(2, {200, 200}); // a second finger doesn't pull as well
     for (const float x : {5.0f, 20.0f, 30.0f}) input.touchMove(1, {x, 0});
     input.touchMove(2, {200, 100});
-    EXPECT_EQ(input.touchPlace(), (Vec2{30, 0}));
     input.touchUp(1, {30, 0});
     EXPECT_EQ(taps, 1);
     EXPECT_EQ(ends, 2);

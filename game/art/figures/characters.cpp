@@ -12,7 +12,7 @@ namespace {
 using Mood = Pose::Mood;
 
 // Somebody who waits stands a little beside the place of the climber, and a step leads to a place a whole
-// stair below the feet (game/stage/geometry.h): both keep the feet in the middle of the stair.
+// stair below the feet (game/core/geometry.h): both keep the feet in the middle of the stair.
 constexpr Vec2 waitingPoint{34 / unitsPerPixel, -3}, stepPoint{0, 60 / unitsPerPixel - 3};
 
 struct Frame

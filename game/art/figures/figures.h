@@ -11,9 +11,9 @@ namespace art {
 //
 // A character N stands in the pictures "character_N_idle_1" to 4, climbs in "character_N_1" to 4 (3 stands
 // still on a stair) and plays the clips N + "_idle", "_left", "_right", "_drop", "_drop_hp", "_attack",
-// "_ready", "_dash_left" and
-// "_dash_right". The pivots suit the places where the game puts the climber (game/stage/geometry.h): a little
-// right of the feet for standing pictures, a stair's height below the feet for the others.
+// "_ready", "_dash_left" and "_dash_right". The pivots suit the places where the game puts the climber
+// (game/core/geometry.h): a little right of the feet for standing pictures, a stair's height below the feet
+// for the others.
 bool paintCharacter(std::string_view name, Picture& result);
 bool clipCharacter(std::string_view name, Clip& result);
 

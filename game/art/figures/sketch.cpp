@@ -154,6 +154,24 @@ Sketch::Mask Sketch::arc(Vec2 middle, float radius, float from, float to, float 
     });
 }
 
+Sketch::Mask Sketch::oval(Vec2 middle, Vec2 radius, bool isPlump) const
+{
+    // Small plump ones would look square.
+    const float power = !isPlump ? 2 : std::max(radius.x, radius.y) < 9 ? 2.25f : 2.7f;
+    return maskOf(middle - radius, middle + radius, [&](float x, float y) {
+        const float across = std::abs(x - middle.x) / radius.x, down = std::abs(y - middle.y) / radius.y;
+        return std::pow(across, power) + std::pow(down, power) < 1;
+    });
+}
+
+Sketch::Mask Sketch::box(Vec2 from, Vec2 to, bool isBlunt) const
+{
+    return maskOf(from, to, [&](float x, float y) {
+        const bool isCorner = (x == from.x || x == to.x) && (y == from.y || y == to.y);
+        return x >= from.x && x <= to.x && y >= from.y && y <= to.y && !(isBlunt && isCorner);
+    });
+}
+
 Sketch::Mask Sketch::heart(Vec2 middle, float radius) const
 {
     const Vec2 edge{radius, radius};
@@ -360,27 +378,11 @@ void Sketch::shape(char op, bool onLast, std::vector<std::string_view>& words, c
     } else if (kind == 'h') {
         fill(heart({x, y}, value(2) * zoom), paint, flat, onLast);
     } else if (kind == 'e' || kind == 'o') {
-        const float rx = value(2) * stretch.x, ry = value(3) * stretch.y;
-        // Small ones would look square.
-        const float power = kind == 'e' ? 2 : std::max(rx, ry) < 9 ? 2.25f : 2.7f;
-        fill(maskOf({x - rx, y - ry}, {x + rx, y + ry},
-                    [&](float px, float py) {
-                        return std::pow(std::abs(px - x) / rx, power) +
-                                   std::pow(std::abs(py - y) / ry, power) <
-                               1;
-                    }),
-             paint, flat, onLast);
+        fill(oval({x, y}, {value(2) * stretch.x, value(3) * stretch.y}, kind == 'o'), paint, flat, onLast);
     } else if (kind == 'r' || kind == 'b') {
         const float width = std::round(value(2) * stretch.x), height = std::round(value(3) * stretch.y);
         const float left = std::round(place.scale.x < 0 ? x - width + 1 : x), top = std::round(y);
-        const float right = left + width - 1, bottom = top + height - 1;
-        fill(maskOf({left, top}, {right, bottom},
-                    [&](float px, float py) {
-                        const bool corner = (px == left || px == right) && (py == top || py == bottom);
-                        return px >= left && px <= right && py >= top && py <= bottom &&
-                               !(kind == 'b' && corner);
-                    }),
-             paint, flat, onLast);
+        fill(box({left, top}, {left + width - 1, top + height - 1}, kind == 'b'), paint, flat, onLast);
     } else {
         logError("no shape is called " + std::string(1, op));
     }

@@ -81,6 +81,8 @@ private:
     template <class Inside> Mask maskOf(Vec2 from, Vec2 to, Inside inside) const;
     Mask stroke(Vec2 from, Vec2 to, float width) const;
     Mask arc(Vec2 middle, float radius, float from, float to, float width, bool mirrored) const;
+    Mask oval(Vec2 middle, Vec2 radius, bool isPlump) const;
+    Mask box(Vec2 from, Vec2 to, bool isBlunt) const;
     Mask heart(Vec2 middle, float radius) const;
     Mask polygon(const std::vector<Vec2>& corners) const;
     bool covers(const Mask& mask, int x, int y) const

@@ -118,20 +118,6 @@ WWWWWWW...WW..WW
 ....WWW......WW.
 .....WW......W..
 )"},
-{"sound_off", R"(
-.....WW.........
-....WWW.........
-...WWWW.rr....rr
-WWWWWWW.rrr..rrr
-WWWWWWW..rrrrrr.
-WWWWWWW...rrrr..
-WWWWWWW...rrrr..
-WWWWWWW..rrrrrr.
-WWWWWWW.rrr..rrr
-...WWWW.rr....rr
-....WWW.........
-.....WW.........
-)"},
 {"music_on", R"(
 .....WWWWWWWWW
 .....WWWWWWWWW
@@ -147,21 +133,6 @@ WWWWWWW.rrr..rrr
 .WWWWWW.WWWWWW
 ..WWWW...WWWW.
 )"},
-{"music_off", R"(
-.....WWWWWWWWW..
-.....WWWWWWWWW..
-.....WWWWWWWWW..
-.....WWWWWWWWW..
-.....WW.rr....rr
-.....WW.rrr..rrr
-.....WW..rrrrrr.
-.....WW...rrrr..
-..WWWWW...rrrr..
-.WWWWWW..rrrrrr.
-.WWWWWW.rrr..rrr
-.WWWWWW.rr....rr
-..WWWW..........
-)"},
 {"vibration_on", R"(
 .....WWWW|
 .W...WWWW|
@@ -176,21 +147,6 @@ WW...Wbbb|
 .W...WWWW|
 .....WWWK|
 .....WWWW|
-)"},
-{"vibration_off", R"(
-..WWWWWWWW......
-..WWWWWWWW......
-..WddddddW......
-..WddddddW......
-..WddddddWrr..rr
-..WddddddWrrrrrr
-..WddddddW.rrrr.
-..WddddddW..rr..
-..WddddddW.rrrr.
-..WddddddWrrrrrr
-..WWWWWWWWrr..rr
-..WWWKKWWW......
-..WWWWWWWW......
 )"},
 {"swap", R"(
 ..........WW....
@@ -305,12 +261,6 @@ WWWWWW|
 ....WW|
 ....WW|
 )"},
-{"minus", R"(
-WWWWWW|
-WWWWWW|
-WWWWWW|
-WWWWWW|
-)"},
 {"check", R"(
 .............WW.
 ............WWWW
@@ -355,22 +305,6 @@ WWWWWWWW........
 ..........WWWWW.
 ..........WWWWW.
 ...........WWW..
-)"},
-{"search", R"(
-....WWWW........
-..WWWWWWWW......
-.WWWbbbbWWW.....
-.WWbBbbbbWW.....
-WWbBbbbbbbWW....
-WWbbbbbbbbWW....
-WWbbbbbbbbWW....
-.WWbbbbbbWW.....
-.WWWbbbbWWW.....
-..WWWWWWWWWW....
-....WWWW.WWWWW..
-..........WWWWW.
-...........WWWWW
-............WWW.
 )"},
 {"info", R"(
 ..WW..
@@ -840,68 +774,6 @@ nnnnnnnnnnnnnnnn
 dddddddd|
 WWWWWWWW|
 )"},
-{"bolt", R"(
-.......YYYY.
-......YYYyo.
-.....YYYyo..
-....YYYyo...
-...YYYyo....
-..YYYYYYYYY.
-..yyyyYYYyo.
-......YYyo..
-.....YYyo...
-....YYyo....
-....Yyo.....
-...Yyo......
-...yo.......
-)"},
-{"skull", R"(
-....WWWW|
-..WWWWWW|
-.WWWWWWW|
-.WWWWWWW|
-WWWWWWWW|
-WWKKKWWW|
-WWKrKWWW|
-WWKKKWWK|
-.WWWWWWK|
-..WWWWWW|
-...WWWWW|
-...WKWKW|
-...WWWWW|
-)"},
-{"egg", R"(
-.....ggGG...
-...gggGGGG..
-..gggGGGGGG.
-..ggGGGrrGG.
-.gggGGGrrGGG
-.grrGGGGGGGG
-.grrGGGGGGGG
-.ggGGGGGrGGg
-.ggGGGGrrrGg
-.gggGGGGrGgg
-..eggrGGGgg.
-..eegggGggg.
-....eeeee...
-)"},
-{"swords", R"(
-WW............WW
-WWw..........wWW
-.WWw........wWW.
-..WWw......wWW..
-...WWw....wWW...
-....WWw..wWW....
-.....WWwwWW.....
-......WWWW......
-y....wWWWWw....y
-yy..wWW..WWw..yy
-.yywWW....WWwyy.
-..yyW......Wyy..
-..tyy......yyt..
-.tt.yy....yy.tt.
-tt............tt
-)"},
 {"flag", R"(
 tt..............
 ttrrrrrrr.......
@@ -918,22 +790,6 @@ tt..............
 tt..............
 tt..............
 uu..............
-)"},
-{"moon", R"(
-.....YYYY....Y..
-...YYYyy....YWY.
-..YYyy.......Y..
-.YYYy...........
-.YYy.......b....
-YYYy............
-YYYy............
-YYYy.....W......
-YYYyy...........
-.YYYyy......yy..
-.YYYYyyy..yyyo..
-..YYYYYyyyyyo...
-...YYYYYYYoo....
-.....yyyoo......
 )"},
 {"team", R"(
 .......TT.......
@@ -972,41 +828,6 @@ yyrWWWrrrrrrrrrr
 .ymmmmWWWmmmmmmm
 ..WWWWWWWWWWWWWW
 ..sssssssssssss.
-)"},
-{"ball", R"(
-.....WWW|
-...WWWWK|
-..WWWWKK|
-.WWWWWKK|
-.KWWWWWK|
-KKKWWWWW|
-KKWWWWWW|
-WWWWWWWW|
-WWWWKWWW|
-WWWKKKWW|
-wWWKKKWW|
-.wWWKWWW|
-.wwWWWWK|
-..wwWWWK|
-...wwwKK|
-.....www|
-)"},
-{"baton", R"(
-.............oo.
-............oooo
-...........Woooo
-..........WWWoo.
-.........rWWWo..
-........rrrWW...
-.......rrrrr....
-......rrrrr.....
-.....rrrrr......
-....Wrrrr.......
-..oWWWrr........
-.ooWWWr.........
-ooooWW..........
-oooo............
-.oo.............
 )"},
 {"goldpig", R"(
 .....YY.....YY............

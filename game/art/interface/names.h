@@ -103,11 +103,8 @@ struct Kit
     static constexpr Name back = "icon_back";
     static constexpr Name settings = "icon_settings";
     static constexpr Name soundOn = "icon_sound_on";
-    static constexpr Name soundOff = "icon_sound_off";
     static constexpr Name musicOn = "icon_music_on";
-    static constexpr Name musicOff = "icon_music_off";
     static constexpr Name vibrationOn = "icon_vibration_on";
-    static constexpr Name vibrationOff = "icon_vibration_off";
     static constexpr Name swap = "icon_swap";
     static constexpr Name language = "icon_language";
     static constexpr Name keyboard = "icon_keyboard";
@@ -116,11 +113,9 @@ struct Kit
     static constexpr Name arrowUp = "icon_arrow_up";
     static constexpr Name arrowDown = "icon_arrow_down";
     static constexpr Name plus = "icon_plus";
-    static constexpr Name minus = "icon_minus";
     static constexpr Name check = "icon_check";
     static constexpr Name cross = "icon_cross";
     static constexpr Name share = "icon_share";
-    static constexpr Name search = "icon_search";
     static constexpr Name info = "icon_info";
     static constexpr Name list = "icon_list";
     static constexpr Name edit = "icon_edit";

@@ -129,8 +129,8 @@ const std::vector<Drum>& drumKit()
 
 struct Beat
 {
-    std::string_view name, first,
-        second; // strokes for each half beat; the second line sounds together with the first
+    std::string_view name;
+    std::string_view first, second; // strokes for each half beat; the two lines sound together
 };
 
 constexpr Beat beats[] = {
@@ -154,24 +154,26 @@ Piece pieceFor(std::string_view name)
     return piece;
 }
 
-Samples play(const Piece& piece, bool calm)
+// A piece as it is being played, one section of the band after the other.
+struct Recording
 {
-    Line melody =
-        piece.melody.empty() ? composeMelody(piece, numberOfName(piece.name)) : writeMelody(piece.melody);
-    std::string chords(piece.chords);
-    if (piece.beats == 3 && !calm) { // short bars leave room for a second verse
-        const Line verse = composeMelody(piece, numberOfName(piece.name) + 1);
-        melody.insert(melody.end(), verse.begin(), verse.end());
-        chords += piece.chords;
-    }
+    const Piece& piece;
+    const bool calm;
+    const Line& melody;
     const float tempo = calm ? piece.tempo * 0.68f : piece.tempo;
-    const auto half = static_cast<std::size_t>(30.0f / tempo * rate); // half a beat, in samples
+    const std::size_t half = static_cast<std::size_t>(30.0f / tempo * rate); // half a beat, in samples
     const float halfSeconds = static_cast<float>(half) / rate;
-    const int steps = piece.beats * 2;
+    const int steps = piece.beats * 2; // of a bar
     Tape tape{std::vector<float>(half * melody.size())};
-    const Voice lead(calm && piece.lead == "chip" ? "flute" : piece.lead), chime(piece.chime),
-        bass(piece.bass), pad("strings");
 
+    void playMelody();
+    void playChords(std::string_view chords);
+    void playDrums();
+};
+
+void Recording::playMelody()
+{
+    const Voice lead(calm && piece.lead == "chip" ? "flute" : piece.lead);
     for (std::size_t i = 0; i < melody.size(); ++i) {
         if (melody[i] == held || melody[i] == rest) continue;
         std::size_t length = 1;
@@ -182,7 +184,11 @@ Samples play(const Piece& piece, bool calm)
         tape.note(lead, i * half, seconds, pitch + 12, 0.3f * accent);
         tape.note(lead, i * half + half * 3 / 2, seconds, pitch + 12, calm ? 0.08f : 0.05f); // its echo
     }
+}
 
+void Recording::playChords(std::string_view chords)
+{
+    const Voice chime(piece.chime), bass(piece.bass), pad("strings");
     int bar = 0;
     for (const char chord : chords) {
         if (chord == ' ') continue;
@@ -193,7 +199,7 @@ Samples play(const Piece& piece, bool calm)
         for (int step = 0; step < steps; ++step) {
             const std::size_t at = start + static_cast<std::size_t>(step) * half;
             constexpr int broken[] = {0, 2, 4, 7, 4, 2, 4, 2};
-            if (calm ? step % 2 == 0 : true)
+            if (!calm || step % 2 == 0)
                 tape.note(chime, at, halfSeconds * (calm ? 2.5f : 1), pitchOf(low + broken[step % 8]),
                           calm ? 0.15f : 0.1f);
             if (calm ? step == 0 : step % 2 == 0 || step == steps - 1) {
@@ -208,7 +214,10 @@ Samples play(const Piece& piece, bool calm)
                           0.07f);
         ++bar;
     }
+}
 
+void Recording::playDrums()
+{
     for (const Beat& beat : beats) {
         if (beat.name != piece.drums) continue;
         for (const Drum& drum : drumKit()) {
@@ -223,7 +232,11 @@ Samples play(const Piece& piece, bool calm)
             }
         }
     }
+}
 
+// Makes every piece as loud as the others, at twice the tape's rate.
+Samples mixDown(const Tape& tape, bool calm)
+{
     double sum = 0;
     for (const float value : tape.samples) sum += static_cast<double>(value) * value;
     const float factor =
@@ -244,7 +257,22 @@ Samples play(const Piece& piece, bool calm)
 }
 }
 
-Samples playPiece(const Piece& piece, bool calm) { return play(piece, calm); }
+Samples playPiece(const Piece& piece, bool calm)
+{
+    Line melody =
+        piece.melody.empty() ? composeMelody(piece, numberOfName(piece.name)) : writeMelody(piece.melody);
+    std::string chords(piece.chords);
+    if (piece.beats == 3 && !calm) { // short bars leave room for a second verse
+        const Line verse = composeMelody(piece, numberOfName(piece.name) + 1);
+        melody.insert(melody.end(), verse.begin(), verse.end());
+        chords += piece.chords;
+    }
+    Recording recording{piece, calm, melody};
+    recording.playMelody();
+    recording.playChords(chords);
+    recording.playDrums();
+    return mixDown(recording.tape, calm);
+}
 
 bool makeMusic(std::string_view name, Samples& result)
 {
@@ -256,7 +284,7 @@ bool makeMusic(std::string_view name, Samples& result)
     const bool known = name.ends_with("_bgm") || name == "eventdancingking/event_dance" ||
                        name == "eventzombie/event_zombiecity" || name == "eventfight/fight" ||
                        name == "eventghosthouse/ghosthouse";
-    if (known) result = play(pieceFor(name), calm);
+    if (known) result = playPiece(pieceFor(name), calm);
     return known;
 }
 }

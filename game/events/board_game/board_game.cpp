@@ -107,7 +107,7 @@ constexpr RunRules runs[] = {
      .buffs = false,
      .hud = makeHud<MissionComicBookGameUIManager>,
      .counter = Counter::Items,
-     .result = {.show = [](Object& parent) { openTemplate(comicResultPath, {}, parent); },
+     .result = {.show = showTemplate<comicResultPath>,
                 .sound = ResultSound::First,
                 .unlocks = false},
      .guide = {.buttons = "comicMission",

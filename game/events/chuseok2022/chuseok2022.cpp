@@ -40,7 +40,7 @@ constexpr RunPieces lightRun{
     .items = lightItems,
     .rules = {.hud = makeHud<EventChuseok2022GameUIManager>,
               .counter = Counter::Items,
-              .result = {.show = [](Object& parent) { openTemplate(resultPath, {}, parent); }}}};
+              .result = {.show = showTemplate<resultPath>}}};
 
 constexpr TemplateRow templates[] = {
     {.name = "chuseok2022", .path = popupPath, .open = openPopup, .sample = sampleVisit<3, 0>},

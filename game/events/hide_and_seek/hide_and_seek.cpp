@@ -87,7 +87,7 @@ constexpr RunRules runs[] = {
      .hud = makeHud<EventChildren2022GameUIManager>,
      .coinCount = false,
      .counter = Counter::None,
-     .result = {.show = [](Object& parent) { openTemplate(resultPath, {}, parent); }},
+     .result = {.show = showTemplate<resultPath>},
      .guide = {.buttons = "start", .screen = "hide-and-seek", .mustWait = WatchedRace::isWatched}}};
 
 // clang-format off

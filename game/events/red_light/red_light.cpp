@@ -47,7 +47,7 @@ constexpr RunRules runs[] = {
      .hud = makeHud<EventRedlight2021GameUIManager>,
      .coinCount = false,
      .counter = Counter::None,
-     .result = {.show = [](Object& parent) { openTemplate(resultPath, {}, parent); }},
+     .result = {.show = showTemplate<resultPath>},
      .guide = {.buttons = "play",
                .screen = "red-light",
                .prepare = [] { plays.counter.set(0); },

@@ -91,7 +91,7 @@ constexpr TemplateRow templates[] = {
 
 constexpr RunRules runs[] = {{.mode = MODE_ID::EVENT_KAKAOWEBTOON,
                               .buffs = false,
-                              .result = {.show = [](Object& parent) { openTemplate(resultPath, {}, parent); },
+                              .result = {.show = showTemplate<resultPath>,
                                          .sound = ResultSound::First},
                               .guide = {.buttons = "gem/play", .screen = "webtoon"}}};
 

@@ -20,11 +20,6 @@ bool claimBy(bool isDue, const std::function<void()>& mark, const std::function<
     return true;
 }
 
-bool buy(const Price& price, std::vector<Reward> goods, Callback<> closed)
-{
-    return buy(std::vector{price}, std::move(goods), std::move(closed));
-}
-
 bool buy(const std::vector<Price>& prices, std::vector<Reward> goods, Callback<> closed)
 {
     const bool isDue = std::ranges::all_of(prices, isAffordable) && !std::ranges::all_of(goods, isOwned);

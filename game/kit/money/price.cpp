@@ -28,14 +28,6 @@ bool pay(const Price& price)
     return true;
 }
 
-bool pay(const Price& price, const MoneyReport& report)
-{
-    if (!pay(price)) return false;
-    AnalyticsEventManager::getInstance()->spendVirtualCurrencyData(
-        reportedName(price.money), report.menu, report.placement, report.source, price.amount);
-    return true;
-}
-
 void earnMoney(MONEY_TYPE money, int amount)
 {
     ProfileNumber(money).add(amount);

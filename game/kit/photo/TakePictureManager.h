@@ -14,8 +14,8 @@ enum class PHOTOGRAPHER_ID {
 // A photographer rises from below the screen, takes his shot, and goes. He only acts: the picture itself is
 // `drawWorld`'s. An episode paints its own as a clip of five frames, such as "ui_share_photographer_island".
 //
-//     instantiate<TakePictureManager>("takePicturePrefab").initTakePicture(PHOTOGRAPHER_ID::NORMAL, {},
-//     true);
+//     instantiate<TakePictureManager>("takePicturePrefab")
+//         .initTakePicture(PHOTOGRAPHER_ID::NORMAL, {}, true);
 class TakePictureManager : public Component
 {
 public:

@@ -111,8 +111,7 @@ constexpr RunRules runs[] = {
      .gaugeFlash = false,
      .hud = makeHud<PetAwakenGameUIManager>,
      .counter = Counter::Items,
-     .result = {.show = [](Object& parent) { openTemplate(awakenResultPath, {}, parent); },
-                .sound = ResultSound::Last},
+     .result = {.show = showTemplate<awakenResultPath>, .sound = ResultSound::Last},
      .guide = {.buttons = "pets,awakening,play",
                .prepare =
                    [] {

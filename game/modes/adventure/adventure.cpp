@@ -132,7 +132,7 @@ constexpr RunRules runs[] = {
      .hud = makeHud<EventAdventureGameUIManager>,
      .coinCount = false,
      .counter = Counter::StairsLeft,
-     .result = {.show = [](Object& parent) { openTemplate(resultPath, {}, parent); }, .unlocks = false},
+     .result = {.show = showTemplate<resultPath>, .unlocks = false},
      .guide = {.buttons = "adventure,play",
                .mustWait = [] { return EventAdventureGameUIManager::current()->shouldWait(); },
                .isWon = [] { return hub().isClearStage; }}},

@@ -8,6 +8,7 @@
 #include "game/modes/dungeons/dungeon.h"
 #include "game/modes/dungeons/result.h"
 #include "game/results/ResultPopupManager.h"
+#include "game/results/score_panel.h"
 #include "game/run/GameMgr.h"
 #include "game/run/rules.h"
 #include "game/screens/UISpriteMgr.h"
@@ -66,15 +67,11 @@ class ResultPreview : public DungeonResultPopupManager
 
 template <DUNGEON_ID dungeonID, bool isSuccess> void previewResult()
 {
-    UISpriteMgr& screens = *hub().spriteMgr;
-    hub().UIScene = UI_SCENE::UI_OVER;
-    screens.MainUI->object().setActive(false);
-    screens.OverUI->object().setActive(true);
     const DungeonInfo run{dungeonID,
                           DUNGEON_LEVEL::VERYHARD,
                           {{MONEY_TYPE::GOLD, 700}, {MONEY_TYPE::GEM, 100}, {MONEY_TYPE::CRYSTAL, 60}},
                           isSuccess};
-    instantiate<ResultPreview>("dungeonResultPrefab", screens.OverUI->object())
+    instantiate<ResultPreview>("dungeonResultPrefab", openEmptyResult())
         .initDungeonResultPopup(run, lives.get());
 }
 

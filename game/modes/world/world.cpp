@@ -8,6 +8,7 @@
 #include "game/modes/world/geography.h"
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
+#include "game/results/score_panel.h"
 #include "game/run/GameMgr.h"
 #include "game/run/rules.h"
 #include "game/screens/UISpriteMgr.h"
@@ -86,11 +87,7 @@ class ResultPreview : public WorldStageResultUIManager
 
 template <WORLD_COUNTRY_ID countryID, int stage, bool isCleared> void previewResult()
 {
-    UISpriteMgr& screens = *hub().spriteMgr;
-    hub().UIScene = UI_SCENE::UI_OVER;
-    screens.MainUI->object().setActive(false);
-    screens.OverUI->object().setActive(true);
-    instantiate<ResultPreview>("World/WorldStageResultUIPrefab", screens.OverUI->object())
+    instantiate<ResultPreview>("World/WorldStageResultUIPrefab", openEmptyResult())
         .initWorldStageResultUI({countryID}, stage, isCleared);
 }
 

@@ -57,7 +57,7 @@ public:
     bool isDown(Key key) const;
     const std::vector<Key>& pressedNow() const { return pressed; }
 
-    TextEntry* entry() const;               // while one is open it gets all keys, and the game none
+    TextEntry* entry() const; // while one is open it gets all keys, and the game none
 
     Object* objectAt(Vec2 place) const; // what a touch there would reach, or nothing
 

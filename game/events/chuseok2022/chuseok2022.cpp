@@ -34,13 +34,12 @@ template <int level, int stage> void sampleVisit()
 }
 
 constexpr std::string_view resultPath = "Event/EventChuseok2022/EventChuseok2022ResultUIPrefab";
-constexpr RunPieces lightRun{
-    .map = reaperRun.map,
-    .character = reaperRun.character,
-    .items = lightItems,
-    .rules = {.hud = makeHud<EventChuseok2022GameUIManager>,
-              .counter = Counter::Items,
-              .result = {.show = showTemplate<resultPath>}}};
+constexpr RunPieces lightRun{.map = reaperRun.map,
+                             .character = reaperRun.character,
+                             .items = lightItems,
+                             .rules = {.hud = makeHud<EventChuseok2022GameUIManager>,
+                                       .counter = Counter::Items,
+                                       .result = {.show = showTemplate<resultPath>}}};
 
 constexpr TemplateRow templates[] = {
     {.name = "chuseok2022", .path = popupPath, .open = openPopup, .sample = sampleVisit<3, 0>},

@@ -63,8 +63,7 @@ constexpr RunRules runs[] = {
      .buffs = false,
      .hud = makeHud<EventShinbi2023GameUIManager>,
      .counter = Counter::Items,
-     .result = {.show = showTemplate<resultPath>,
-                .sound = ResultSound::First},
+     .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
      .guide = {.buttons = "newsMenu,ghostHunt,dailyPlays/play", .prepare = [] { hasMet.set(true); }}},
 };
 

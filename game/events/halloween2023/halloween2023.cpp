@@ -37,8 +37,7 @@ constexpr RunRules runs[] = {
      .gaugeFlash = false,
      .hud = makeHud<EventHalloween2023GameUIManager>,
      .counter = Counter::Items,
-     .result = {.show = showTemplate<resultPath>,
-                .sound = ResultSound::First},
+     .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
      .guide = {.buttons = "newsMenu,halloween2023,play"}},
 };
 

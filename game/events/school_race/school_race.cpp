@@ -119,8 +119,7 @@ constexpr RunRules runs[] = {{.mode = MODE_ID::EVENT_NEWSCHOOL,
                               .gauge = Gauge::None,
                               .hud = makeHud<EventSchool2022GameUIManager>,
                               .counter = Counter::StairsLeft,
-                              .result = {.show = showTemplate<resultPath>,
-                                         .sound = ResultSound::Last},
+                              .result = {.show = showTemplate<resultPath>, .sound = ResultSound::Last},
                               .guide = {.buttons = "start", .screen = "school-race"}}};
 
 // clang-format off

@@ -53,8 +53,7 @@ constexpr RunRules runs[] = {
      .buffs = false,
      .hud = makeHud<EventGoogle2023GameUIManager>,
      .counter = Counter::Items,
-     .result = {.show = showTemplate<resultPath>,
-                .sound = ResultSound::First},
+     .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
      .guide = {.buttons = "dailyPlays/play", .screen = "store-event", .prepare = [] { sawGuide.set(true); }}},
 };
 

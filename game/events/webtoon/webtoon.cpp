@@ -91,8 +91,7 @@ constexpr TemplateRow templates[] = {
 
 constexpr RunRules runs[] = {{.mode = MODE_ID::EVENT_KAKAOWEBTOON,
                               .buffs = false,
-                              .result = {.show = showTemplate<resultPath>,
-                                         .sound = ResultSound::First},
+                              .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
                               .guide = {.buttons = "gem/play", .screen = "webtoon"}}};
 
 // clang-format off

@@ -6,6 +6,9 @@
 // by a mannequin; anything else shows its picture.
 void goodsPreview(const Layout& ui, const Reward& goods, Vec2 at, Vec2 room);
 
+// A framed piece of a map's landscape with its stairs, 492 × 360 units.
+std::string mapViewPicture(MAP_ID map);
+
 // A coloured strip that says what kind of thing it is: "Pet", "Skin". Currencies have none.
 void goodsKindSign(const Layout& ui, const Reward& goods, Vec2 at, Vec2 size);
 

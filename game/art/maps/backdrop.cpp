@@ -70,6 +70,12 @@ Places findPlaces()
     return places;
 }
 
+const Places& tilePlaces()
+{
+    static const Places places = findPlaces();
+    return places;
+}
+
 struct Taken
 {
     int x, y, size;
@@ -224,9 +230,8 @@ bool paintBackdrop(std::string_view name, Image& result)
     const bool moves = name.size() > 5 && name.substr(name.size() - 5, 4) == "_ani";
     if (moves) first.back() = '1';
 
-    static const Places places = findPlaces();
-    const auto found = places.find(first);
-    if (found == places.end()) return false;
+    const auto found = tilePlaces().find(first);
+    if (found == tilePlaces().end()) return false;
 
     const auto& [map, stretch, index, length] = found->second;
     const Landscape& land = landscape(map);
@@ -254,6 +259,16 @@ Image paintLandscape(Landscape land, int width, int height)
     strew(scene, air, land.strewn, height, 1);
     for (int i = 0; const Placed& thing : land.ground) place(scene, air, thing, ++i);
     return picture;
+}
+
+Image paintMapPiece(MAP_ID map, int bottom, int width, int height)
+{
+    Landscape land = landscape(map);
+    for (Placed& thing : land.ground) thing.haze /= 2;
+    Image piece(width, height);
+    Scenery scene(piece, bottom);
+    paintOpening(scene, land, tilePlaces().at(backdropNames(map).front()).length * tileHeight);
+    return piece;
 }
 
 bool paintFightGround(std::string_view name, Image& result)

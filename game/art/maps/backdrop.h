@@ -83,6 +83,9 @@ const Landscape& landscape(MAP_ID map);
 // A picture of its own. Heights of strewn things count in its own height.
 Image paintLandscape(Landscape land, int width, int height);
 
+// A piece of a map from `bottom` up, to be looked at for itself: with less haze than behind the stairs.
+Image paintMapPiece(MAP_ID map, int bottom, int width, int height);
+
 // Paints what still stands behind a fight, as high as two tiles; false for any other name.
 bool paintFightGround(std::string_view name, Image& result);
 

@@ -9,7 +9,7 @@
 
 #include <algorithm>
 #include <cctype>
-#include <cstdlib>
+#include <cmath>
 
 namespace art {
 namespace {
@@ -39,55 +39,79 @@ Clip stairClip(const std::string& base, bool breaks)
     return clip;
 }
 
-// A map from its ground up, half as large as in a run.
+// The backdrops are pale so that the stairs stand out. In a small picture they need more colour.
+void deepen(Image& picture)
+{
+    for (Color& c : std::span(picture.data(), static_cast<std::size_t>(picture.width() * picture.height()))) {
+        const int grey = (c.r + 2 * c.g + c.b) / 4;
+        const auto deeper = [grey](int part) {
+            return static_cast<std::uint8_t>(std::clamp(part + (part - grey) / 3 + (grey - 200) / 8, 0, 255));
+        };
+        c = {deeper(c.r), deeper(c.g), deeper(c.b), 255};
+    }
+}
+
+// A map from its ground up. Its stairs keep to the right, and leave the landscape to be seen.
 Image mapView(MAP_ID map, int width, int height)
 {
-    const std::vector<std::string> names = backdropNames(map);
-    Image view(width, height), tiles(tileWidth, tileHeight * 2), tile;
-    for (int i = 0; i < 2 && !names.empty(); ++i) {
-        paintBackdrop(names[static_cast<std::size_t>(i)], tile);
-        tiles.draw(tile, 0, tileHeight * (1 - i));
-    }
-    const int left = tileWidth / 2 - width, top = tileHeight * 2 - 160 - height * 2;
-    for (int y = 0; y < height; ++y)
-        for (int x = 0; x < width; ++x) {
-            const int fromX = left + x * 2, fromY = top + y * 2;
-            view.set(x, y,
-                     mix(mix(tiles.at(fromX, fromY), tiles.at(fromX + 1, fromY), 128),
-                         mix(tiles.at(fromX, fromY + 1), tiles.at(fromX + 1, fromY + 1), 128), 128));
-        }
+    constexpr int lowestRow = 168, columns[] = {3, 2, 1, 0, 1, 2, 1, 0, 1, 2, 3, 2, 1, 0};
+    Image view = paintMapPiece(map, lowestRow, width, height), stair;
+    deepen(view);
+    paintStair(stairName(map), stair);
+    for (int top = height - 14; const int column : columns)
+        view.draw(stair, width - 16 - (column + 1) * blockWidth, top -= blockHeight);
     return view;
 }
 
-// What shops and rewards show of a map and of a stairs skin.
+Image halfAsLarge(const Image& whole)
+{
+    Image half(whole.width() / 2, whole.height() / 2);
+    for (int y = 0; y < half.height(); ++y)
+        for (int x = 0; x < half.width(); ++x)
+            half.set(x, y,
+                     mix(mix(whole.at(2 * x, 2 * y), whole.at(2 * x + 1, 2 * y), 128),
+                         mix(whole.at(2 * x, 2 * y + 1), whole.at(2 * x + 1, 2 * y + 1), 128), 128));
+    return half;
+}
+
+// Rounds the corners, and lays lines of two pixels along the edge, from the outside in.
+void frameMap(Image& picture, std::initializer_list<Color> lines)
+{
+    constexpr int radius = 12;
+    for (int y = 0; y < picture.height(); ++y)
+        for (int x = 0; x < picture.width(); ++x) {
+            const int outX = std::max(0, radius - std::min(x, picture.width() - 1 - x));
+            const int outY = std::max(0, radius - std::min(y, picture.height() - 1 - y));
+            if (outX == 0 && outY == 0) continue;
+            const auto depth = radius - std::lround(std::sqrt(outX * outX + outY * outY));
+            if (depth < 0)
+                picture.set(x, y, {0, 0, 0, 0});
+            else if (depth / 2 < std::ssize(lines))
+                picture.set(x, y, lines.begin()[depth / 2]);
+        }
+}
+
+// What shops and rewards show of a map, small or large, and of a stairs skin.
 bool paintMapIcon(std::string_view name, Picture& result)
 {
-    constexpr std::string_view map = "ui_background_icon_", skin = "ui_rizudo_icon_";
+    constexpr std::string_view icon = "ui_background_icon_", view = "ui_background_view_",
+                               skin = "ui_rizudo_icon_";
     if (name.starts_with(skin))
         return paintStair("Staircase_skin_" + std::string(name.substr(skin.size())) + "1", result.image);
-    if (!name.starts_with(map)) return false;
-    const MAP_ID id = mapByName(name.substr(map.size()));
+    const bool isIcon = name.starts_with(icon);
+    if (!isIcon && !name.starts_with(view)) return false;
+    const MAP_ID id = mapByName(name.substr((isIcon ? icon : view).size()));
     if (id == MAP_ID::MAP_MAX) return false;
 
-    constexpr int size = 120;
-    Image& icon = result.image;
-    icon = mapView(id, size, size);
-    result.units = unitsPerPixel / 2;
-    Image stair;
-    paintStair(stairName(id), stair);
-    for (int i = 0; i < 4; ++i) icon.draw(stair, 78 - i * 33 + i / 3 * 66, 84 - i * blockHeight);
-    // A dark edge with round corners.
-    for (int y = 0; y < size; ++y)
-        for (int x = 0; x < size; ++x) {
-            const int sideX = std::min(x, size - 1 - x), sideY = std::min(y, size - 1 - y);
-            const int cut = std::max(0, 12 - sideX) * std::max(0, 12 - sideX) +
-                            std::max(0, 12 - sideY) * std::max(0, 12 - sideY);
-            const bool corner = sideX < 12 && sideY < 12;
-            if (corner && cut > 150)
-                icon.set(x, y, {0, 0, 0, 0});
-            else if (std::min(sideX, sideY) < 4 || (corner && cut > 70))
-                icon.set(x, y, ink);
-        }
+    if (isIcon) {
+        result.image = mapSample(id);
+        result.units = unitsPerPixel * 0.4f;
+        frameMap(result.image, {ink, ink});
+    } else {
+        result.image = mapView(id, 328, 240);
+        result.units = unitsPerPixel / 2;
+        frameMap(result.image, {ink, rgb(0xffe070), rgb(0xe8a028), ink});
+    }
     return true;
 }
 
@@ -136,12 +160,5 @@ bool clipMap(std::string_view name, Clip& result)
     return true;
 }
 
-Image mapSample(MAP_ID map)
-{
-    Image sample = mapView(map, 120, 140);
-    Image stair;
-    paintStair(stairName(map), stair);
-    for (int i = 0; i < 5; ++i) sample.draw(stair, 4 + std::abs(2 - i) * blockWidth, 108 - i * blockHeight);
-    return sample;
-}
+Image mapSample(MAP_ID map) { return halfAsLarge(mapView(map, tileWidth, tileWidth)); }
 }

@@ -9,7 +9,7 @@ namespace art {
 bool paintMap(std::string_view name, Picture& result);
 bool clipMap(std::string_view name, Clip& result);
 
-// A small picture of a map with a few of its stairs, 120 × 140 pixels.
+// A small picture of a map with its stairs, 150 × 150 pixels.
 Image mapSample(MAP_ID map);
 
 // A block in pixels. Blocks touch at their corners: the next one lies a block's width to the side and its

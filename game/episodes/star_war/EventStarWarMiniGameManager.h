@@ -36,7 +36,7 @@ private:
     void showTurn();
     void showTouch(const TimingTurn::Touch& touch);
     void showBanner(std::string_view band, const char* words, std::string_view sound, Callback<> ended);
-    Layout outcomePanel();
+    Layout outcomePanel(std::string_view scene);
     void showStones(int count);
     void openExit();
 

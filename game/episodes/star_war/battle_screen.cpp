@@ -141,19 +141,19 @@ void EventStarWarMiniGameManager::showBanner(std::string_view band, const char* 
 }
 
 // The hidden stage has nothing to give or to advise: only its banner and the way out.
-Layout EventStarWarMiniGameManager::outcomePanel()
+Layout EventStarWarMiniGameManager::outcomePanel(std::string_view scene)
 {
     const Layout ui(*this);
     controls->setActive(false);
     ui.shade(stageIndex < hiddenStage ? 0.5f : 0);
+    const Layout panel = ui.group("outcome", {0, 70});
+    panel.window(Kit::window, {670, 830}, {0, -130});
+    panel.sprite(scene, {0, 30});
+    panel.root().setActive(stageIndex < hiddenStage);
     ui.button(
           Kit::buttonGreen, {0, -380}, [this] { onSelectClose(); },
           {.size = {320, 110}, .caption = text("확인", "OK"), .captionSize = 38, .name = "ok", .main = true})
         .setUsable(false);
-    const Layout panel = ui.group("outcome", {0, 70});
-    panel.window(Kit::window, {640, 480});
-    panel.sprite("starwar_result", {0, 55});
-    panel.root().setActive(stageIndex < hiddenStage);
     return panel;
 }
 
@@ -165,15 +165,17 @@ void EventStarWarMiniGameManager::openExit()
 
 void EventStarWarMiniGameManager::showWin(const Spoils& spoils)
 {
-    const Layout panel = outcomePanel();
-    turningRays(panel, {-130, 50}, {.size = 270, .seconds = 16});
-    clipSprite(panel, "starwar_stone_large", {-130, 50});
+    const Layout panel = outcomePanel("starwar_victory");
+    turningRays(panel, {-130, 40}, {.size = 340, .seconds = 16});
+    clipSprite(panel, "starwar_stone_large", {-130, 40});
     panel.label(text("쥬얼 획득", "Jewels won"), {130, 115}, within(Type::number, {250, 50}));
     panel.label(rewardCount, "", {130, 35},
                 {.size = 76, .outline = Type::ink, .outlineWidth = 6, .room = {250, 100}});
     showStones(spoils.stones);
-    panel.label(text("보유", "You have"), {-110, -160}, within(Type::words, {180, 44}, Align::Right));
-    currencyBar(panel, {214, -160}, {starStones});
+    const bool isDoubleOffered = spoils.stones > 0 && isPaidFor;
+    const float purse = isDoubleOffered ? -236.0f : -286.0f;
+    panel.label(text("보유", "You have"), {-140, purse}, within(Type::words, {180, 44}, Align::Right));
+    currencyBar(panel, {184, purse}, {starStones});
 
     // The video pays even when the battle has gone by then.
     const auto again = [battle = Ref<EventStarWarMiniGameManager>(*this), stones = spoils.stones] {
@@ -182,8 +184,8 @@ void EventStarWarMiniGameManager::showWin(const Spoils& spoils)
         playSound("sound_reward");
         if (battle) battle->showStones(2 * stones);
     };
-    if (spoils.stones > 0 && isPaidFor)
-        offerVideo(panel, {0, -310},
+    if (isDoubleOffered)
+        offerVideo(panel, {0, -332},
                    {.video = VIDEO_TYPE::starwar_upgrade_item,
                     .reportedAs = REWARDED_VIDEO_TYPE::episode_starwar_upgrade_item_double,
                     .caption = text("2배 받기", "Get x2"),
@@ -208,15 +210,16 @@ void EventStarWarMiniGameManager::showStones(int count)
 void EventStarWarMiniGameManager::showDefeat()
 {
     field->fall(false);
-    const Layout panel = outcomePanel();
-    cast::lala.figure.show(panel, {-130, -50}, 2.5f);
-    clipSprite(panel, "starwar_upgrade_sign", {120, 95});
-    panel.label(text("강화하기", "Upgrade"), {120, 0}, Type::number);
+    const Layout panel = outcomePanel("starwar_defeat");
+    cast::lala.figure.show(panel, {-130, -120}, 3);
+    clipSprite(panel, "starwar_upgrade_sign", {140, 60});
+    panel.label(text("강화하기", "Upgrade"), {140, -80}, Type::number);
     panel.label(text("적이 너무 강력한 거 같아요…\n이전 스테이지를 재도전하여 쥬얼을 모으고\n충분히 강화한 "
                      "뒤, 다시 도전 볼까요?",
                      "Enemy is too powerful...\nShould I retry the previous stage to collect jewels,\n"
                      "upgrade enough, and then attempt it again?"),
-                {0, -155}, within({.size = 22, .color = Type::words.color}, {600, 104}));
+                {0, -286},
+                within({.size = isKorean() ? 28.0f : 23.0f, .color = Type::words.color}, {630, 160}));
     showBanner(Kit::titleBandRed, text("패배…", "DEFEAT"), "battle_defeat", {this, [this] { openExit(); }});
 }
 

@@ -314,6 +314,28 @@ art::Landscape nightView()
             .strewn = {{stars, 0.6f, 1, 8, 10, 0xfff3c4, 0xcfe4ff, 30}}};
 }
 
+// After a battle: the town feasts, or waits for the next day.
+art::Landscape feastView()
+{
+    return {.sky = {0xffc890, 0xf088a8, 0x9858b8, 0x483890},
+            .ground = {{firework, 30, 112, 20, 0xffe060, 0xffffff, 0}, {firework, 104, 120, 15, 0x80e8f8, 0xffffff, 0},
+                       {firework, 184, 118, 17, 0xff98c8, 0xffffff, 0},
+                       {roofs, 0, 44, 20, 0x9868b0, 0xffd8a0, 70}, {roofs, 0, 40, 14, 0x604890, 0xffe890, 10},
+                       {cobbles, 0, 41, 0, 0xc898b0, 0xe0b0b0, 0}, {pool, 58, 22, 54, 0xffe090, 0xffe090, 0},
+                       {garland, -10, 142, 111, 0x403860, 0xfff0a0, 0}, {garland, 101, 142, 111, 0x403860, 0xfff0a0, 0}},
+            .strewn = {{stars, 0.6f, 1, 8, 10, 0xfff3c4, 0xcfe4ff, 30}}};
+}
+
+art::Landscape dawnView()
+{
+    return {.sky = {0xffd8a0, 0xe8a0b0, 0x8080c8, 0x405098},
+            .ground = {{crescent, 176, 122, 11, 0xfff1cf, 0xffffff, 10}, {cloud, 30, 118, 14, 0xc8b8e0, 0xffffff, 60},
+                       {roofs, 0, 44, 20, 0x8078b0, 0xc0a8c8, 80}, {roofs, 0, 40, 14, 0x505088, 0xf8d890, 20},
+                       {cobbles, 0, 41, 0, 0x8888b8, 0xa098c0, 0}, {lamp, 14, 30, 70, 0x403860, 0xffe890, 0},
+                       {pool, 58, 22, 54, 0xffe090, 0xffe090, 0}},
+            .strewn = {{stars, 0.65f, 1, 8, 10, 0xfff3c4, 0xcfe4ff, 30}}};
+}
+
 // The town: in its glory, robbed, and on the morning after.
 art::Landscape brightTown()
 {

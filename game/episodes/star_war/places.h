@@ -6,6 +6,6 @@ namespace star_war::views {
 
 art::Landscape campDark(), campNight(), campDawn(), route();
 art::Landscape city(), junkyard(), forest(), space(), beyond();
-art::Landscape nightView(), brightTown(), darkTown(), morningTown(), moonPlain();
+art::Landscape nightView(), feastView(), dawnView(), brightTown(), darkTown(), morningTown(), moonPlain();
 
 }

@@ -1,5 +1,7 @@
 #include "game/events/board_game/art.h"
 
+#include "game/art/maps/halls.h"
+
 namespace board_game {
 namespace {
 
@@ -24,6 +26,21 @@ art::Landscape lane()
                        {flower, 76, 3, 12, 0xf880a0, 0x48a058, 0}, {flower, 104, 5, 10, 0xffe060, 0x48a058, 0},
                        {flower, 136, 2, 12, 0xffffff, 0x48a058, 0}},
             .strewn = {{cloud, 0.75f, 1, 10, 12, 0xffffff, 0xffffff, 20}}};
+}
+
+// The picture of the book in which a cell shows what it brings.
+art::Landscape glade()
+{
+    using namespace art::shape;
+    using namespace art::hall;
+    return {.sky = {0xfff0c8, 0xfff0c8, 0xc8ecf8, 0x70bcf4, 0x4890e8},
+            .ground = {{rainbow, 112, 116, 100, 0xffffff, 0xffffff, 70}, {cloud, 30, 196, 14, 0xffffff, 0xd8ecfc, 10},
+                       {cloud, 196, 184, 12, 0xffffff, 0xd8ecfc, 10}, {hills, 0, 118, 22, 0x78c0a0, 0x78c0a0, 70},
+                       {art::shape::castle, 192, 112, 52, 0xfff4e0, 0xe86868, 30}, {cottage, 32, 110, 30, 0xf8e0b0, 0xe07060, 20},
+                       {meadow, 0, 112, 0, 0x70c060, 0xfff0a0, 0}, {bush, 4, 104, 10, 0x48a058, 0xf880a0, 0, 54},
+                       {dais, 112, 90, 58, 0xf8e8c8, 0xf0b050, 0}, {pennants, 0, 236, 112, 0xffffff, 0, 0},
+                       {mushroom, 22, 58, 16, 0xe85858, 0xfff0d8, 0}, {mushroom, 204, 62, 12, 0xe85858, 0xfff0d8, 0},
+                       {bush, 6, 2, 16, 0x40985c, 0xffe060, 0, 42}, {flower, 24, 8, 14, 0xf880a0, 0x48a058, 0, 44}}};
 }
 
 constexpr std::string_view board =
@@ -121,7 +138,14 @@ constexpr ArtRow rows[] = {
     {.name = "ui_event_boardgame2023_mission_cell_button_effect", .from = "icon_boardgame2023_dice", .motion = art::Burst, .seconds = 0.75f},
 
     // --- What a throw shows
-    {.name = "ui_event_boardgame2023_dice", .recipe = die, .zoom = 1.8f, .frames = 6, .seconds = 0.32f},
+    {.name = "ui_event_boardgame2023_tray",
+     .recipe = "b -74 -82 148 164 wood; B -67 -75 134 150 wood=; B -66 -74 132 148 teal-; B -66 -69 132 143 teal; A 0 -3 56 0 360 1.4 yellow;"
+               "|S 54 -58 6 yellow; |S 54 62 6 yellow; |p gold 75 -83 57 -83 75 -65; |p gold 75 83 57 83 75 65; E 0 50 40 7 teal-"},
+    {.name = "ui_event_boardgame2023_glade", .landscape = glade,
+     .recipe = "|R 107 -126 5 252 cream; R -112 -126 224 5 cream; R -112 121 224 5 cream; |R 106 -121 1 242 wood; R -107 -121 214 1 wood;"
+               "R -107 120 214 1 wood; |P gold 112 -126 92 -126 112 -106; |P gold 112 126 92 126 112 106",
+     .size = {224, 252}, .corners = 6, .outline = false},
+    {.name = "ui_event_boardgame2023_dice", .recipe = die, .zoom = 2, .frames = 6, .seconds = 0.32f},
     {.name = "ui_event_boardgame2023_dice_select", .recipe = "b -32 -32 65 65 yellow", .motion = art::Flash},
     {.name = "ui_event_boardgame2023_card",
      .recipe = "b -46 -64 92 128 white; b -41 -59 82 118 purple; P purple- 0 -54 37 0 0 54 -37 0; a 0 0 25 0 360 2 gold; s 0 1 20 yellow; f 0 2 5 cute;"
@@ -137,20 +161,20 @@ constexpr ArtRow rows[] = {
     {.name = "ui_event_boardgame2023_card_start",
      .recipe = "e -8 16 10 3 green; l -9 -15 -9 15 2.4 silver; p red -8 -15 17 -8 -8 1; S 0 -7 3.6 white; e -9 -16 2.4 2.4 gold", .zoom = 1.8f, .motion = art::Sway},
     {.name = "ui_event_boardgame2023_card_dice", .recipe = die, .zoom = 1.2f, .frames = 6, .seconds = 0.9f},
-    {.name = "boardgame2023_box", .recipe = chest, .colors = "brown,gold", .zoom = 2.2f, .frames = 4},
-    {.name = "boardgame2023_special", .recipe = chest, .colors = "magenta,gold", .zoom = 2.2f, .frames = 4},
+    {.name = "boardgame2023_box", .recipe = chest, .colors = "brown,gold", .zoom = 2.7f, .frames = 4},
+    {.name = "boardgame2023_special", .recipe = chest, .colors = "magenta,gold", .zoom = 2.7f, .frames = 4},
     {.name = "ui_event_boardgame2023_box",
      .film = "boardgame2023_box_1 boardgame2023_box_2 boardgame2023_box_1 boardgame2023_box_2 boardgame2023_box_1 boardgame2023_box_2 "
              "boardgame2023_box_3 boardgame2023_box_4 boardgame2023_box_4", .seconds = 1.35f, .repeat = art::Once},
     {.name = "ui_event_boardgame2023_special",
      .film = "boardgame2023_special_1 boardgame2023_special_2 boardgame2023_special_1 boardgame2023_special_2 boardgame2023_special_1 "
              "boardgame2023_special_2 boardgame2023_special_3 boardgame2023_special_4 boardgame2023_special_4", .seconds = 1.35f, .repeat = art::Once},
-    {.name = "ui_event_boardgame2023_cross", .recipe = signpost, .zoom = 2, .motion = art::Sway},
+    {.name = "ui_event_boardgame2023_cross", .recipe = signpost, .zoom = 2.5f, .motion = art::Sway},
     {.name = "ui_event_boardgame2023_open_book",
      .recipe = "|p blue 0 0 52 -10 62 18 0 26; |p cream 0 -4 14 -14 47 -15 57 13 14 14 0 21; R 0 -4 1 25 khaki; "
                "P sky 5 -2 15 -10 27 -10 30 10 14 10 5 15; P lime 5 9 14 5 29 5 30 10 14 10 5 15; E 20 -4 5 2.6 white; P yellow 30 -10 45 -11 52 10 33 10; S 40 1 6 red;"
                "P pink -5 -2 -15 -10 -24 -10 -27 10 -14 10 -5 15; H -16 1 5 red; P mint -27 -10 -45 -11 -52 10 -30 10; E -38 -2 8 4.4 white; P white -38 1 -33 1 -33 7",
-     .zoom = 1.2f, .motion = art::Sparkle},
+     .zoom = 1.5f, .motion = art::Sparkle},
     {.name = "ui_event_boardgame2023_talk_book",
      .recipe = "b -13 -17 32 40 cream; b -17 -20 32 40 blue; &R -17 -20 5 40 navy; B -9 -16 21 7 yellow; S 1.5 -12.5 3 red; o 1.5 4 10 9 cream; f 1.5 3 4 wide;"
                "p red 6 20 11 20 11 28 8.5 25 6 28", .zoom = 1.8f, .motion = art::Bob},

@@ -11,7 +11,7 @@
 namespace board_game {
 namespace {
 
-constexpr Vec2 showPlace{0, 40}, wordsPlace{0, -220};
+constexpr Vec2 showPlace{0, 40}, wordsPlace{0, -290};
 
 struct CardFace
 {
@@ -41,14 +41,25 @@ void fadeIn(Object& object, float time, float delay = 0)
     object.world().tweens().fade(object, 1, time, {.delay = delay});
 }
 
-Layout addStage(const Layout& panel, std::string_view title = {})
+struct Setting
 {
-    panel.shade(0.8f);
+    std::string_view picture;
+    Vec2 at;
+    float shade, rays;
+};
+// The die rolls in a tray, round which the cells can still be counted. What a cell brings has a page of its
+// own.
+constexpr Setting tray{"tray", {0, 30}, 0.35f, 420}, page{"glade", {0, -36}, 0.6f, 560};
+
+Layout addStage(const Layout& panel, std::string_view title = {}, Setting setting = tray)
+{
+    panel.shade(setting.shade);
     const Layout stage = panel.group("stage", {0, 130});
-    turningRays(stage, showPlace, {.size = 620, .seconds = 24, .alpha = 0.6f});
+    stage.sprite(picture(std::string(setting.picture)), setting.at);
+    turningRays(stage, showPlace, {.size = setting.rays, .seconds = 24, .alpha = 0.7f});
     if (!title.empty()) {
-        stage.sprite(Kit::titleBandYellow, {0, 330}, {520, 72});
-        stage.label(title, {0, 336}, within(Type::title, {420, 56}));
+        stage.sprite(Kit::titleBandYellow, {0, 336}, {520, 84});
+        stage.label(title, {0, 344}, within(Type::title, {420, 56}));
     }
     return stage;
 }
@@ -130,6 +141,7 @@ void showWaitingDie(const Layout& panel, Callback<> roll)
     tweens.move(die.object(), showPlace + Vec2{0, 36}, 0.35f, {.ease = Ease::Out, .repeats = -1});
     Object& hand = ui.sprite(Kit::hand, {100, -90}).object();
     tweens.move(hand, {84, -70}, 0.35f, {.ease = Ease::InOut, .repeats = -1});
+    ui.sprite(Kit::windowDark, wordsPlace, {560, 92});
     fadeIn(
         ui.label(text("주사위를 눌러 굴려요!", "Tap the die to roll it!"), wordsPlace, Type::title).object(),
         0.5f);
@@ -168,21 +180,22 @@ void showNumberOffer(const Layout& stage, Callback<> go, Callback<> videoWatched
 
 void showDieChoice(const Layout& panel, Callback<int> chosen)
 {
-    const Layout ui = addStage(panel, text("숫자를 골라요", "Pick a number"));
+    const Layout ui = addStage(panel, text("숫자를 골라요", "Pick a number"), page);
     ui.group("videoDicePanel").root().add<DieChoice>().chosen = std::move(chosen);
 }
 
 void showCard(const Layout& panel, BOARDGAME_CARD_TYPE card)
 {
-    const Layout ui = addStage(panel, text("찬스 카드", "Chance card"));
+    const Layout ui = addStage(panel, text("찬스 카드", "Chance card"), page);
     ui.group("card", showPlace).root().add<ChanceCard>().turn(card);
     soundCilp("card");
 }
 
 void showChest(const Layout& panel, bool isSpecial, Callback<> opened)
 {
-    const Layout ui = addStage(panel, isSpecial ? text("특별 보물 상자", "Special chest")
-                                                : text("보물 상자", "Treasure chest"));
+    const Layout ui = addStage(
+        panel, isSpecial ? text("특별 보물 상자", "Special chest") : text("보물 상자", "Treasure chest"),
+        page);
     ui.group("chest", showPlace)
         .root()
         .add<ClipPlayer>()
@@ -192,21 +205,21 @@ void showChest(const Layout& panel, bool isSpecial, Callback<> opened)
 
 void showCrossroad(const Layout& panel)
 {
-    const Layout ui = addStage(panel, text("갈림길", "Crossroad"));
+    const Layout ui = addStage(panel, text("갈림길", "Crossroad"), page);
     clipSprite(ui, picture("cross"), showPlace);
-    ui.label(text("다음엔 지름길로!", "The short way is next!"), wordsPlace, Type::title);
+    ui.label(text("다음엔 지름길로!", "The short way is next!"), {0, -316}, Type::title);
     soundCilp("cross");
 }
 
 // The reward rises out of it.
 void showOpenBook(const Layout& panel, const Reward& reward)
 {
-    const Layout ui = addStage(panel, text("책이 펼쳐진다!", "The book opens!"));
+    const Layout ui = addStage(panel, text("책이 펼쳐진다!", "The book opens!"), page);
     clipSprite(ui, picture("open_book"), {0, -90});
-    Object& prize = fittedSprite(ui, rewardPicture(reward), {0, -60}, {220, 240}).object();
+    Object& prize = fittedSprite(ui, rewardPicture(reward), {0, -60}, {260, 280}).object();
     prize.scale = {0.1f, 0.1f};
     prize.world().tweens().scale(prize, {1, 1}, 0.6f, {.ease = Ease::BackOut});
-    prize.world().tweens().move(prize, {0, 110}, 0.6f);
+    prize.world().tweens().move(prize, {0, 130}, 0.6f);
     soundCilp("reward");
 }
 

@@ -91,15 +91,14 @@ void ComicBookPopupManager::onSelectResultButton()
 
 void ImoticonGuide::layout(Layout& ui)
 {
-    const Layout window = titledWindow(ui, {600, 560}, text("이모티콘 안내", "Emoticons"));
+    const Layout window = titledWindow(ui, {660, 660}, text("이모티콘 안내", "Emoticons"));
+    window.sprite("ui_comicbook_spread", {0, 54});
     for (const auto& [emoticon, x] :
-         {std::pair{EMOTICON_ID::danidizzy, -130.0f}, {EMOTICON_ID::danishy, 130.0f}}) {
-        window.sprite(Kit::windowCell, {x, 70}, {230, 230});
-        loopedEmoticon(window, emoticon, {x, 70});
-    }
+         {std::pair{EMOTICON_ID::danidizzy, -141.0f}, {EMOTICON_ID::danishy, 141.0f}})
+        loopedEmoticon(window, emoticon, {x, 100}).object().scale = {4.0f / 3, 4.0f / 3};
     window.label(text("책마다 코드가 하나씩 들어 있어요.\n받은 이모티콘은 대전에서 쓸 수 있어요.",
                       "Each book has one code.\nUse its emoticons in online races."),
-                 {0, -150}, within(Type::words, {520, 110}));
+                 {0, -232}, within(Type::words, {560, 110}));
 }
 
 }

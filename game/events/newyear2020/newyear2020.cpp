@@ -36,9 +36,12 @@ class EventNewyearButtons : public Popup
 public:
     void layout(Layout& ui) override
     {
-        const Layout window = titledWindow(ui, {480, 300}, text("이벤트 버튼", "Event buttons"));
-        loopedSprite(window, "ui_event_button", 4, 0.2f, {-100, -15});
-        loopedSprite(window, "ui_event_chuseok2021_button", 4, 0.15f, {100, -15});
+        const Layout window = titledWindow(ui, {620, 500}, text("이벤트 버튼", "Event buttons"));
+        window.sprite("ui_event_newyear_feast", {-140, -14});
+        window.sprite("ui_event_chuseok2021_feast", {140, -14});
+        loopedSprite(window, "ui_event_button", 4, 0.2f, {-140, 60}).object().scale = {4.0f / 3, 4.0f / 3};
+        loopedSprite(window, "ui_event_chuseok2021_button", 4, 0.15f, {140, 60}).object().scale = {4.0f / 3,
+                                                                                                   4.0f / 3};
     }
 };
 

@@ -56,10 +56,13 @@ public:
     void initEventKakaowebtoonNotificationPopup(std::string_view words)
     {
         const Layout window =
-            titledWindow(Layout(*this), {560, 520}, text("알림", "Notice"), {.band = Kit::titleBandYellow});
-        clipSprite(window, "webtoon_coupon", {0, 110});
-        window.label(words, {0, -20}, within(Type::heading, {480, 110}));
-        confirmButton(window, {0, -160}, {260, 100}, [this] { onSelectClose(); });
+            titledWindow(Layout(*this), {620, 680}, text("알림", "Notice"), {.band = Kit::titleBandYellow});
+        const Layout scene = window.group("scene", {0, 116});
+        scene.sprite("webtoon_town", {});
+        clipSprite(scene, "webtoon_phone", {-130, 0});
+        clipSprite(scene, "webtoon_coupon", {130, 0});
+        window.label(words, {0, -108}, within(Type::heading, {520, 110}));
+        confirmButton(window, {0, -240}, {300, 100}, [this] { onSelectClose(); });
     }
 };
 

@@ -1,6 +1,7 @@
 #include "engine/tween.h"
 #include "engine/world.h"
-#include "game/kit/Popup.h"
+#include "game/kit/ScenePopup.h"
+#include "game/kit/backcloth.h"
 #include "game/kit/boxes.h"
 #include "game/kit/confetti.h"
 #include "game/kit/rays.h"
@@ -10,7 +11,7 @@
 
 namespace {
 // A box arrives, rattles harder and harder, and bursts open. Nothing cuts that short.
-class MysteryBoxManager : public Popup
+class MysteryBoxManager : public ScenePopup
 {
 public:
     void initBox(const BoxLook& look, Callback<> opened)
@@ -18,16 +19,18 @@ public:
         closed = std::move(opened);
         setBusy(true);
         const Layout ui(*this);
-        Object& curtain = ui.shade(0.5f); // it closes while the box falls
-        curtain.get<Plate>()->tint = rgb(0x42207c);
-        world().tweens().fade(curtain, 1, 0.4f, gently);
+        backcloth(ui, "box_hall");
         const Layout scene = ui.group("window");
-        addStars(scene);
+        for (const Vec2 at : glints) clipSprite(scene, "box_hall_twinkle", at);
         rays = addRays(scene, {0, 20}, 600);
         rays->scale = {0, 0};
-        scene.sprite("reward_podium", foot - Vec2{0, 12}).object().scale = {2, 2};
-        if (!look.dispenser.empty()) dispenser = clipSprite(scene, look.dispenser, {0, 150}).object();
-        const Layout figure = scene.group(box, "mysteryBox", foot); // it rocks and squashes on its foot
+        if (!look.dispenser.empty()) {
+            dispenser = clipSprite(scene, look.dispenser, foot + Vec2{0, 320}).object();
+            dispenser->scale = {1.25f, 1.25f};
+        }
+        // It rocks and squashes on its foot.
+        const Layout figure = scene.group(box, "mysteryBox", foot).group("enlarged");
+        figure.root().scale = {enlarged, enlarged};
         const std::string picture(look.picture);
         light = figure.sprite("box_light", seam).object();
         light->scale = {0, 0};
@@ -39,16 +42,12 @@ public:
     void onSelectClose() override {}
 
 private:
-    static constexpr Vec2 foot{0, -130}, seam{0, 130};
+    static constexpr Vec2 foot{0, -200}, seam{0, 130};
+    static constexpr Vec2 glints[] = {{-320, -130}, {300, -150}, {-250, -500},
+                                      {320, -470},  {-190, 330}, {170, 400}};
+    static constexpr float enlarged = 1.5f;
     static constexpr TweenOptions gently{.real = true}, springy{.ease = Ease::BackOut, .real = true},
         bouncing{.ease = Ease::BounceOut, .real = true};
-
-    static void addStars(const Layout& scene)
-    {
-        constexpr Vec2 places[] = {{-270, 480},  {-60, 540},  {210, 450},   {300, 270}, {-300, 210},
-                                   {-270, -300}, {285, -240}, {-120, -480}, {165, -420}};
-        for (const Vec2 at : places) scene.sprite(Kit::star, at).object().alpha = 0.3f;
-    }
 
     Routine open()
     {
@@ -57,12 +56,12 @@ private:
             playSound("sound_gacha");
             box->scale = {0, 0};
             co_await realSeconds(0.9f);
-            box->position = {0, -60};
+            box->position = foot + Vec2{0, 50};
             tweens.scale(*box, {1, 1}, 0.4f, springy);
             tweens.fade(*dispenser, 0, 0.45f, gently);
         } else {
             playSound("sound_box_drop");
-            box->position.y = 760;
+            box->position.y = 860;
         }
         tweens.move(*box, foot, 0.5f, bouncing);
         co_await realSeconds(0.6f);
@@ -90,7 +89,7 @@ private:
     {
         Tweens& tweens = world().tweens();
         tweens.scale(*box, {1, 1}, 0.5f, {.ease = Ease::ElasticOut, .real = true});
-        tweens.move(*lid, {-150, 520}, 0.5f, gently);
+        tweens.move(*lid, {-110, 400}, 0.5f, gently);
         tweens.rotate(*lid, 35, 0.5f, gently);
         tweens.scale(*light, {1, 1}, 0.2f, springy);
         tweens.scale(*rays, {1.2f, 1.2f}, 0.4f, springy);

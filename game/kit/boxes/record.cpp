@@ -1,4 +1,5 @@
 #include "game/art/feature_art.h"
+#include "game/art/maps/halls.h"
 #include "game/kit/boxes.h"
 #include "game/kit/feature.h"
 
@@ -66,7 +67,43 @@ bool paintCapsule(std::string_view name, Picture& result)
     return true;
 }
 
+art::Landscape treasureHall()
+{
+    using namespace art::shape;
+    using namespace art::hall;
+    constexpr std::uint32_t gold = 0xffc83c, brass = 0xd8861c, marble = 0xc8b0e8;
+    return {.sky = {0x8850b0, 0x8850b0, 0x7844a8, 0x50308c, 0x34206c},
+            .ground = {{niche, 160, 226, 80, 0x2c8cdc, gold, 0},
+                       {banner, 20, 376, 76, 0xd83858, gold, 0}, {banner, 300, 376, 76, 0xd83858, gold, 0},
+                       {tiles, 0, 228, 0, 0xb088d8, 0x8860bc, 0}, {carpet, 160, 200, 36, 0xdc3850, gold, 0},
+                       {column, 56, 220, 250, marble, gold, 0}, {column, 264, 220, 250, marble, gold, 0},
+                       {glow, 56, 356, 34, 0xffd070, 0, 0}, {glow, 264, 356, 34, 0xffd070, 0, 0},
+                       {drapes, 0, 468, 70, 0xd03050, gold, 0},
+                       {hoard, 22, 204, 66, gold, brass, 0}, {hoard, 298, 204, 70, gold, brass, 0},
+                       {dais, 160, 208, 74, 0xe8d8f8, gold, 0},
+                       {hoard, 34, 92, 72, gold, brass, 0}, {hoard, 290, 84, 76, gold, brass, 0},
+                       {hoard, 10, 22, 70, gold, brass, 0}, {hoard, 314, 16, 66, gold, brass, 0}},
+            .wall = stoneWall, .wallColor = 0x6848a0};
+}
+
+constexpr std::string_view jewel =
+    "p a -6 -9 6 -9 12 -3 0 11 -12 -3; &P a+ -5 -9 5 -9 4 -3 -4 -3; &P a- 4 -3 12 -3 0 11; P white+ -5 -7 -1 -7 -4 -4";
+constexpr std::string_view treasures =
+    "|i 104 -84 box_hall_sconce; i -98 126 box_hall_crown; i 98 128 box_hall_goblet; i -74 168 box_hall_ruby; i 82 182 box_hall_emerald;"
+    "i -112 26 box_hall_emerald; i 114 22 box_hall_ruby; i 0 -160 box_hall_ruby";
+
 constexpr ArtRow pictures[] = {
+    {.name = "box_hall_sconce",
+     .recipe = "p lava -7 0 -8 -8 -4 -13 -3 -9 1 -20 4 -10 7 -13 8 0; E 0 -4 4 6 yellow; E 0 -2 2 3 white+; l 0 6 0 16 3 gold; p gold -10 0 10 0 5 8 -5 8; e 0 17 3 3 red"},
+    {.name = "box_hall_crown",
+     .recipe = "e 0 -3 13 10 crimson; p gold -16 10 -20 -9 -9 0 0 -15 9 0 20 -9 16 10; b -17 7 34 6 yellow; |e 20 -10 2.6 2.6 white; e 0 -16 3 3 white;"
+               "e 0 1 3.4 4 sky; |E 10 10 2 1.6 red"},
+    {.name = "box_hall_goblet",
+     .recipe = "e 0 17 10 3.4 silver; r -2.5 2 5 14 silver; o 0 -7 12 12 silver; *; b -13 -19 26 6 gold; e 0 -5 3.6 4.4 red; e 0 8 4.4 2 gold"},
+    {.name = "box_hall_ruby", .recipe = jewel, .colors = "red"},
+    {.name = "box_hall_emerald", .recipe = jewel, .colors = "green"},
+    {.name = "box_hall", .landscape = treasureHall, .recipe = treasures, .size = {320, 540}, .outline = false},
+    {.name = "box_hall_twinkle", .recipe = "@1 t 0 0 3; @2 t 0 0 6; @3 t 0 0 4; @456 t 0 0 2", .size = {15, 15}, .outline = false, .frames = 6, .seconds = 0.9f},
     {.name = "box_light", .paint = paintLight, .outline = false},
     {.name = "box_mystery_base", .recipe = chestBase, .colors = "purple,gold", .size = boxRoom},
     {.name = "box_mystery_lid", .recipe = chestLid, .colors = "purple,gold,magenta", .size = boxRoom},

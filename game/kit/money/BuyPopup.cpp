@@ -17,7 +17,7 @@ public:
         const Layout window = titledWindow(Layout(*this), {560, 660}, name,
                                            {.band = missing > 0 ? Kit::titleBandRed : Kit::titleBandGreen});
         showcase(window, {0, 126}, {480, 282}, "blue");
-        fittedSprite(window, picture, {0, 126}, {216, 216});
+        fittedSprite(window, picture, {0, 126}, {420, 246});
         if (missing > 0) {
             window.label(text("이만큼 더 모아야 해요", "You still need"), {0, -56},
                          within(Type::words, {440, 44}));

@@ -7,6 +7,7 @@
 #include "game/kit/confetti.h"
 #include "game/kit/emoticons.h"
 #include "game/kit/figures.h"
+#include "game/kit/goods_preview.h"
 #include "game/kit/parts.h"
 #include "game/kit/rays.h"
 #include "game/kit/widgets.h"
@@ -116,10 +117,14 @@ void RewardManager::showRewardPopup(const Reward& shown, const RewardLook& look,
     throwConfetti(stage, {}, 22);
 }
 
-// Somebody stands on the podium, a thing floats above it.
+// Somebody stands on the podium, a thing floats above it, and a map is the whole stage.
 void RewardManager::layoutReward(const Layout& stage, const RewardLook& look)
 {
     constexpr Vec2 podium{0, -118}, room{290, 240};
+    if (reward.type == MAP && look.picture.empty()) {
+        stage.sprite(mapViewPicture(reward.mapID), {});
+        return;
+    }
     stage.sprite("reward_stage", {});
     turningRays(stage, {0, 10}, {.size = 330, .seconds = 16, .real = true});
     stage.sprite("reward_podium", podium - Vec2{0, 14});

@@ -1,5 +1,7 @@
 #include "game/kit/goods_preview.h"
 
+#include "game/core/GameData.h"
+#include "game/core/records/goods.h"
 #include "game/kit/figures.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -23,6 +25,8 @@ constexpr KindSign kindSigns[] = {
     {MYSTERY_ITEM_TYPE::CUSTOM_CHARACTER, {"커스텀", "Custom"}, rgb(0x4074d0)},
 };
 }
+
+std::string mapViewPicture(MAP_ID map) { return "ui_background_view_" + hub().MapPath.at(map).name; }
 
 void goodsKindSign(const Layout& ui, const Reward& goods, Vec2 at, Vec2 size)
 {

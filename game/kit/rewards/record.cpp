@@ -3,6 +3,7 @@
 #include "game/kit/buttons.h"
 #include "game/kit/feature.h"
 #include "game/kit/figures.h"
+#include "game/kit/goods_preview.h"
 #include "game/kit/rewards.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -19,9 +20,8 @@ public:
         const Reward map = Reward::map(MAP_ID::MAP_ARCADE), gamer = Reward::character(CHAR_ID::CHAR_PROGAMER);
         const Layout window = titledWindow(ui, {560, 700}, text("선물 도착!", "A Gift for You!"),
                                            {.band = Kit::titleBandYellow, .closes = false});
-        window.sprite("reward_stage", {0, 104});
-        fittedSprite(window, rewardPicture(map), {-110, 110}, {200, 240});
-        characterFigure(window, gamer.charID, 0, {115, -14});
+        window.sprite(mapViewPicture(map.mapID), {0, 104});
+        characterFigure(window, gamer.charID, 0, {-100, -52});
         window.label(rewardText(map) + "\n+ " + rewardText(gamer), {0, -138},
                      within(Type::heading, {480, 96}));
         confirmButton(

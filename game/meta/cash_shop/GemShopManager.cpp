@@ -65,8 +65,10 @@ void GemShopManager::updateCell()
 
     if (pageLength == 0) {
         const Layout empty = nextCell("noProductPanel", 760);
-        empty.sprite("cash_empty_chest", {0, 70});
-        empty.label(text("모든 상품을 구매했어요!", "You have everything here!"), {0, -110},
+        empty.sprite("cash_sold_out", {0, 30});
+        clipSprite(empty, "cash_sold_out_keeper", {110, -50});
+        empty.sprite("cash_sold_out_counter", {0, -126});
+        empty.label(text("모든 상품을 구매했어요!", "You have everything here!"), {0, -330},
                     within(Type::heading, {540, 60}));
     }
     scrollView->setLength(pageLength);

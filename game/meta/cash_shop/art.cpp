@@ -101,6 +101,21 @@ constexpr std::string_view royalCrown =
     "o 0 22 28 6 crimson; |e 28 24 2.6 4 gold; e 0 0 19 16 purple; *; p gold -20 16 -26 -12 -12 1 0 -20 12 1 26 -12 20 16; b -21 11 42 8 yellow;"
     "|e 26 -13 3.4 3.4 sky; e 0 -21 4 4 red; e 0 3 4 5 red; *; |E 12 15 2.4 2 blue; E 0 15 2.4 2 green";
 
+art::Landscape emptyShop()
+{
+    using namespace art::shape;
+    return {.sky = {0xffd8a8, 0xf8b898, 0xe08890}, .ground = {{planks, 0, 44, 0, 0xc89060, 0xa06840, 0}},
+            .wall = paperWall, .wallColor = 0xffe8c8, .wallSecond = 0xe87878};
+}
+
+constexpr std::string_view bareShelves =
+    "b -86 -62 74 100 wood; R -82 -58 66 92 brown-; r -84 -32 70 4 wood; r -84 -4 70 4 wood;"
+    "e -66 -36 11 4 red; e -34 -36 11 4 blue; e -66 -8 11 4 purple; e -34 -8 11 4 green;"
+    "b -70 -30 9 6 cream; b -38 -30 9 6 cream; b -70 -2 9 6 cream; b -38 -2 9 6 cream; t -66 -46 4; t -34 -18 3;"
+    "L 72 -76 72 -58 1 ink; p gold 62 -46 66 -58 78 -58 82 -46; E 72 -44 5 3 yellow+;"
+    "b -96 -96 192 20 white; |b 12 -96 24 20 red; |b 60 -96 24 20 red; |e 24 -77 12 7 red; |e 72 -77 12 7 red; e 0 -77 12 7 white;"
+    "|e 48 -77 12 7 white; |e 96 -77 12 7 white";
+
 constexpr ArtRow pictureRows[] = {
     {.name = "cash_coin", .recipe = coin, .zoom = 0.75f},
     {.name = "cash_coin_large", .recipe = coin, .zoom = 1.3f},
@@ -140,7 +155,15 @@ constexpr ArtRow pictureRows[] = {
     {.name = "cash_gems5",
      .recipe = "|i 37 -2 cash_crystal_large;" CHEST_BACK "|i 10 -5 cash_gem_heap; i 0 -13 cash_gem_huge;" CHEST_FRONT
                "|i 34 17 cash_gem_heap; |i 13 23 cash_gem", .colors = "navy"},
-    {.name = "cash_empty_chest", .recipe = CHEST_BACK CHEST_FRONT "t 30 -24 3", .colors = "wood", .zoom = 1.5f},
+    {.name = "cash_empty_chest", .recipe = CHEST_BACK CHEST_FRONT "t 30 -24 3", .colors = "wood", .zoom = 0.8f},
+    {.name = "cash_sold_out", .landscape = emptyShop, .recipe = bareShelves, .size = {188, 190}, .corners = 5, .outline = false},
+    {.name = "cash_sold_out_keeper",
+     .recipe = "|e 17 -30 8 9 orange; |E 17 -30 4 5 pink; o 0 22 24 22 orange; &E 0 26 17 20 green; l -20 10 -33 -8 10 orange; E -33 -8 3 3 pink;"
+               "o 0 -12 26 21 orange; &E 0 -3 13 9 cream; *; f 0 -12 10 happy; |p red 0 10 10 5 10 15; e 0 10 3 3 red",
+     .motion = art::Breathe},
+    {.name = "cash_sold_out_counter",
+     .recipe = "b -80 0 160 30 wood; |B 8 8 62 16 wood-; b -85 -6 170 7 cream; i -46 -26 cash_empty_chest; e 70 -10 8 6 gold; *; b 60 -8 20 3 coal;"
+               "e 70 -17 2 2 gold; e 0 15 10 10 gold; H 0 15 6 red"},
 
     {.name = "cash_coins1_shown", .from = "cash_coins1", .motion = art::Glint},
     {.name = "cash_coins2_shown", .from = "cash_coins2", .motion = art::Glint},

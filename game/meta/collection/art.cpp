@@ -1,5 +1,6 @@
 #include "game/meta/collection/art.h"
 
+#include "game/art/maps/halls.h"
 #include "game/catalogues/asset_keys.h"
 #include "game/catalogues/lower_name.h"
 #include "game/catalogues/titles.h"
@@ -59,8 +60,28 @@ constexpr std::string_view temple =
     "@1 |p lava 76 -14 78 -23 81 -19 85 -31 88 -20 91 -23 92 -14; @2 |p lava 76 -14 77 -21 80 -20 83 -30 87 -21 90 -26 92 -14;"
     "|E 84 -16 3 4 yellow+; |p gold 73 -15 95 -15 90 -8 78 -8";
 
+art::Landscape summit()
+{
+    using namespace art::shape;
+    using namespace art::hall;
+    return {.sky = {0xffd0a0, 0xffd0a0, 0xffd0a0, 0xffc098, 0xe078b0, 0x8050b8, 0x383088},
+            .ground = {{moon, 250, 460, 14, 0xfff1cf, 0xffffff, 10}, {peaks, 0, 250, 90, 0x8868c0, 0xffe8f0, 80},
+                       {cloud, 30, 262, 26, 0xfff0f0, 0xffffff, 20, 52}, {glow, 160, 310, 96, 0xfff4c0, 0, 0},
+                       {tiles, 0, 246, 0, 0xc8b0e8, 0xa088d0, 0}, {carpet, 160, 220, 40, 0x7848c0, 0xffc83c, 0},
+                       {column, 14, 238, 110, 0xe0d8f8, 0xffc83c, 30}, {column, 306, 238, 110, 0xe0d8f8, 0xffc83c, 30},
+                       {column, 62, 222, 126, 0xf0e8fc, 0xffc83c, 0}, {column, 258, 222, 126, 0xf0e8fc, 0xffc83c, 0},
+                       {glow, 62, 364, 30, 0xffe090, 0, 0}, {glow, 258, 364, 30, 0xffe090, 0, 0},
+                       {dais, 160, 232, 54, 0xe8e0f8, 0xffc83c, 0}},
+            .strewn = {{stars, 0.7f, 1, 10, 10, 0xfff3c4, 0xcfe4ff, 10}}};
+}
+
 constexpr ArtRow pictureRows[] = {
     // --- The altar
+    {.name = "ui_altar_brazier",
+     .recipe = "p lava -10 0 -11 -11 -6 -17 -4 -12 1 -27 6 -13 10 -18 11 0; E 0 -6 6 8 yellow; E 0 -3 3 4 white+; p gold -15 -1 15 -1 8 9 -8 9; E 0 4 2.4 2.4 sky"},
+    {.name = "ui_altar_pennon", .recipe = "p purple -8 0 8 0 8 44 0 36 -8 44; |&R 5 0 1 44 gold; S 0 16 4.6 gold; l -9 0 9 0 2 gold"},
+    {.name = "ui_altar_summit", .landscape = summit, .recipe = "|i 98 -96 ui_altar_brazier; |i 98 -38 ui_altar_pennon", .size = {320, 540},
+     .outline = false},
     {.name = "ui_altar_plinth", .recipe = "b -40 0 80 9 purple; &R -40 3 80 2 gold; b -45 -6 90 6 silver; p gold 0 -1 5 4 0 9 -5 4; P sky 0 1 3 4 0 7 -3 4"},
     {.name = "ui_altar_temple", .landscape = sanctuary, .recipe = temple, .size = {204, 172}, .corners = 5, .frames = 2, .seconds = 0.5f},
     {.name = "ui_altar_effect",

@@ -37,7 +37,20 @@ constexpr std::string_view glove = "b -5 5 11 6 b; e -7 1 3.6 4.6 a; o 1 -3 8.4 
 
 constexpr std::string_view paw = "e 0 4 6.4 5 a; |e 7.6 -2 2.4 3 a; |e 3 -6.4 2.4 3.2 a";
 
+art::Landscape pairGarden()
+{
+    using namespace art::shape;
+    return {.sky = {0xfff0d0, 0xb0e0f8, 0x70b8f0},
+            .ground = {{cloud, 100, 56, 8, 0xffffff, 0xd8ecfc, 10}, {hills, 0, 28, 14, 0x88c898, 0x88c898, 80},
+                       {tree, 12, 20, 14, 0x58b060, 0x8a6444, 10}, {fence, 0, 20, 12, 0xfff4e0, 0xfff4e0, 10},
+                       {cottage, 180, 18, 28, 0xf8e0b0, 0xe07060, 0}, {meadow, 0, 22, 0, 0x84c868, 0xfff0a0, 0},
+                       {flower, 24, 3, 10, 0xf880a0, 0x48a058, 0, 76}}};
+}
+
 constexpr ArtRow pictureRows[] = {
+    {.name = "pet_pair_garden", .landscape = pairGarden, .recipe = "e -40 23 22 6 red; E -40 21 17 3 red+; e 40 23 22 6 blue; E 40 21 17 3 blue+",
+     .size = {196, 70}, .corners = 5},
+    {.name = "pet_pair_wish", .recipe = "p white -5 10 5 10 0 19; o 0 0 16 14 white; i 0 0 pet_paw", .motion = art::Bob},
     // The shop
     {.name = "pet_paw", .recipe = paw, .colors = "cream"},
     {.name = "pet_spot_empty", .recipe = paw, .colors = "lilac", .zoom = 2.8f},

@@ -11,10 +11,10 @@ constexpr int cellCount = 8;
 constexpr float cellPitch = 130, listLength = cellCount * cellPitch;
 constexpr Vec2 listView{590, 560};
 
-void initTrainingPopupCell(const Layout& cell)
+void initTrainingPopupCell(const Layout& cell, int index)
 {
     cell.sprite(Kit::windowCell, {}, {580, 122});
-    cell.sprite("ui_challenge_icon", {-226, 0}).grey = true;
+    cell.sprite("ui_challenge_badge" + std::to_string(index + 1), {-226, 2});
     cell.label(text("아직 잠겨 있어요", "Still locked"), {0, 24},
                within(Type::words, {330, 40}, Align::Left));
     progressBar(cell, {0, -24}, 330, 0);
@@ -33,7 +33,8 @@ void TrainingPopupManager::layout(Layout& ui)
     const Layout below = window.group("challenges", {0, -140});
     const Layout list = below.scroll(scrollView, {-8, 30}, listView);
     for (int index = 0; index < cellCount; ++index)
-        initTrainingPopupCell(list.group("cell", {0, -(static_cast<float>(index) + 0.5f) * cellPitch}));
+        initTrainingPopupCell(list.group("cell", {0, -(static_cast<float>(index) + 0.5f) * cellPitch}),
+                              index);
     scrollView->setLength(listLength);
     below.plate(rgb(0xd8bc98), {310, 30}, {6, 520});
     scrollBar = below.group("scrollBar").root();

@@ -1,4 +1,5 @@
 #include "game/art/feature_art.h"
+#include "game/art/maps/halls.h"
 #include "game/core/GameData.h"
 #include "game/kit/feature.h"
 #include "game/modes/drafts/TrainingPopupManager.h"
@@ -46,7 +47,9 @@ art::Landscape trainingYard()
 {
     using namespace art::shape;
     return {.sky = {0xd8f0f8, 0x98d0f4, 0x60a8ec},
-            .ground = {{hills, 0, 22, 20, 0x88c898, 0x88c898, 90}, {meadow, 0, 24, 0, 0x84c868, 0xfff0a0, 0}}};
+            .ground = {{cloud, 112, 56, 9, 0xffffff, 0xd8ecfc, 10}, {hills, 0, 34, 16, 0x88c898, 0x88c898, 90},
+                       {tree, 58, 24, 10, 0x58b060, 0x8a6444, 40, 62}, {fence, 0, 22, 11, 0xfff4e0, 0xfff4e0, 20},
+                       {meadow, 0, 24, 0, 0x84c868, 0xfff0a0, 0}, {art::hall::pennants, 0, 79, 64, 0xffffff, 0, 0}}};
 }
 
 // Hangs like somebody who stands.
@@ -97,7 +100,15 @@ constexpr ArtRow pictures[] = {
                "a 6 2 11 0 180 7 cream; l -8 -9 6 -9 7 cream; l -8 13 6 13 7 cream; p cream -7 -20 -22 -9 -7 2"},
     {.name = "modezombie_button_up_pressed", .from = "modezombie_button_up", .recipe = "|t 26 4 7"},
     {.name = "modezombie_button_turn_pressed", .from = "modezombie_button_turn", .recipe = "|t 29 8 7"},
-    {.name = "ui_challenge_icon", .recipe = "e 0 0 13 13 red; E 0 0 9 9 white; E 0 0 5 5 red; l 0 0 10 -10 2 wood; p gold 8 -9 10 -16 16 -11"},
+    {.name = "ui_challenge_badge", .recipe = "|p red 2 8 11 6 14 17 9 15 6 18; e 0 -2 15 15 gold", .size = {34, 38}},
+    {.name = "ui_challenge_badge1", .from = "ui_challenge_badge", .recipe = "E 0 -2 12.4 12.4 red; i 0 -2 icon_mission", .outline = false},
+    {.name = "ui_challenge_badge2", .from = "ui_challenge_badge", .recipe = "E 0 -2 12.4 12.4 blue; i 0 -2 icon_coin", .outline = false},
+    {.name = "ui_challenge_badge3", .from = "ui_challenge_badge", .recipe = "E 0 -2 12.4 12.4 green; i 0 -2 icon_clock", .outline = false},
+    {.name = "ui_challenge_badge4", .from = "ui_challenge_badge", .recipe = "E 0 -2 12.4 12.4 purple; i 0 -2 icon_star", .outline = false},
+    {.name = "ui_challenge_badge5", .from = "ui_challenge_badge", .recipe = "E 0 -2 12.4 12.4 orange; i 0 -2 icon_pet", .outline = false},
+    {.name = "ui_challenge_badge6", .from = "ui_challenge_badge", .recipe = "E 0 -2 12.4 12.4 teal; i 0 -2 icon_map", .outline = false},
+    {.name = "ui_challenge_badge7", .from = "ui_challenge_badge", .recipe = "E 0 -2 12.4 12.4 magenta; i 0 -2 icon_trophy", .outline = false},
+    {.name = "ui_challenge_badge8", .from = "ui_challenge_badge", .recipe = "E 0 -2 12.4 12.4 navy; i 0 -2 icon_crown", .outline = false},
     {.name = "ui_challenge_yard", .landscape = trainingYard,
      .recipe = "l -68 4 -77 30 3 wood; l -68 4 -59 30 3 wood; e -68 0 19 19 red; E -68 0 14 14 white; E -68 0 9 9 red; E -68 0 4 4 yellow;"
                "l -67 -1 -52 -10 2 wood; p sky -54 -9 -51 -17 -44 -11;"

@@ -1,5 +1,6 @@
 #include "game/modes/world/art.h"
 
+#include "game/art/maps/halls.h"
 #include "game/modes/world/geography.h"
 
 namespace world {
@@ -40,7 +41,26 @@ constexpr std::string_view rocketRecipe =
     "@3 s 0 0 12 yellow; @4 s 0 0 19 a; @4 S 0 0 10 white;"
     "@5 |s 17 -8 5 a; @5 |s 11 14 5 white; @5 s 0 -19 5 yellow; @6 |t 21 -9 3; @6 |t 14 18 3; @6 t 0 -23 3";
 
+// A square with a sight of each country behind it.
+art::Landscape parade()
+{
+    using namespace art::shape;
+    using namespace art::hall;
+    return {.sky = {0xd8f4f8, 0xd8f4f8, 0xd8f4f8, 0x90d4f8, 0x58acf0, 0x3884e0},
+            .ground = {{cloud, 60, 392, 20, 0xffffff, 0xd8ecfc, 10}, {cloud, 276, 350, 16, 0xffffff, 0xd8ecfc, 10},
+                       {balloon, 214, 414, 22, 0xfff3dc, 0xf05868, 0}, {birds, 130, 410, 16, 0x38588c, 0, 30},
+                       {hills, 0, 280, 26, 0x78c098, 0x78c098, 80}, {latticeTower, 256, 262, 120, 0x9c7068, 0xc89880, 20},
+                       {pagoda, 62, 270, 46, 0xf8e8d0, 0xd85850, 20}, {tree, 10, 266, 14, 0x58b060, 0x8a6444, 20, 100},
+                       {crowd, 0, 250, 2, 0x6878c0, 0x3878d8, 0},
+                       {tiles, 0, 234, 0, 0xf8e4c0, 0xe8c498, 0}, {carpet, 160, 220, 48, 0xdc3850, 0xffc83c, 0},
+                       {dais, 160, 236, 52, 0xf0ecfc, 0x58a0f0, 0},
+                       {pennants, 0, 470, 160, 0xffffff, 0, 0}, {pennants, 80, 500, 160, 0xffffff, 0, 0},
+                       {bush, 0, 48, 18, 0x48a858, 0xf880a0, 0, 26}, {flower, 6, 52, 22, 0xf86890, 0x48a058, 0, 30},
+                       {bush, 10, 22, 22, 0x409850, 0xffe060, 0, 26}, {bush, 0, -4, 26, 0x388848, 0xf880a0, 0, 26}}};
+}
+
 constexpr ArtRow artRows[] = {
+    {.name = "ui_world_parade", .landscape = parade, .size = {320, 540}, .outline = false},
     // --- The maps
     {.name = "world_globe", .paint = paintGlobe, .outline = false},
     {.name = "world_land_", .family = paintStrip, .examples = "korea_1 france_5 usa_4"},

@@ -2,6 +2,7 @@
 
 #include "engine/tween.h"
 #include "engine/world.h"
+#include "game/kit/backcloth.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/modes/world/geography.h"
@@ -159,16 +160,17 @@ void layoutRewardStrip(const Layout& ui, const Tour& tour)
 void WorldStageTrophyPopupManager::initWorldStageTrophyPopup(const Tour& tour)
 {
     const Layout ui(*this);
-    ui.shade(0.75f);
+    backcloth(ui, "ui_world_parade");
     ui.sprite(Kit::shine, {0, 90}, {680, 680});
     Object& cup = ui.sprite("ui_world_stage_complete_" + std::string(enumName(tour.level)), {0, 90}).object();
     cup.scale = {0.2f, 0.2f};
     world().tweens().scale(cup, {1, 1}, 0.6f, {.ease = Ease::ElasticOut});
     clipSprite(ui, "ui_world_twinkles", {0, 110}).object().scale = {2, 2};
-    ui.sprite(Kit::titleBandYellow, {0, -170}, {600, 72});
-    ui.label(std::string(countryName(tour.country)) + " · " + std::string(levelName(tour.level)), {0, -164},
+    ui.sprite(Kit::windowDark, {0, -320}, {500, 130});
+    ui.sprite(Kit::titleBandYellow, {0, -250}, {600, 84});
+    ui.label(std::string(countryName(tour.country)) + " · " + std::string(levelName(tour.level)), {0, -242},
              Type::title);
-    ui.label(text("모든 스테이지 클리어!", "ALL STAGES CLEARED!"), {0, -250}, Type::number);
+    ui.label(text("모든 스테이지 클리어!", "ALL STAGES CLEARED!"), {0, -336}, Type::number);
     playSound("sound_world_trophy");
     after(1.5f, {this, [this] { object().destroy(); }});
 }

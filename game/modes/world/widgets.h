@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/clip_player.h"
-#include "game/kit/Popup.h"
+#include "game/kit/ScenePopup.h"
 #include "game/kit/look.h"
 #include "game/modes/world/progress.h"
 
@@ -64,7 +64,7 @@ void layoutLandmark(const Layout& ui, const Tour& tour, int area, std::function<
 void layoutRewardStrip(const Layout& ui, const Tour& tour);
 
 // Goes by itself.
-class WorldStageTrophyPopupManager : public Popup
+class WorldStageTrophyPopupManager : public ScenePopup
 {
 public:
     void initWorldStageTrophyPopup(const Tour& tour);

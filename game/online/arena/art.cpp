@@ -1,5 +1,7 @@
 #include "game/online/arena/art.h"
 
+#include "game/art/maps/halls.h"
+#include "game/art/maps/shapes.h"
 #include "game/online/arena/monsters.h"
 #include "game/online/arena/skills.h"
 
@@ -66,7 +68,22 @@ constexpr std::string_view rays =
     "@4 A 0 0 38 0 360 2 yellow; @4 |s 28 -30 6 yellow; @4 |s 34 20 4 yellow; @4 t 0 -38 7;"
     "@5 |t 34 -36 6; @5 |t 40 24 5; @5 t 0 -44 5; @6 |t 36 -38 3; @6 |t 42 28 3";
 
+art::Landscape tierStadium()
+{
+    using namespace art::shape;
+    using namespace art::hall;
+    return {.sky = {0xf088a8, 0xf088a8, 0xf088a8, 0xc860b8, 0x6848b8, 0x302c80},
+            .ground = {{firework, 70, 452, 26, 0xffd860, 0xffffff, 0}, {firework, 254, 462, 30, 0x70e0f8, 0xffffff, 0},
+                       {firework, 270, 376, 18, 0xff90c0, 0xffffff, 0}, {firework, 44, 380, 16, 0x98f090, 0xffffff, 0},
+                       {crowd, 0, 264, 5, 0x5850b0, 0xe04860, 0}, {pennants, 0, 356, 107, 0xfff0d0, 0, 0},
+                       {tiles, 0, 248, 0, 0x5890e8, 0x4870d0, 0}, {carpet, 160, 220, 44, 0x8848c8, 0xffc83c, 0},
+                       {beam, 140, 236, -130, 0xfff8d0, 0, 0}, {beam, 180, 236, 130, 0xfff8d0, 0, 0},
+                       {glow, 160, 306, 92, 0xfff0b0, 0, 0}, {dais, 160, 236, 52, 0xe8e0f8, 0xffc83c, 0}},
+            .strewn = {{stars, 0.72f, 1, 12, 10, 0xfff3c4, 0xcfe4ff, 10}}};
+}
+
 constexpr ArtRow lobbyRows[] = {
+    {.name = "ui_pvp_tier_stadium", .landscape = tierStadium, .size = {320, 540}, .outline = false},
     {.name = "ui_pvp_level", .family = paintLevelBadge, .examples = "1 2 3 4 8 12 13 18"},
     {.name = "ui_4pvp_level", .family = paintTrophyIcon, .examples = "1 2 3 4 5 6 7 8 9 10 11 12 13 14 15 16 17"},
     {.name = "ui_pve_team_monster_icon_", .family = paintMonsterIcon, .examples = "slime skeleton yeti shark god"},

@@ -1,3 +1,4 @@
+#include "game/kit/backcloth.h"
 #include "game/kit/buttons.h"
 #include "game/kit/claims.h"
 #include "game/kit/confetti.h"
@@ -126,8 +127,8 @@ void MatchPopup::showCeremony(int tier)
     tierFigure->setActive(false);
     setBusy(true);
     const Layout ui = renewedGroup(Layout(*this), tierUpPanel, "tierUpPanel");
-    ui.shade(0.94f);
-    ui.sprite(Kit::shine, {0, 110}, {680, 680});
+    backcloth(ui, "ui_pvp_tier_stadium");
+    ui.sprite(Kit::shine, {0, 110}, {680, 680}).object().alpha = 0.6f;
     ui.label(text("티어 상승!", "TIER UP!"), {0, 430},
              {.size = 72, .color = rgb(0xffe45c), .outline = Type::ink, .outlineWidth = 6});
     ClipPlayer& trophy = clipSprite(ui, tierClip(tier, "_on"), {0, 110});

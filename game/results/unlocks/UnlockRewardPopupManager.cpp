@@ -5,6 +5,7 @@
 #include "game/core/records/pets.h"
 #include "game/kit/buttons.h"
 #include "game/kit/figures.h"
+#include "game/kit/goods_preview.h"
 #include "game/kit/rewards.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/LanguageMgr.h"
@@ -51,9 +52,10 @@ std::string nameOf(UNLOCK_REWARD_TYPE type, int id, int skinIndex)
     }
 }
 
-// Empty for a mode without one.
+// Empty for a mode without one, and for a map, which takes the theatre's place.
 std::string pictureOf(UNLOCK_REWARD_TYPE type, int id)
 {
+    if (type == UNLOCK_REWARD_TYPE::MAP) return {};
     if (type == UNLOCK_REWARD_TYPE::MISSION) return "ui_charactermission_unlock_icon";
     if (type != UNLOCK_REWARD_TYPE::MODE) return rewardPicture(rewardOf(type, id));
     constexpr std::pair<MODE_ID, const char*> emblems[] = {{MODE_ID::WAVE, "ui_lock_wave"},
@@ -78,7 +80,9 @@ Layout UnlockRewardPopupManager::layoutWindow(const char* title, const std::stri
     const Layout ui(*this);
     const Layout window =
         titledWindow(ui, {590, 760}, title, {.band = Kit::titleBandYellow, .at = {0, 40}, .closes = false});
-    const Layout stage = layoutTheatre(window, {0, 120});
+    const bool isMap = unlockRewardType == UNLOCK_REWARD_TYPE::MAP;
+    if (isMap) window.sprite(mapViewPicture(MAP_ID{unlockID}), {0, 120});
+    const Layout stage = isMap ? window.group("podium") : layoutTheatre(window, {0, 120});
     window.label(name, {0, -145}, nameOfPrize);
     if (isCharacter()) {
         window.button(selectButton, Kit::buttonBlue, {-133, -275}, [this] { onSelectUnlockCharacter(); },

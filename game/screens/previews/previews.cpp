@@ -2,6 +2,7 @@
 #include "game/hud/BuffPopupManager.h"
 #include "game/kit/claims.h"
 #include "game/kit/feature.h"
+#include "game/kit/goods_preview.h"
 #include "game/kit/popups/ConnectPopupManager.h"
 #include "game/kit/popups/MessagePopupManager.h"
 #include "game/kit/popups/VideoPassPopupManager.h"
@@ -48,7 +49,7 @@ void offerVideoPass()
 void offerMap()
 {
     const Reward map = Reward::map(hub().SelectMap);
-    showBuyPopup(rewardText(map), rewardPicture(map), {MONEY_TYPE::GOLD, 20'000}, {});
+    showBuyPopup(rewardText(map), mapViewPicture(map.mapID), {MONEY_TYPE::GOLD, 20'000}, {});
 }
 
 // Nothing is asked, so no answer would end the wait.

@@ -1,4 +1,6 @@
 #include "game/core/GameData.h"
+#include "game/kit/ScenePopup.h"
+#include "game/kit/backcloth.h"
 #include "game/kit/buttons.h"
 #include "game/kit/figures.h"
 #include "game/kit/showcase.h"
@@ -76,20 +78,21 @@ void showMissionCondition(const Title& mission, Callback<> toShop)
 
 void showTitleUnlock(const Title& title, Callback<> closed)
 {
-    Popup& popup = instantiate<Popup>("altarUnlock");
+    Popup& popup = instantiate<ScenePopup>("altarUnlock");
     popup.closed = std::move(closed);
     const Layout ui(popup);
-    ui.shade(0.9f);
+    backcloth(ui, "ui_altar_summit");
     const Layout stage = ui.group("window");
-    stage.sprite(Kit::shine, {0, 110}, {640, 640});
+    stage.sprite(Kit::shine, {0, 110}, {640, 640}).object().alpha = 0.6f;
     stage.sprite("ui_altar_plinth", {0, -108});
-    characterFigure(stage, CharacterLook{.charID = title.charID, .title = title.key}, {0, -50});
+    characterFigure(stage, CharacterLook{.charID = title.charID, .title = title.key}, {0, -86});
     clipSprite(stage, "ui_altar_unlock_title", {0, 300});
     stage.sprite(Kit::titleBandPurple, {0, 442}, {520, 84});
     stage.label(text("칭호 획득!", "Title earned!"), {0, 450}, Type::title);
-    titleLabel(stage, title.charID, title.key, {0, -226});
-    amount(stage, Currency(title.record().rewardType).icon(), title.record().rewardCount, {0, -300});
-    confirmButton(stage, {0, -420}, {300, 110}, [&popup] { popup.onSelectClose(); });
+    stage.sprite(Kit::windowDark, {0, -278}, {440, 156});
+    titleLabel(stage, title.charID, title.key, {0, -246});
+    amount(stage, Currency(title.record().rewardType).icon(), title.record().rewardCount, {0, -310});
+    confirmButton(stage, {0, -440}, {300, 110}, [&popup] { popup.onSelectClose(); });
 }
 
 }

@@ -3,6 +3,7 @@
 #include "game/core/GameData.h"
 #include "game/core/records/pets.h"
 #include "game/kit/collection/cells.h"
+#include "game/kit/figures.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/run/GameMgr.h"
@@ -48,21 +49,32 @@ void showNoPets(const Layout& line)
     line.label(text("아직 데려갈 펫이 없어요", "None to take along yet"), {-6, 0}, Type::small);
 }
 
+// The first pet, and the cushion that waits for the second.
+void showPair(const Layout& scene)
+{
+    scene.sprite("pet_pair_garden", {});
+    if (hub().SelectPet != PET_ID::PET_EMPTY) petFigure(scene, hub().SelectPet, {-120, -60}, 4.0f / 3);
+    scene.sprite(Kit::plus, {0, -10});
+    clipSprite(scene, "pet_pair_wish", {120, 10});
+}
+
 }
 
 void PetCollectionManager::initPetCollection(Callback<PET_ID> selectSubPet)
 {
     _selectSubPet = std::move(selectSubPet);
     const Layout window =
-        titledWindow(Layout(*this), {660, 1040}, text("두 번째 펫 선택", "Choose a Second Pet"));
+        titledWindow(Layout(*this), {660, 1120}, text("두 번째 펫 선택", "Choose a Second Pet"));
+    showPair(window.group("pair", {0, 386}));
     CollectionList list;
     for (const Group& group : groups) {
+        if (&group != groups) list.add(24, [](const Layout&) {});
         list.addCategory(text(group.korean, group.english));
         const std::vector<PET_ID> listed = petsIn(group);
         list.addPets(listed, [this](PET_ID petID) { _selectPetCell(petID); });
         if (listed.empty()) list.add(76, showNoPets);
     }
-    list.show(window, {0, -18}, 910);
+    list.show(window, {0, -124}, 790);
 }
 
 void PetCollectionManager::_selectPetCell(PET_ID petID)

@@ -103,7 +103,7 @@ void AdventureResultManager::layout(Layout& ui)
         .sprite(EventSprite, sceneName(runningMap(), "gameover1"), {});
 
     const Layout rewards = ui.group(RewardPanel, "rewards", {0, -342});
-    rewards.sprite(Kit::windowDark, {}, {660, 296});
+    rewards.sprite("ui_adventure_camp", {});
     ui.label(textSelect, "", {0, -176}, within(Type::number, {340, 46}));
     dialog = ui.group("dialog", {0, -20}).root().add<TypedDialog>();
     ui.group(EventPanel, "choices");

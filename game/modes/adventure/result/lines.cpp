@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/kit/look.h"
+#include "game/kit/widgets.h"
 #include "game/modes/adventure/result/AdventureResultManager.h"
 #include "game/modes/adventure/result/TypedDialog.h"
 #include "game/modes/adventure/result/line_rows.h"
@@ -122,9 +123,11 @@ void AdventureResultManager::_OverrewardText(bool isClear, Callback<> told)
 void AdventureResultManager::finishRewardText()
 {
     if (lineCount > 0) return;
-    Layout(*this, *RewardPanel)
-        .label(text("이번에는 빈손으로 돌아왔다.", "I came home empty-handed this time."), {},
-               {.size = 28, .color = rgb(0xcdbfe6), .room = {580, 80}});
+    const Layout camp(*this, *RewardPanel);
+    clipSprite(camp, "ui_adventure_campfire", {-110, -44});
+    clipSprite(camp, "ui_adventure_empty_sack", {100, -44});
+    camp.label(text("이번에는 빈손으로 돌아왔다.", "I came home empty-handed this time."), {0, 96},
+               within(Type::onPicture, {580, 60}));
 }
 
 void AdventureResultManager::initRewardText(EVENT_ON_TYPE kind)

@@ -58,7 +58,33 @@ constexpr std::string_view diamondFairy = "as=fairy hair=pixie:pink top=leaves:s
 constexpr std::string_view sparkles =
     "@1 t 0 0 10; @2 |t 12 -10 7; @2 |t 10 12 5; @3 |t 24 -18 8; @3 |t 20 20 6; @3 s 0 -28 5 a; @4 |s 32 -24 5 a; @4 |t 30 26 7; @4 t 0 -36 7; @5 |t 38 -28 4; @5 |t 36 30 3";
 
+// Dark enough for the lines of what was found.
+art::Landscape nightCamp()
+{
+    using namespace art::shape;
+    return {.sky = {0x6c5098, 0x403878, 0x282458},
+            .ground = {{hills, 0, 34, 14, 0x383468, 0x383468, 40}, {fir, 4, 22, 34, 0x28405c, 0x28405c, 40, 27},
+                       {meadow, 0, 26, 0, 0x34545c, 0x487068, 0}, {fir, 204, 12, 60, 0x2c5064, 0x2c5064, 0}, {fir, 12, 14, 52, 0x2c5064, 0x2c5064, 0}},
+            .strewn = {{stars, 0.5f, 1, 9, 6, 0xfff3c4, 0xcfe4ff, 130}}};
+}
+
 constexpr ArtRow talePictureRows[] = {
+    {.name = "ui_adventure_camp", .landscape = nightCamp, .size = {220, 98}, .corners = 5},
+    {.name = "ui_adventure_campfire",
+     .recipe = "l -16 20 14 13 6 brown; l 16 20 -14 13 6 wood; @1 p lava -13 13 -14 -2 -8 -9 -5 -4 1 -22 7 -6 12 -11 14 13;"
+               "@2 p lava -13 13 -13 -8 -7 -4 -2 -20 5 -7 9 -14 14 0 13 13; E 0 5 8 9 orange; E 0 8 5 6 yellow+; |e 20 21 5 4 stone; |e 7 23 5 3.4 stone",
+     .size = {56, 56}, .frames = 2, .seconds = 0.4f},
+    {.name = "ui_adventure_empty_sack",
+     .recipe = "|l 14 0 19 22 3.4 brown; p crimson -13 -4 -16 -17 16 -17 13 -4; |R 7 -20 3 12 brown; p red -13 -5 13 -5 17 21 13 26 -13 26 -17 21;"
+               "b -10 9 20 13 crimson; |R 5 9 3 9 brown; |B 4.5 15 4 4 gold; e 0 -4 14 4 red; E 0 -4 11 2.4 ink;"
+               "@1 e 22 -19 3.4 4 white; @1 e 29 -19 3.4 4 white; @2 e 25.5 -23 3 4 white; E 25.5 -19 1 3 brown",
+     .size = {70, 60}, .frames = 2, .seconds = 0.4f},
+    {.name = "ui_adventure_route",
+     .recipe = "A -82 8 15 0 360 1 brown; P brown -82 -14 -78 8 -82 30 -86 8; P brown -102 8 -82 4 -62 8 -82 12; E -82 8 2 2 cream;"
+               "L -56 22 -50 25 1.4 brown; L -43 27 -36 28 1.4 brown; L -29 28 -22 26 1.4 brown; L -15 25 -8 25 1.4 brown; L -1 27 6 28 1.4 brown;"
+               "L 13 28 20 27 1.4 brown; L 27 25 34 22 1.4 brown; L 41 19 47 15 1.4 brown; L 53 11 59 7 1.4 brown; L 66 -2 76 8 2.4 red; L 76 -2 66 8 2.4 red;"
+               "P brown 62 -14 74 -30 86 -14; P brown 80 -10 91 -25 102 -10; P green -66 -16 -60 -30 -54 -16; P green -80 -18 -74 -31 -68 -18",
+     .size = {212, 70}, .outline = false},
     // The page
     {.name = "ui_adventure_darkforest_event_bg", .landscape = forestPage, .size = {330, 540}, .outline = false},
     {.name = "ui_adventure_magic_event_bg", .landscape = schoolPage, .size = {330, 540}, .outline = false},

@@ -22,7 +22,7 @@ public:
         backcloth(ui, "box_hall");
         const Layout scene = ui.group("window");
         for (const Vec2 at : glints) clipSprite(scene, "box_hall_twinkle", at);
-        rays = addRays(scene, {0, 20}, 600);
+        rays = addRays(scene, {0, 10}, 520);
         rays->scale = {0, 0};
         if (!look.dispenser.empty()) {
             dispenser = clipSprite(scene, look.dispenser, foot + Vec2{0, 320}).object();
@@ -45,7 +45,7 @@ private:
     static constexpr Vec2 foot{0, -200}, seam{0, 130};
     static constexpr Vec2 glints[] = {{-320, -130}, {300, -150}, {-250, -500},
                                       {320, -470},  {-190, 330}, {170, 400}};
-    static constexpr float enlarged = 1.5f;
+    static constexpr float enlarged = 4.0f / 3;
     static constexpr TweenOptions gently{.real = true}, springy{.ease = Ease::BackOut, .real = true},
         bouncing{.ease = Ease::BounceOut, .real = true};
 
@@ -67,9 +67,7 @@ private:
         co_await realSeconds(0.6f);
 
         playSound("sound_mysterybox_open");
-        tweens.rotate(*rays, 360, 6, {.ease = Ease::Linear, .real = true});
         for (const float force : {0.4f, 0.7f, 1.0f}) {
-            tweens.scale(*rays, Vec2{1, 1} * (0.6f + 0.35f * force), 0.2f, springy);
             tweens.move(*lid, seam + Vec2{0, 24 * force}, 0.1f, {.real = true, .repeats = 1});
             tweens.scale(*light, {1, 0.25f * force}, 0.1f, {.real = true, .repeats = 1});
             for (const float side : {1.0f, -1.0f, 0.6f, 0.0f}) {
@@ -92,7 +90,7 @@ private:
         tweens.move(*lid, {-110, 400}, 0.5f, gently);
         tweens.rotate(*lid, 35, 0.5f, gently);
         tweens.scale(*light, {1, 1}, 0.2f, springy);
-        tweens.scale(*rays, {1.2f, 1.2f}, 0.4f, springy);
+        tweens.scale(*rays, {1.2f, 1.2f}, 0.3f, springy);
         const Layout ui(*this);
         throwConfetti(ui, {}, 36);
         throwConfetti(ui, {}, 7, Kit::star);

@@ -77,7 +77,13 @@ void turnIntoBattle()
 }();
 }
 
-double infiniteRunFrame() { return mean(framesOf({"NORMAL", runNamed("NORMAL")}, 120)); }
+double infiniteRunFrame()
+{
+    const auto play = [] { return mean(framesOf({"NORMAL", runNamed("NORMAL")}, 120)); };
+    // The first of a process waits for fresh memory, and would make all that is measured by it look fast.
+    [[maybe_unused]] static const double first = play();
+    return play();
+}
 
 std::int64_t dayOf(const RunRules& rules)
 {

@@ -73,6 +73,7 @@ void SdlCanvas::draw(World& world, const WindowFit& fit)
                     static_cast<std::size_t>(std::max(fit.width * fit.height, 720 * 1280));
     const bool isCrowded = textures.bytes() > textureBudget && textures.frames() % (second / 15) == 0;
     if (isCrowded || textures.frames() % (second / 2) == 0) dropOld();
+    dropFleetingWords();
 
     const bool isWorldSeen = !coversScreen(world.screen(), world.screenSize());
     output.begin();
@@ -118,6 +119,17 @@ void SdlCanvas::dropOld()
     }
     std::erase_if(pictures, [](const auto& entry) { return entry.second.empty(); });
     if (textures.frames() % second == 0) assets->dropUnused(pictureBudget);
+}
+
+// A clock with hundredths has other words in each frame. Those go at once, and the next take their memory.
+void SdlCanvas::dropFleetingWords()
+{
+    for (auto label = labels.begin(); label != labels.end();) {
+        Words& words = label->second;
+        const bool wasFleeting = words.lastUse == words.firstUse && words.lastUse < textures.frames() - 1;
+        if (wasFleeting) textures.drop(words.shelf, 0);
+        label = wasFleeting ? labels.erase(label) : std::next(label);
+    }
 }
 
 SdlCanvas::Area SdlCanvas::areaOf(const Place& place, Vec2 size, Vec2 pivot) const
@@ -264,7 +276,10 @@ SdlCanvas::Words& SdlCanvas::find(std::string_view words, const TextStyle& style
             return label->second;
     const TextStyle fitted = fitText(words, style, room * (1 / view.unit));
     return labels
-        .emplace(hash, Words{std::string(words), style, room, fitted, measureText(words, fitted).x, {}})
+        .emplace(
+            hash,
+            Words{
+                std::string(words), style, room, fitted, measureText(words, fitted).x, {}, textures.frames()})
         ->second;
 }
 
@@ -275,6 +290,7 @@ void SdlCanvas::text(std::string_view words, const TextStyle& style, Vec2 room, 
         view.scale * view.unit * std::abs(place.scale.y); // screen pixels for one unit of type
     if (coverAhead || scale * style.size < 1) return;
     Words& label = find(words, style, room);
+    label.lastUse = textures.frames();
 
     // A label's texture is found by its scale alone; its size follows from the words.
     const auto shapeAt = [](float scale) { return TextureShape{static_cast<int>(std::lround(scale * 500))}; };

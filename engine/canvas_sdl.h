@@ -63,6 +63,7 @@ private:
         TextStyle fitted; // to its room
         float width = 0;  // in units of the screen, like all type
         Textures::Shelf shelf;
+        std::int64_t firstUse = 0, lastUse = 0; // frames
     };
 
     Area areaOf(const Place& place, Vec2 size, Vec2 pivot) const;
@@ -73,6 +74,7 @@ private:
     void stamp(Stamp stamp);
     Words& find(std::string_view words, const TextStyle& style, Vec2 room);
     void dropOld();
+    void dropFleetingWords();
 
     Output& output;
     Assets* assets = nullptr;

@@ -173,16 +173,20 @@ void EventStarWarMiniGameManager::showWin(const Spoils& spoils)
                 {.size = 76, .outline = Type::ink, .outlineWidth = 6, .room = {250, 100}});
     showStones(spoils.stones);
     const bool isDoubleOffered = spoils.stones > 0 && isPaidFor;
-    const float purse = isDoubleOffered ? -236.0f : -286.0f;
-    panel.label(text("보유", "You have"), {-140, purse}, within(Type::words, {180, 44}, Align::Right));
-    currencyBar(panel, {184, purse}, {starStones});
+    constexpr Vec2 aboveOffer{0, -236}, alone{0, -286};
+    const Layout purse = panel.group("purse", isDoubleOffered ? aboveOffer : alone);
+    purse.label(text("보유", "You have"), {-140, 0}, within(Type::words, {180, 44}, Align::Right));
+    currencyBar(purse, {184, 0}, {starStones});
 
     // The video pays even when the battle has gone by then.
-    const auto again = [battle = Ref<EventStarWarMiniGameManager>(*this), stones = spoils.stones] {
+    const auto again = [battle = Ref<EventStarWarMiniGameManager>(*this), stones = spoils.stones,
+                        shownPurse = Ref<Object>(purse.root()), alone] {
         starStones.add(stones);
         flushSave();
         playSound("sound_reward");
-        if (battle) battle->showStones(2 * stones);
+        if (!battle) return;
+        battle->showStones(2 * stones);
+        shownPurse->position = alone;
     };
     if (isDoubleOffered)
         offerVideo(panel, {0, -332},

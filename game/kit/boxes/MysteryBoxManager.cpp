@@ -87,8 +87,9 @@ private:
     {
         Tweens& tweens = world().tweens();
         tweens.scale(*box, {1, 1}, 0.5f, {.ease = Ease::ElasticOut, .real = true});
-        tweens.move(*lid, {-110, 400}, 0.5f, gently);
-        tweens.rotate(*lid, 35, 0.5f, gently);
+        // Out of the tallest window, so that it never hangs in the air.
+        tweens.move(*lid, {-330, 1000}, 0.6f, {.ease = Ease::Linear, .real = true});
+        tweens.rotate(*lid, 80, 0.6f, {.ease = Ease::Linear, .real = true});
         tweens.scale(*light, {1, 1}, 0.2f, springy);
         tweens.scale(*rays, {1.2f, 1.2f}, 0.3f, springy);
         const Layout ui(*this);

@@ -16,7 +16,7 @@ void TypedDialog::layout(Layout& ui)
 {
     const std::string map(enumName(hub().adventureInfo.adventureID));
     ui.sprite("ui_adventure_" + map + "_event_text_bg", {}, dialogSize);
-    ui.sprite("ui_adventure_route", {}).object().alpha = 0.2f;
+    ui.sprite("ui_adventure_route", {}).object().alpha = 0.12f;
     eventTypeText =
         typedText(ui, {}, {.size = isKorean() ? 30.0f : 25.0f, .color = rgb(0x40282c), .room = writingRoom});
     eventTypeText->sound = "adventure/sound_adventure_event_text";

@@ -58,13 +58,13 @@ constexpr std::string_view diamondFairy = "as=fairy hair=pixie:pink top=leaves:s
 constexpr std::string_view sparkles =
     "@1 t 0 0 10; @2 |t 12 -10 7; @2 |t 10 12 5; @3 |t 24 -18 8; @3 |t 20 20 6; @3 s 0 -28 5 a; @4 |s 32 -24 5 a; @4 |t 30 26 7; @4 t 0 -36 7; @5 |t 38 -28 4; @5 |t 36 30 3";
 
-// Dark enough for the lines of what was found.
+// Dark and calm where the lines of what was found stand: ground and trees keep to the edges.
 art::Landscape nightCamp()
 {
     using namespace art::shape;
-    return {.sky = {0x6c5098, 0x403878, 0x282458},
-            .ground = {{hills, 0, 34, 14, 0x383468, 0x383468, 40}, {fir, 4, 22, 34, 0x28405c, 0x28405c, 40, 27},
-                       {meadow, 0, 26, 0, 0x34545c, 0x487068, 0}, {fir, 204, 12, 60, 0x2c5064, 0x2c5064, 0}, {fir, 12, 14, 52, 0x2c5064, 0x2c5064, 0}},
+    return {.sky = {0x504080, 0x383470, 0x282458},
+            .ground = {{fir, 192, 3, 36, 0x28405c, 0x28405c, 20}, {meadow, 0, 5, 0, 0x2c4850, 0x385860, 0},
+                       {fir, 209, 2, 56, 0x2c5064, 0x2c5064, 0}},
             .strewn = {{stars, 0.5f, 1, 9, 6, 0xfff3c4, 0xcfe4ff, 130}}};
 }
 

@@ -30,7 +30,6 @@ enum class Moment {
     NewDay,           // the daily pass, before its flush: at every start, and when the day changes
     LobbyShown,       //
     RunReadied,       // the play screen stands, before the first step
-    RunLearnt,        // the profile has learnt of a run and is about to be flushed
     AdventureCleared, // its last stage; the profile is about to be flushed
 };
 

@@ -19,7 +19,6 @@ enum class Menu {
     SpecialMenu,
     NewsMenu, // seasonal events and offers, from order 10 on
     EventMenu,
-    ModeList,
     Result,
 };
 

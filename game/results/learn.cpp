@@ -1,7 +1,6 @@
 #include "game/core/GameData.h"
 #include "game/core/first_maps.h"
 #include "game/core/records/profile.h"
-#include "game/kit/feature.h"
 #include "game/platform/services/GameCenter.h"
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
@@ -175,7 +174,6 @@ void ResultPopupManager::learnRun(const RunScore& run)
     hub().checkConversionEventTotalScore(user().TotalScore);
     user().addIntegerCount(INTEGER_ID::GET_COIN, hub().gameScore.coin, false);
     user().addIntegerCount(INTEGER_ID::GET_GEM, hub().gameScore.gem, false);
-    runHooks(Moment::RunLearnt);
 
     using enum SAVE_DATA;
     user().store({COIN_COUNT, GEM_COUNT, CRYSTAL_COUNT, BONUS_ITEM, MISSION_WEEKLY_ITEM_COUNT, DRAGON_EGG,
@@ -198,7 +196,6 @@ void ResultPopupManager::learnSpecialRun()
     countRandomPlay();
     if (hub().SelectMode != MODE_ID::PETAWAKEN_MODE) learnPets();
     if (!isTutorial) hub().updateCharacterTitleCondition();
-    if (!isTutorial) runHooks(Moment::RunLearnt);
     user().store({SAVE_DATA::COIN_COUNT, SAVE_DATA::GEM_COUNT, SAVE_DATA::CRYSTAL_COUNT}, true);
     changeRandomSelection();
 }

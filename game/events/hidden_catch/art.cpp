@@ -172,6 +172,7 @@ constexpr ArtRow pictureRows[] = {
     piece("hiddencatch_turtle", "|l 4 3 7 7 3 lime; e -10 0 4 3 lime; R -12 -1 1 1 ink; e 1 -1 9 6 forest; &E 1 -2 3 2 khaki; &E 7 0 2 2 khaki"),
 
     {.name = "ui_quiz_wrong_gallery", .recipe = gallery, .size = {194, 80}, .corners = 4},
+    {.name = "menu_hidden_catch", .recipe = magnifier},
     {.name = "ui_quiz_wrong_magnifier", .recipe = magnifier, .zoom = 1.8f},
     {.name = "ui_quiz_wrong_play_round_cell", .recipe = curtain, .size = scene, .corners = 4},
     {.name = "ui_quiz_wrong_play_find", .recipe = magnifier, .zoom = 0.7f, .grey = true},

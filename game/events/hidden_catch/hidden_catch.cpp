@@ -29,9 +29,17 @@ constexpr TemplateRow templates[] = {
     {.name = "hidden-catch-game", .path = gamePath, .open = openGame, .staysOnBack = true},
 };
 
+constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
+                              .order = 17,
+                              .name = "hiddenCatch",
+                              .picture = "menu_hidden_catch",
+                              .korean = "틀린 그림",
+                              .english = "Differences",
+                              .path = menuPath}};
+
 }
 
 extern constinit const Feature record{
-    .name = "hidden_catch", .templates = templates, .art = pictures, .sounds = sounds};
+    .name = "hidden_catch", .templates = templates, .menus = menus, .art = pictures, .sounds = sounds};
 
 }

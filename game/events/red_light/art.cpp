@@ -79,6 +79,8 @@ constexpr ArtRow rows[] = {
     {.name = "event_redlight_guage_off", .recipe = "@1 e 0 0 9 9 white; @2 e 0 0 8 8 yellow; @3 e 0 0 7 7 coal",
      .size = {20, 20}, .frames = 3, .seconds = 0.18f, .repeat = art::Once},
     {.name = "event_redlight_guage_red", .recipe = "e 0 0 7 7 red; *", .motion = art::Pulse},
+    {.name = "menu_red_light",
+     .recipe = "|p teal 5 -12 15 -18 15 -5; o 0 0 17 15 teal; |e 7 -1 7 7 cream; |E 7 -1 4 4 red; |E 7 -1 2 2 ink; p gold -3 4 3 4 0 11", .zoom = 0.82f},
     {.name = "redlight_lamp_red", .recipe = "b -9 -9 18 18 black; e 0 0 6 6 red; *"},
     {.name = "redlight_stopwatch", .recipe = "r -3 -13 6 4 red; e 0 0 11 11 silver; E 0 0 8.4 8.4 white; |R 6 -0.5 2 1 coal; R -0.5 -8 1 2 coal; R -0.5 6 1 2 coal"},
     {.name = "redlight_needle", .recipe = "L 0 0 0 -7 1.6 red; E 0 0 1.6 1.6 ink", .size = {18, 18}, .outline = false},

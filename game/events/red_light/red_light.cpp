@@ -21,11 +21,10 @@ template <int steps> void sampleVisit()
     stepsTaken.set(steps);
 }
 
+constexpr std::string_view popupPath = "Event/EventRedlight2021/EventRedlight2021PopupPrefab";
+
 constexpr TemplateRow templates[] = {
-    {.name = "red-light",
-     .path = "Event/EventRedlight2021/EventRedlight2021PopupPrefab",
-     .open = openPopup,
-     .sample = sampleVisit<4>},
+    {.name = "red-light", .path = popupPath, .open = openPopup, .sample = sampleVisit<4>},
     {.name = "red-light-complete", .open = openPopup, .sample = sampleVisit<12>},
     {.name = "red-light-run", .preview = [] { startRace(); }, .sample = sampleVisit<4>},
     {.name = "red-light-result",
@@ -48,14 +47,25 @@ constexpr RunRules runs[] = {
      .coinCount = false,
      .counter = Counter::None,
      .result = {.show = showTemplate<resultPath>},
-     .guide = {.buttons = "play",
-               .screen = "red-light",
+     .guide = {.buttons = "newsMenu,redLight,play",
                .prepare = [] { plays.counter.set(0); },
                .mustWait = WatchedRace::isWatched}}};
 
+constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
+                              .order = 20,
+                              .name = "redLight",
+                              .picture = "menu_red_light",
+                              .korean = "무궁화꽃",
+                              .english = "Red Light",
+                              .path = popupPath}};
+
 }
 
-extern constinit const Feature record{
-    .name = "red_light", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "red_light",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .menus = menus,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

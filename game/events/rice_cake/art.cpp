@@ -40,6 +40,7 @@ constexpr ArtRow rows[] = {
     {.name = "ui_event_image_ricecake",
      .recipe = "e -4 -2 7 5 pink; e 5 -1 6 5 cream; e 0 4 8 5 mint; A 0 9 7 310 410 1 mint-; *"},
     {.name = "ricecake", .as = art::StairItem, .recipe = "e -6 -3 9 7 pink; e 7 -2 8 7 cream; e 0 5 11 7 mint; A 0 12 10 310 410 1 mint-; *"},
+    {.name = "menu_rice_cake", .recipe = "e 0 10 17 5 wood; e -7 -4 9 7 pink; e 8 -3 8 7 cream; e 0 4 11 7 mint; A 0 11 10 310 410 1 mint-; *"},
     {.name = "ricecake_night", .landscape = harvestNight, .size = {200, 160}, .corners = 5},
     // A hanging scroll, on which the treasure is pieced together
     {.name = "ricecake_screen",

@@ -36,11 +36,10 @@ constexpr StairItemKind cakeKinds[] = {{.name = "ricecake", .offset = {0, -0.2f}
 constexpr StairItemRow cakeItems[] = {{.kinds = cakeKinds, .reward = [](StageMgr&, int) {}}};
 constexpr RunPieces cakeRun{.items = cakeItems};
 
+constexpr std::string_view popupPath = "UI/EventRicecakePopupPrefab";
+
 constexpr TemplateRow templates[] = {
-    {.name = "rice-cake",
-     .path = "UI/EventRicecakePopupPrefab",
-     .open = openPopup,
-     .sample = sampleVisit<0, 3>},
+    {.name = "rice-cake", .path = popupPath, .open = openPopup, .sample = sampleVisit<0, 3>},
     {.name = "rice-cake-treasure", .open = openPopup, .sample = sampleVisit<1, 6>},
     {.name = "rice-cake-complete", .open = openPopup, .sample = sampleVisit<3, 0>},
     {.name = "rice-cake-over", .open = openAfterItsEnd, .sample = sampleVisit<2, 4>},
@@ -48,9 +47,17 @@ constexpr TemplateRow templates[] = {
     {.name = "rice-cake-run", .preview = [] { showRunPieces(cakeRun); }},
 };
 
+constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
+                              .order = 21,
+                              .name = "riceCake",
+                              .picture = "menu_rice_cake",
+                              .korean = "달토끼",
+                              .english = "Moon Rabbit",
+                              .path = popupPath}};
+
 }
 
 extern constinit const Feature record{
-    .name = "rice_cake", .templates = templates, .art = pictures, .sounds = sounds};
+    .name = "rice_cake", .templates = templates, .menus = menus, .art = pictures, .sounds = sounds};
 
 }

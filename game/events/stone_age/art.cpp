@@ -199,6 +199,7 @@ constexpr ArtRow pictureRows[] = {
     {.name = "ui_event_summer2022_main_cave", .recipe = cave, .frames = 2, .seconds = 1.6f},
     {.name = "ui_event_summer2022_main_fire", .recipe = fire, .frames = 2, .seconds = 0.4f},
     {.name = "ui_event_summer2022_main_bg_brachio", .recipe = brachio, .zoom = 0.85f, .motion = art::Breathe},
+    {.name = "menu_stone_age", .recipe = "e 0 -3 16 13 brown; o 0 4 13 11 peach; l -8 -15 8 -15 3 cream; |e 10 -15 3 4 cream; f 0 4 7 cute", .zoom = 0.8f},
     {.name = "icon_stoneage_tribesman", .recipe = "e 0 -3 8 6 brown; o 0 1 7 6 peach; l -4 -9 4 -9 2 cream; f 0 1 4 cute"},
 
     {.name = "stoneage_tree", .recipe = "l 0 2 0 10 3 wood; |e 5 0 6 5 green; e 0 -5 7 6 green"},

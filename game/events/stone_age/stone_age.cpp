@@ -81,9 +81,17 @@ constexpr TemplateRow templates[] = {
     {.name = "stone-age-result", .open = openResult, .sample = [] { hub().limitedItemCount = 12; }},
 };
 
+constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
+                              .order = 17,
+                              .name = "stoneAge",
+                              .picture = "menu_stone_age",
+                              .korean = "석기 시대",
+                              .english = "Stone Age",
+                              .path = popupPath}};
+
 }
 
 extern constinit const Feature record{
-    .name = "stone_age", .templates = templates, .art = pictures, .sounds = sounds};
+    .name = "stone_age", .templates = templates, .menus = menus, .art = pictures, .sounds = sounds};
 
 }

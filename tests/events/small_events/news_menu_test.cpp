@@ -44,9 +44,21 @@ TEST_F(SeasonalOffer, EventsWithoutAnEndStayAndTheYoungestComesFirst)
     std::string offered;
     for (const MenuRow* row : shownRows(Menu::NewsMenu))
         if (row->entry == Entry::other) offered += std::string(row->name) + ' ';
-    EXPECT_EQ(
-        offered,
-        "halloween2023 ghostHunt summer2023 newyear2023 christmas2022 christmasCalendar summerCalendar ");
+    EXPECT_EQ(offered,
+              "halloween2023 ghostHunt summer2023 newyear2023 christmas2022 christmasCalendar summerCalendar "
+              "stoneAge hiddenCatch redLight riceCake ");
+}
+
+TEST_F(SeasonalOffer, TheMiniGamesAreFoundAtTheEndOfTheList)
+{
+    for (const auto& [button, title] : {std::pair{"stoneAge", "Cave Folk Conquest"},
+                                        {"hiddenCatch", "Spot the Difference"},
+                                        {"riceCake", "Moon Rabbit's Feast"}}) {
+        ASSERT_TRUE(open("newsMenu") && open(button)) << button;
+        EXPECT_TRUE(shows(title)) << button;
+        ASSERT_TRUE(reachLobby());
+        EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL) << button;
+    }
 }
 
 }

@@ -3,7 +3,6 @@
 #include "game/events/hidden_catch/art.h"
 #include "game/kit/feature.h"
 
-// No button leads to this event; `--open` shows it.
 namespace hidden_catch {
 namespace {
 

@@ -8,7 +8,7 @@
 #include "game/results/banked/BankedResult.h"
 #include "game/run/run_pieces.h"
 
-// No button leads to this event, and no staircase carries its prisoners; `--open` shows it.
+// No staircase carries this event's prisoners.
 namespace stone_age {
 namespace {
 

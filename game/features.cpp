@@ -37,10 +37,10 @@
     each(early_limited) \
     each(island) \
     each(dragon_tower) \
+    each(halloween2023) /* its event run is that of every event without one, so it comes first */ \
     each(summer2020) \
     each(summer2023) \
     each(halloween2022) \
-    each(halloween2023) \
     each(chuseok2020) \
     each(chuseok2021) \
     each(chuseok2022) \

@@ -4,8 +4,9 @@
 #include "game/core/records/characters.h"
 #include "game/profile/UserData.h"
 
-void BorrowedSelection::borrowPlace(MODE_ID mode, MAP_ID map)
+void BorrowedSelection::borrowPlace(MODE_ID mode, MAP_ID map, std::string_view event)
 {
+    runEvent = event;
     if (!ownMode) ownMode = hub().SelectMode;
     hub().setSelectMode(mode);
     borrowMap(map);
@@ -19,6 +20,7 @@ void BorrowedSelection::borrowMap(MAP_ID map)
 
 void BorrowedSelection::giveBackPlace()
 {
+    runEvent = {};
     if (ownMode) hub().setSelectMode(*std::exchange(ownMode, {}));
     giveBackMap();
 }

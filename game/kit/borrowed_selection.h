@@ -5,6 +5,7 @@
 
 #include <optional>
 #include <string>
+#include <string_view>
 
 // Some runs force their own mode, map, character or pets. What the player had chosen is remembered here and
 // comes back after the run:
@@ -18,7 +19,7 @@
 class BorrowedSelection : public Singleton<BorrowedSelection>
 {
 public:
-    void borrowPlace(MODE_ID mode, MAP_ID map);
+    void borrowPlace(MODE_ID mode, MAP_ID map, std::string_view event = {});
     void borrowMap(MAP_ID map); // for a mode that stays selected after its run
     void borrowCharacter(CHAR_ID character, int skinIndex = 0);
     void borrowPets(PET_ID pet, PET_ID subPet = PET_ID::PET_EMPTY);
@@ -26,6 +27,7 @@ public:
     // The borrowed custom character is this stack of layers (LayerRig::name) instead of the player's outfit.
     void borrowFigure(std::string name) { figure = std::move(name); }
     const std::string& lentFigure() const { return figure; }
+    std::string_view event() const { return runEvent; } // whose run it is; most have none
 
     void giveBackPlace();
     void giveBackMap();
@@ -52,6 +54,7 @@ private:
     };
     std::optional<MODE_ID> ownMode;
     std::optional<MAP_ID> ownMap;
+    std::string_view runEvent;
     std::optional<Character> character;
     std::optional<Pets> pets;
     std::string figure;

@@ -15,6 +15,7 @@ struct ResultOfferRow;
 struct RunRules;
 struct ScorePanelRow;
 struct SoundRow;
+struct StairEvent;
 class Object;
 
 // Something that the back key closes when no popup is open; the first that answers true ends the press.
@@ -67,7 +68,8 @@ struct Feature
     std::span<const TemplateRow> templates;
     std::span<const RunRules> runs;
     std::span<const MenuRow> menus;
-    std::span<const StairItemRow> items; // that lie in the runs of others; its own are in their RunRules
+    std::span<const StairItemRow> items;    // that lie in the runs of others; its own are in their RunRules
+    const StairEvent* stairEvent = nullptr; // an event whose things lie in the infinite mode
     std::span<const BackKeyRow> back;
     std::span<const HookRow> hooks;
     std::span<const StartUpPopupRow> startUpPopups;

@@ -17,7 +17,7 @@ enum class Menu {
     Corner,
     SubMenu,
     SpecialMenu,
-    NewsMenu, // seasonal events and offers, from order 10 on
+    NewsMenu, // offers, and then seasonal events (`since`)
     EventMenu,
     Result,
 };
@@ -119,6 +119,9 @@ struct MenuRow
     bool blinks = false;
     std::optional<Menu> leadsTo; // it is shown while a button there is, and wears their badges
 };
+
+// The place of a seasonal event in the news menu, where the youngest comes first: `.order = since(2023, 10)`.
+constexpr int since(int year, int month) { return 10 + (2030 - year) * 12 + 12 - month; }
 
 enum class Badge { None, New, Notice };
 

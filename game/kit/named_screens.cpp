@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/kit/look.h"
+#include "game/kit/stair_event.h"
 #include "game/localisation/text.h"
 #include "game/profile/SaveData.h"
 
@@ -84,6 +85,7 @@ const TemplateRow* screenNamed(std::string_view name)
 
 void previewScreen(const TemplateRow& row)
 {
+    noteOpened(row);
     if (row.preview)
         row.preview();
     else if (row.scene)

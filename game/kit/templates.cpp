@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/kit/feature.h"
+#include "game/kit/stair_event.h"
 
 #include <cctype>
 
@@ -36,6 +37,7 @@ Ref<Object> openTemplate(std::string_view path, const Opening& with, Object& par
         return nullptr;
     }
     Object& object = parent.addChild(std::string(row->path));
+    noteOpened(*row);
     row->open(object, with);
     return object;
 }

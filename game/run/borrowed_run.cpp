@@ -18,7 +18,7 @@ bool startBorrowedRun(const BorrowedRun& run)
     forgetRunPieces();
 
     BorrowedSelection& selection = *BorrowedSelection::Instance();
-    selection.borrowPlace(run.mode, run.map.value_or(hub().SelectMap));
+    selection.borrowPlace(run.mode, run.map.value_or(hub().SelectMap), run.event);
     if (run.character) selection.borrowCharacter(*run.character, run.skinIndex);
     if (run.figure) selection.borrowFigure(run.figure());
     if (run.pet) selection.borrowPets(*run.pet);
@@ -30,6 +30,12 @@ bool startBorrowedRun(const BorrowedRun& run)
     game.onPlayButtonTouch();
     flushSave();
     return true;
+}
+
+void previewRun(BorrowedRun run)
+{
+    run.plays = nullptr;
+    startBorrowedRun(run);
 }
 
 void leaveBorrowedRun()

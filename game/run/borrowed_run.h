@@ -4,6 +4,7 @@
 
 #include <optional>
 #include <string>
+#include <string_view>
 
 struct DailyPlays;
 
@@ -11,7 +12,7 @@ struct DailyPlays;
 // rest comes back after the run (kit/borrowed_selection.h).
 //
 //     constexpr BorrowedRun eventRun{.mode = MODE_ID::EVENT_MODE, .map = MAP_ID::MAP_SEABED,
-//                                    .plays = &plays};
+//                                    .plays = &plays, .event = "summer2023"};
 struct BorrowedRun
 {
     MODE_ID mode{};
@@ -20,12 +21,14 @@ struct BorrowedRun
     int skinIndex = 0;
     std::optional<PET_ID> pet;         // without a second one
     const DailyPlays* plays = nullptr; // one is used at the start
+    std::string_view event = {};       // whose rules hold (RunRules::event)
     std::string (*figure)() = nullptr; // of the custom character, instead of the player's outfit
 };
 
 // From a popup or a result, which then destroys itself. Whatever else the run's rules read (a stage, an
 // episode) is set before. False, and nothing happens, when no play is left or a run is starting already.
 bool startBorrowedRun(const BorrowedRun& run);
+void previewRun(BorrowedRun run); // uses up no play
 bool isRunStarting();
 
 // From a result to the lobby, with the player's own selection and the infinite mode.

@@ -68,6 +68,7 @@ bool fits(const RunRules& rules, const GameData& hub)
     if (rules.mode != hub.SelectMode || (rules.map && *rules.map != hub.SelectMap)) return false;
     if (rules.set && *rules.set != hub.selectSetCollectionID) return false;
     if (rules.episode && (!hub.isLimitedChallenge || *rules.episode != hub.episodeID)) return false;
+    if (!rules.event.empty() && rules.event != BorrowedSelection::Instance()->event()) return false;
     return !rules.when || rules.when();
 }
 }

@@ -83,6 +83,7 @@ struct RunRules
     std::optional<EPISODE_ID> episode;    // only in limited mode
     std::optional<MAP_ID> map;            // only on this map
     std::optional<SET_COLLECTION_ID> set; // only for this set
+    std::string_view event;               // only when a BorrowedRun of this event has started it
     bool (*when)() = nullptr;             // only then: a boss stage, a bonus round, a kind of race
 
     // Opens a popup that readies the run once a stage or team is chosen.

@@ -2,6 +2,7 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/kit/feature.h"
+#include "game/kit/stair_event.h"
 #include "game/run/GameMgr.h"
 #include "game/run/rules.h"
 #include "game/stage/BlockManager.h"
@@ -40,6 +41,8 @@ void StageMgr::initItems()
     for (const StairItemRow& row : commonItems()) families.push_back(&row);
     for (const Feature* feature : features())
         for (const StairItemRow& row : feature->items) families.push_back(&row);
+    if (hub().SelectMode == MODE_ID::NORMAL)
+        for (const StairItemRow& row : eventStairItems()) families.push_back(&row);
     std::erase_if(families, [](const StairItemRow* row) { return !belongsHere(*row); });
     for (const StairItemRow& row : currentRules().items) families.push_back(&row);
     std::ranges::stable_sort(families, {}, &StairItemRow::order);

@@ -23,6 +23,7 @@ std::string runName(const RunRules& rules)
     const std::string mode(enumName(rules.mode));
     if (rules.episode)
         return mode + "/" + std::string(enumName(*rules.episode)) + (rules.when ? "/BONUS" : "");
+    if (!rules.event.empty()) return mode + "/" + std::string(rules.event);
     if (rules.set) return mode + "/" + std::string(enumName(*rules.set));
     const auto isOfMode = [&](const RunRules* other) { return other->mode == rules.mode; };
     const bool isOneOfSeveral = std::ranges::count_if(allRules(), isOfMode) > 1;

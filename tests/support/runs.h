@@ -10,7 +10,7 @@
 //     RunPlayer run(*this, *runNamed("THIEF"));
 //     ASSERT_TRUE(run.enter() && run.climb() && run.finish());
 
-std::string runName(const RunRules& rules); // "THIEF", "LIMITED_MODE/ISLAND"
+std::string runName(const RunRules& rules); // "THIEF", "LIMITED_MODE/ISLAND", "EVENT_MODE/summer2023"
 const RunRules* runNamed(std::string_view name);
 
 class RunPlayer

@@ -1,6 +1,7 @@
 #include "game/kit/AdManager.h"
 
 #include "game/core/GameData.h"
+#include "game/kit/feature.h"
 #include "game/kit/popups/VideoPassPopupManager.h"
 #include "game/kit/templates.h"
 #include "game/platform/AnalyticsEventManager.h"
@@ -40,4 +41,21 @@ void AdManager::showVideoAd(VIDEO_TYPE videoType, Callback<bool> completeShowVid
     user.showUnityAds();
 }
 
-void UserData::askForVideo() { AndroidPluginManager::GetInstance()->AndroidShowVideoAd(); }
+void UserData::showUnityAds()
+{
+    if (GameData::IS_USE_REWARDED_MEDIATION) AndroidPluginManager::GetInstance()->AndroidShowVideoAd();
+}
+
+// Each video is answered once; an answer that nobody waits for is dropped.
+void UserData::completeVideoAds(bool isComplete)
+{
+    GameData& hub = *GameData::Instance();
+    const Callback<bool> waiting = std::exchange(hub.completeShowVideo, {});
+    if (!waiting) return;
+    if (isComplete) runHooks(Moment::VideoWatched);
+    const bool isRevive = hub.videoType == VIDEO_TYPE::revive || hub.videoType == VIDEO_TYPE::rechallenge;
+    if (isComplete || hub.videoType == VIDEO_TYPE::dungeon_charge_life) waiting.answer(isComplete);
+    // Without the video the run is over.
+    else if (isRevive && !closeRevivePopup())
+        hub.showResultPopup();
+}

@@ -31,6 +31,8 @@ enum class Moment {
     NewDay,           // the daily pass, before its flush: at every start, and when the day changes
     LobbyShown,       //
     RunReadied,       // the play screen stands, before the first step
+    RunCounted,       // the profile learns of a run, of which `gameScore` tells; it is about to be flushed
+    VideoWatched,     // to its end, or a pass was spent instead
     AdventureCleared, // its last stage; the profile is about to be flushed
 };
 

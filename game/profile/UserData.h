@@ -299,7 +299,6 @@ public:
     bool getIsCompleteSetMission() const;
 
     // --- platform
-    void askForVideo(); // the answer comes to completeVideoAds
 
     // --- screens and results
     void checkIsCompleteMission(); // shows or hides the mission badge in the lobby and on the result

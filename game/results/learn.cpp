@@ -1,6 +1,7 @@
 #include "game/core/GameData.h"
 #include "game/core/first_maps.h"
 #include "game/core/records/profile.h"
+#include "game/kit/feature.h"
 #include "game/platform/services/GameCenter.h"
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
@@ -164,6 +165,7 @@ void ResultPopupManager::learnRun(const RunScore& run)
     countRandomPlay();
     learnPets();
     learnPlays();
+    runHooks(Moment::RunCounted);
     hub().updateCharacterTitleCondition();
     user().iconDictionary.set(ICON_ID::IS_UPLOAD_SCORE, true);
     if (hub().SelectMode == MODE_ID::NORMAL && score > 99 &&
@@ -195,7 +197,11 @@ void ResultPopupManager::learnSpecialRun()
     }
     countRandomPlay();
     if (hub().SelectMode != MODE_ID::PETAWAKEN_MODE) learnPets();
-    if (!isTutorial) hub().updateCharacterTitleCondition();
+    if (!isTutorial) {
+        hub().gameScore.score = hub().Score;
+        runHooks(Moment::RunCounted);
+        hub().updateCharacterTitleCondition();
+    }
     user().store({SAVE_DATA::COIN_COUNT, SAVE_DATA::GEM_COUNT, SAVE_DATA::CRYSTAL_COUNT}, true);
     changeRandomSelection();
 }

@@ -1,6 +1,7 @@
 #include "game/online/results/result_screen.h"
 
 #include "game/core/GameData.h"
+#include "game/kit/feature.h"
 #include "game/online/race/RealTimeModeUIManager.h"
 #include "game/online/race/looks.h"
 #include "game/online/results/OnlineResult.h"
@@ -46,6 +47,7 @@ void learnRace()
     countRandomPlay();
     hub().checkMissionCustom(match().isWin);
     hub().gameScore.score = score;
+    runHooks(Moment::RunCounted);
     hub().updateCharacterTitleCondition();
     hub().gameScore.initInfo();
     user().updateDailyMissionCount(hub().SelectCharacter, score, false);

@@ -45,6 +45,8 @@
     each(chuseok2021) \
     each(chuseok2022) \
     each(vacation) \
+    each(melons) \
+    each(five_days) \
     each(board_game) \
     each(ghost_hunt) \
     each(store_event) \
@@ -85,7 +87,7 @@
     each(slots) \
     each(gacha) \
     each(attendance) \
-    each(attendance_events) \
+    each(star_slot) \
     each(pass) \
     each(previews) \
     each(play_screen) \

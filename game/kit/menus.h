@@ -122,6 +122,7 @@ struct MenuRow
 
 // The place of a seasonal event in the news menu, where the youngest comes first: `.order = since(2023, 10)`.
 constexpr int since(int year, int month) { return 10 + (2030 - year) * 12 + 12 - month; }
+constexpr int yearOf(int order) { return 2030 - (order - 10) / 12; }
 
 enum class Badge { None, New, Notice };
 

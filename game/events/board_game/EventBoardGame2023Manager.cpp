@@ -37,11 +37,7 @@ bool isSound(const std::map<Mission, EventBoardGame2023SaveInfo>& records)
 
 const EventBoardGame2023MissionInfo& infoOf(Mission mission) { return missionInfoDic[number(mission)]; }
 
-void EventBoardGame2023Manager::created()
-{
-    loadData();
-    _checkGetReward();
-}
+void EventBoardGame2023Manager::created() { loadData(); }
 
 void EventBoardGame2023Manager::initMissionData()
 {

@@ -43,8 +43,8 @@ struct EventBoardGame2023MissionInfo
 };
 const EventBoardGame2023MissionInfo& infoOf(Mission mission);
 
-// The missions that pay dice points. A day counts, and begins them anew, only when this is made on it: by the
-// first adventure that is cleared, or by the board.
+// The missions that pay dice points. A day counts, and begins them anew, only when something asks for them on
+// it: the board, an adventure that is cleared, or any run once the board is known.
 class EventBoardGame2023Manager : public Singleton<EventBoardGame2023Manager>
 {
 public:
@@ -55,15 +55,21 @@ public:
     bool claimMission(Mission mission);
     bool hasDueMission() const;
 
+    void _checkGetReward();
+
     std::map<Mission, EventBoardGame2023SaveInfo> missionSaveDic;
 
 private:
     void initMissionData();
     void loadData();
     void saveData(bool isSave);
-    void _checkGetReward();
 };
 
-inline EventBoardGame2023Manager& missions() { return *EventBoardGame2023Manager::Instance(); }
+inline EventBoardGame2023Manager& missions()
+{
+    EventBoardGame2023Manager& all = *EventBoardGame2023Manager::Instance();
+    all._checkGetReward(); // the game may be open over midnight
+    return all;
+}
 
 }

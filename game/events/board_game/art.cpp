@@ -131,6 +131,8 @@ constexpr ArtRow rows[] = {
     {.name = "ui_event_boardgame2023_stone_special", .from = "boardgame2023_stone_yellow", .recipe = "i 0 -1 boardgame2023_little_special",
      .motion = art::Sparkle},
 
+    {.name = "menu_board_game",
+     .recipe = "b -1 -12 14 14 white; R 2 -9 3 3 red; R 8 -3 3 3 red; b -13 -1 14 14 white; R -10 2 3 3 navy; R -4 2 3 3 navy; R -10 8 3 3 navy; R -4 8 3 3 navy"},
     {.name = "icon_boardgame2023_dice", .recipe = "b -7 -7 15 15 white; R -4 -4 3 3 navy; R -1 -1 3 3 red; R 2 2 3 3 navy"},
     {.name = "icon_boardgame2023_book", .recipe = "b -5 -7 14 17 cream; b -7 -9 14 17 blue; &R -7 -9 3 17 navy; R -2 -6 7 3 yellow; S 1.5 2 3.4 yellow"},
     {.name = "ui_event_boardgame2023_link_button", .from = "icon_boardgame2023_book", .motion = art::Sway, .seconds = 1.2f},

@@ -17,6 +17,7 @@ namespace {
 
 using BoardPopup = EventBoardGame2023PopupManager;
 
+constexpr std::string_view boardPath = "Event/EventBoardGame2023/EventBoardGame2023PopupPrefab";
 constexpr auto openBoard = openBy<&BoardPopup::showPopup>;
 
 // A panel of a throw by itself: it stays until it is answered or closed, and nothing follows from it.
@@ -73,7 +74,7 @@ void qualify()
 void previewComicRun() { previewRun(MODE_ID::COMICBOOK_MISSION); }
 
 constexpr TemplateRow templates[] = {
-    {.name = "board-game", .open = openBoard, .sample = sampleBoard},
+    {.name = "board-game", .path = boardPath, .open = openBoard, .sample = sampleBoard},
     {.name = "board-game-story", .open = openBoard, .staysOnBack = true},
     {.name = "board-game-throw", .open = openPanelAlone<showWaitingDie>, .sample = sampleBoard},
     {.name = "board-game-number", .open = openPanelAlone<numberPanel>, .sample = sampleBoard},
@@ -115,8 +116,29 @@ constexpr RunRules runs[] = {
                .isWon = [] { return hub().isClearStage; }}},
 };
 
+void countRun()
+{
+    if (wasOpened.get()) missions().addEventBoardScore();
+}
+
+void countVideo()
+{
+    if (wasOpened.get()) missions().addEventBoard(Mission::ADVERTISING, 1);
+}
+
 constexpr HookRow hooks[] = {
-    {Moment::AdventureCleared, 0, [] { missions().addEventBoard(Mission::ADVENTURE_MODE_CLEAR, 1); }}};
+    {Moment::AdventureCleared, 0, [] { missions().addEventBoard(Mission::ADVENTURE_MODE_CLEAR, 1); }},
+    {Moment::RunCounted, 0, countRun},
+    {Moment::VideoWatched, 0, countVideo}};
+
+constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
+                              .order = since(2023, 6),
+                              .name = "boardGame",
+                              .picture = "menu_board_game",
+                              .korean = "보드게임",
+                              .english = "Board Game",
+                              .isNew = [] { return !wasOpened.get(); },
+                              .path = boardPath}};
 
 constexpr ResultOfferRow offers[] = {{60, offerComicBookMission}};
 
@@ -125,6 +147,7 @@ constexpr ResultOfferRow offers[] = {{60, offerComicBookMission}};
 extern constinit const Feature record{.name = "board_game",
                                       .templates = templates,
                                       .runs = runs,
+                                      .menus = menus,
                                       .hooks = hooks,
                                       .offers = offers,
                                       .art = pictures,

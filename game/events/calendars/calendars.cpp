@@ -27,7 +27,7 @@ constexpr TemplateRow templates[] = {
 
 constexpr MenuRow menus[] = {
     {.menu = Menu::NewsMenu,
-     .order = 17,
+     .order = since(2022, 7),
      .name = "summerCalendar",
      .picture = "menu_summer_calendar",
      .korean = "여름 출석",
@@ -35,7 +35,7 @@ constexpr MenuRow menus[] = {
      .isNew = [] { return !summer.wasOpened.get(); },
      .path = summerPath},
     {.menu = Menu::NewsMenu,
-     .order = 15,
+     .order = since(2022, 12),
      .name = "christmasCalendar",
      .picture = "menu_christmas_calendar",
      .korean = "겨울 출석",

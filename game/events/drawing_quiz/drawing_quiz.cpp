@@ -1,8 +1,9 @@
 #include "game/events/drawing_quiz/EventCatchMind2022Manager.h"
 #include "game/events/drawing_quiz/art.h"
 #include "game/kit/feature.h"
+#include "game/localisation/text.h"
 
-// No button leads to this event; `--open` shows it.
+// All that the event adds to the game. Its words are Korean, and so is its button.
 namespace drawing_quiz {
 namespace {
 
@@ -26,9 +27,19 @@ constexpr TemplateRow templates[] = {
     {.name = "drawing-quiz-complete", .open = openPopup, .sample = sampleQuiz<40, 0>},
 };
 
+constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
+                              .order = since(2022, 10),
+                              .name = "drawingQuiz",
+                              .picture = "menu_drawing_quiz",
+                              .korean = "그림 퀴즈",
+                              .english = "Drawing Quiz",
+                              .isShown = isKorean,
+                              .isNew = [] { return !wasOpened.get(); },
+                              .path = popupPath}};
+
 }
 
 extern constinit const Feature record{
-    .name = "drawing_quiz", .templates = templates, .art = pictures, .sounds = sounds};
+    .name = "drawing_quiz", .templates = templates, .menus = menus, .art = pictures, .sounds = sounds};
 
 }

@@ -14,7 +14,6 @@ constexpr ProfileNumber solved = EVENT_BYTE_ID::EVENT_CATCHMIND2022_LEVEL_COUNT;
 constexpr ProfileNumber hints = EVENT_BYTE_ID::EVENT_CATCHMIND2022_HINT_COUNT; // for the current quiz
 constexpr ProfileNumber wasOpened = ONOFF_ID::IS_NEW_EVENT_CATCHMIND2022;
 
-// Only the video gives plays back, no new day.
 inline constexpr DailyPlays plays{.counter = EVENT_BYTE_ID::EVENT_CATCHMIND2022_CHALLENGE_COUNT,
                                   .most = EVENT_CATCHMIND2022_CHALLENGE_MAX_COUNT,
                                   .video = VIDEO_TYPE::event_catchmind2022_charge};

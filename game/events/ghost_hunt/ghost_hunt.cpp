@@ -119,7 +119,7 @@ constexpr TemplateRow templates[] = {
 };
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
-                              .order = 11,
+                              .order = since(2023, 8),
                               .name = "ghostHunt",
                               .picture = "menu_shinbi2023",
                               .korean = "귀신 사냥",

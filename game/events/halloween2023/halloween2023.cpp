@@ -43,7 +43,7 @@ constexpr RunRules runs[] = {
 
 constexpr MenuRow menus[] = {
     {.menu = Menu::NewsMenu,
-     .order = 10,
+     .order = since(2023, 10),
      .name = "halloween2023",
      .picture = "menu_halloween2023",
      .korean = "할로윈",

@@ -14,7 +14,6 @@ constexpr float nTimeLimit = 50, timeBonus = 10; // seconds of a round; given ba
 constexpr int nLife = 3;                         // for the whole game
 
 constexpr ProfileNumber wasOpened = ONOFF_ID::IS_NEW_EVENT_HIDDENCATCH2022;
-// Only the video gives plays back, no new day.
 inline constexpr DailyPlays plays{.counter = EVENT_BYTE_ID::EVENT_HIDDENCATCH_CHALLENGE_COUNT,
                                   .most = HIDDENCATCH_MAX_PLAY_COUNT,
                                   .video = VIDEO_TYPE::hiddencatch_charge};

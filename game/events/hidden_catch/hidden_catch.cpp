@@ -29,7 +29,7 @@ constexpr TemplateRow templates[] = {
 };
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
-                              .order = 17,
+                              .order = since(2022, 11),
                               .name = "hiddenCatch",
                               .picture = "menu_hidden_catch",
                               .korean = "틀린 그림",

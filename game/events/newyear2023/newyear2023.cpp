@@ -21,7 +21,7 @@ constexpr TemplateRow templates[] = {
 
 constexpr MenuRow menus[] = {
     {.menu = Menu::NewsMenu,
-     .order = 13,
+     .order = since(2023, 1),
      .name = "newyear2023",
      .picture = "menu_newyear2023",
      .korean = "새해 선물",

@@ -21,7 +21,7 @@ constexpr ProfileNumber bestRound = EVENT_ID::EVENT_REDLIGHT2021_BEST_ROUND; // 
 constexpr ProfileNumber stepsTaken = EVENT_BYTE_ID::EVENT_REDLIGHT2021_REWARD_COUNT;
 constexpr ProfileNumber wasOpened = ONOFF_ID::IS_NEW_REDLIGHT;
 
-// Only the video brings them back; no day does.
+// A new day brings them back, and begins with the first round again.
 inline constexpr DailyPlays plays{.counter = EVENT_BYTE_ID::EVENT_REDLIGHT2021_CHALLENGE_COUNT,
                                   .most = EVENT_REDLIGHT2021_MAX_PLAY_COUNT,
                                   .video = VIDEO_TYPE::event_redlight2021_charge};

@@ -52,7 +52,7 @@ constexpr RunRules runs[] = {
                .mustWait = WatchedRace::isWatched}}};
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
-                              .order = 20,
+                              .order = since(2021, 10),
                               .name = "redLight",
                               .picture = "menu_red_light",
                               .korean = "무궁화꽃",

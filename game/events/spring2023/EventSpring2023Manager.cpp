@@ -126,11 +126,7 @@ static void readObject(save_format::Reader& in, EventSpring2023MissionSaveInfo& 
 const EventSpring2023MissionInfo& missionInfo(MissionType type) { return missionInfos[number(type)]; }
 const Reward& rewardOf(int set, int index) { return rewardSets[set][index]; }
 
-void EventSpring2023Manager::created()
-{
-    loadData();
-    _checkGetReward();
-}
+void EventSpring2023Manager::created() { loadData(); }
 
 // What is missing or damaged begins afresh.
 void EventSpring2023Manager::loadData()

@@ -60,19 +60,24 @@ public:
     int openColumns() const;
     bool claimColumn(int column, Callback<> closed); // pays for its next reward, grants and shows it
     bool renewColumn(int column); // one that is used up takes the next set, or closes after the last
+    void _checkGetReward();       // once a day the missions begin anew
 
     MissionRecords eventSpring2023MissionSaveDic;
     std::array<int, columnCount> Setnum{}, SetCount{}; // each column's set, and the rewards taken from it
 
 private:
     void loadData();
-    void _checkGetReward();
     void initData();
     void advance(EVENTSPRING_MISSION_TYPE type, int amount);
     void saveData(bool flush);
     void saveRewardData(bool flush);
 };
 
-inline EventSpring2023Manager& spring() { return *EventSpring2023Manager::Instance(); }
+inline EventSpring2023Manager& spring()
+{
+    EventSpring2023Manager& event = *EventSpring2023Manager::Instance();
+    event._checkGetReward(); // the game may be open over midnight
+    return event;
+}
 
 }

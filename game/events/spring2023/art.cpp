@@ -62,6 +62,7 @@ constexpr ArtRow pictureRows[] = {
     {.name = "spring2023_blossom", .recipe = blossom, .colors = "pink,yellow"},
     {.name = "spring2023_daisy", .recipe = blossom, .colors = "white,gold"},
     {.name = "spring2023_violet", .recipe = blossom, .colors = "lilac,yellow"},
+    {.name = "menu_spring2023", .recipe = "l 0 0 1 13 2.4 green; |e 6 9 4 2.4 green; i 0 -4 spring2023_blossom", .size = {27, 28}},
     {.name = "icon_spring2023_coin", .recipe = "e 0 0 9 9 pink; E 0 -4 2.4 2.4 white; |E 4 -1 2.4 2.4 white; |E 2.4 3.4 2.4 2.4 white; E 0 0 2 2 gold"},
     {.name = "icon_spring2023_stairs", .recipe = "b 1 -8 9 6 orange; b -4 -3 9 6 orange; b -9 2 9 6 orange"},
     {.name = "ui_event_spring2023_bg", .landscape = orchard, .size = {208, 290}, .corners = 5},

@@ -6,7 +6,10 @@
 namespace spring2023 {
 namespace {
 
+constexpr std::string_view popupPath = "Event/EventSpring2023/EventSpring2023PopupPrefab";
 constexpr auto openBoard = openBy<&EventSpring2023PopupManager::InitEventSpringPopup>;
+
+bool isKnown() { return attendDate.get() != 0; } // the board was opened once
 
 void sampleBoard()
 {
@@ -23,10 +26,7 @@ void sampleMissions()
 }
 
 constexpr TemplateRow templates[] = {
-    {.name = "spring2023",
-     .path = "Event/EventSpring2023/EventSpring2023PopupPrefab",
-     .open = openBoard,
-     .sample = sampleBoard},
+    {.name = "spring2023", .path = popupPath, .open = openBoard, .sample = sampleBoard},
     {.name = "spring2023-complete",
      .open = openBoard,
      .sample = [] { spring().SetCount.fill(closedColumn); }},
@@ -36,9 +36,30 @@ constexpr TemplateRow templates[] = {
      .sample = sampleMissions},
 };
 
+constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
+                              .order = since(2023, 4),
+                              .name = "spring2023",
+                              .picture = "menu_spring2023",
+                              .korean = "봄꽃 뽑기",
+                              .english = "Blossom Draw",
+                              .isNew = [] { return !isKnown(); },
+                              .path = popupPath}};
+
+constexpr HookRow hooks[] = {{Moment::RunCounted, 0,
+                              [] {
+                                  if (isKnown()) spring().UpdateEventSpring2023Mission();
+                              }},
+                             {Moment::VideoWatched, 0, [] {
+                                  if (isKnown()) spring().UpdateEventSpring2023AdvertisingMission();
+                              }}};
+
 }
 
-extern constinit const Feature record{
-    .name = "spring2023", .templates = templates, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "spring2023",
+                                      .templates = templates,
+                                      .menus = menus,
+                                      .hooks = hooks,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

@@ -12,6 +12,7 @@
 namespace webtoon {
 namespace {
 
+constexpr std::string_view popupPath = "Event/EventKakaowebtoon/EventKakaowebtoonPopupPrefab";
 constexpr std::string_view resultPath = "Event/EventKakaowebtoon/EventKakaowebtoonResultUIPrefab";
 
 const Target& playedTarget()
@@ -85,7 +86,7 @@ void sampleDone()
 }
 
 constexpr TemplateRow templates[] = {
-    {.name = "webtoon", .path = "Event/EventKakaowebtoon/EventKakaowebtoonPopupPrefab", .open = openPopup},
+    {.name = "webtoon", .path = popupPath, .open = openPopup},
     {.name = "webtoon-done", .open = openPopup, .sample = sampleDone},
     {.name = "webtoon-notice", .preview = previewNotification},
     {.name = "webtoon-result", .path = resultPath, .open = openResult, .sample = [] { hub().Score = 124; }},
@@ -95,7 +96,15 @@ constexpr TemplateRow templates[] = {
 constexpr RunRules runs[] = {{.mode = MODE_ID::EVENT_KAKAOWEBTOON,
                               .buffs = false,
                               .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
-                              .guide = {.buttons = "gem/play", .screen = "webtoon"}}};
+                              .guide = {.buttons = "newsMenu,webtoon,gem/play"}}};
+
+constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
+                              .order = since(2021, 8),
+                              .name = "webtoon",
+                              .picture = "menu_webtoon",
+                              .korean = "웹툰 쿠폰",
+                              .english = "Webtoon",
+                              .path = popupPath}};
 
 // clang-format off
 art::Landscape town()
@@ -107,6 +116,7 @@ art::Landscape town()
 }
 
 constexpr ArtRow pictures[] = {
+    {.name = "menu_webtoon", .recipe = "b -11 -16 22 32 navy; *; R -8 -12 16 24 white; R -7 -11 14 8 pink; R -7 -2 14 7 mint; R -7 6 14 5 yellow; p white 8 -16 18 -20 18 -9 12 -8; R 12 -17 3 1 ink; R 12 -14 3 1 ink"},
     {.name = "webtoon_town", .landscape = town, .size = {180, 100}, .corners = 5},
     {.name = "webtoon_phone",
      .recipe = "b -26 -43 52 86 navy; *; R -22 -37 44 73 white; R -6 -41 12 2 steel; R -20 -35 40 34 mint; i -4 -17 ui_icon_cheerleader;"
@@ -128,6 +138,6 @@ constexpr ArtRow pictures[] = {
 }
 
 extern constinit const Feature record{
-    .name = "webtoon", .templates = templates, .runs = runs, .art = pictures};
+    .name = "webtoon", .templates = templates, .runs = runs, .menus = menus, .art = pictures};
 
 }

@@ -35,6 +35,14 @@ constexpr FaceLook faceLooks[] = {
      within({.size = 28, .color = Type::ink}, {250, 40}),
      {104, 74},
      {48, 0}},
+    {Kit::windowCell,
+     {196, 176},
+     {0, 26},
+     4.0f / 3,
+     -52,
+     within({.size = 25, .color = Type::ink}, {178, 36}),
+     {68, 66},
+     {40, 0}},
 };
 
 class ShopButtonAnimationManager : public Component

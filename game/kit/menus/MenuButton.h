@@ -10,6 +10,7 @@ enum class MenuFace {
     Small, // a picture alone, 60 × 60
     Large, // a coloured button, 150 × 142
     Card,  // a cell of a window, 280 × 190, with the gauge of its lock
+    Tile,  // a smaller one, 196 × 176
 };
 
 // Knows when the rules of menus may give other answers.

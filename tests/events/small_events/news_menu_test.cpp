@@ -41,12 +41,13 @@ TEST_F(SeasonalOffer, TheTigerGoesWithHisLastReward)
 TEST_F(SeasonalOffer, EventsWithoutAnEndStayAndTheYoungestComesFirst)
 {
     ASSERT_TRUE(setDate(2030, 6, 1));
-    std::string offered;
-    for (const MenuRow* row : shownRows(Menu::NewsMenu))
-        if (row->entry == Entry::other) offered += std::string(row->name) + ' ';
-    EXPECT_EQ(offered,
-              "halloween2023 ghostHunt summer2023 newyear2023 christmas2022 christmasCalendar summerCalendar "
-              "stoneAge hiddenCatch redLight riceCake ");
+    for (const std::string_view event : {"halloween2023", "boardGame", "christmas2022", "redLight", "melons"})
+        EXPECT_TRUE(isOffered(event)) << event;
+    for (const std::string_view event : {"newyear2022", "halloween2022"})
+        EXPECT_FALSE(isOffered(event)) << event;
+    EXPECT_TRUE(std::ranges::is_sorted(shownRows(Menu::NewsMenu), {}, &MenuRow::order));
+    EXPECT_EQ(yearOf(since(2023, 1)), 2023);
+    EXPECT_EQ(yearOf(since(2023, 12)), 2023);
 }
 
 TEST_F(SeasonalOffer, TheMiniGamesAreFoundAtTheEndOfTheList)

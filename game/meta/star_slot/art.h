@@ -3,7 +3,7 @@
 
 #include <span>
 
-namespace attendance_events {
+namespace star_slot {
 
 extern const std::span<const ArtRow> pictures;
 extern const std::span<const SoundRow> sounds;

@@ -2,7 +2,7 @@
 #include "game/kit/Popup.h"
 #include "game/kit/widgets.h"
 
-namespace attendance_events {
+namespace melons {
 
 // The week's seven melons, and the way to today's.
 class EventEggPopupManager : public Popup

@@ -1,19 +1,13 @@
-#include "game/meta/attendance/events/AttendanceEventPopupManager.h"
+#include "game/events/five_days/AttendanceEventPopupManager.h"
 
-#include "game/core/GameData.h"
-#include "game/core/records/modes.h"
-#include "game/kit/claims.h"
+#include "game/events/five_days/missions.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
+#include "game/profile/UserData.h"
 #include "game/visuals/sounds.h"
 
-namespace attendance_events {
+namespace five_days {
 namespace {
-
-constexpr int missionDays = 5;
-constexpr Reward dailyRewardList[missionDays] = {Reward::coins(1000), Reward::gems(100), Reward::coins(1000),
-                                                 Reward::crystals(100),
-                                                 Reward::character(CHAR_ID::CHAR_NEWBRIDE)};
 
 struct MissionLook
 {
@@ -33,19 +27,13 @@ constexpr MissionLook missionLooks[] = {
     {"별 추첨기 *회 돌리기", "Spin the star slot * times", "ui_event_icon_slot"},
 };
 
-int nowMissionDay() { return std::clamp(missionDay.get(), 0, missionDays - 1); }
-bool isMissionTaken(int day) { return day <= takenMissionDay.get(); }
-const auto& todaysMission() { return hub().eventMissionList.at(static_cast<std::size_t>(nowMissionDay())); }
-int missionProgress() { return ProfileNumber(hub().getMissionEventID(nowMissionDay())).get(); }
-bool isMissionDue() { return !isMissionTaken(nowMissionDay()) && missionProgress() >= todaysMission().count; }
-
 void layoutMissionDay(const Layout& cell, int day)
 {
     const RewardState state = isMissionTaken(day)      ? RewardState::Taken
                               : day == nowMissionDay() ? RewardState::Due
                                                        : RewardState::Waiting;
     cell.label(replaced(text("*일차", "Day *"), '*', std::to_string(day + 1)), {0, 80}, Type::small);
-    rewardCell(cell, dailyRewardList[day], {}, state, 116);
+    rewardCell(cell, rewardOfDay(day), {}, state, 116);
 }
 
 void layoutMission(const Layout& panel)
@@ -69,6 +57,8 @@ void layoutMission(const Layout& panel)
 
 void AttendanceEventPopupManager::initDaily()
 {
+    beginDay();
+    flushSave();
     const Layout ui = titledWindow(Layout(*this), {670, 960}, text("출석 미션", "Five-Day Missions"),
                                    {.band = Kit::titleBandGreen});
     window = ui.root();
@@ -92,8 +82,7 @@ void AttendanceEventPopupManager::_updateDaily()
 
 void AttendanceEventPopupManager::onSelectDailyGet()
 {
-    const int day = nowMissionDay();
-    if (!claim(isMissionDue(), [day] { takenMissionDay.set(day); }, {dailyRewardList[day]})) return;
+    if (!claimMission()) return;
     playSound("sound_buy");
     _updateDaily();
 }

@@ -6,7 +6,7 @@
 class Button;
 class ClipPlayer;
 
-namespace attendance_events {
+namespace star_slot {
 
 // A machine with one reel, which the player stops. It can be left until he has.
 class StarSlotManager : public Popup

@@ -1,4 +1,4 @@
-#include "game/meta/attendance/events/star_slot.h"
+#include "game/meta/star_slot/StarSlotManager.h"
 
 #include "game/core/GameData.h"
 #include "game/kit/claims.h"
@@ -7,7 +7,7 @@
 #include "game/localisation/text.h"
 #include "game/visuals/sounds.h"
 
-namespace attendance_events {
+namespace star_slot {
 namespace {
 
 using SlotType = StarSlotManager::SLOT_TYPE;

@@ -1,10 +1,10 @@
-#include "game/meta/attendance/events/egg.h"
+#include "game/events/melons/egg.h"
 
 #include "game/core/GameData.h"
 #include "game/kit/claims.h"
 #include "game/profile/UserData.h"
 
-namespace attendance_events {
+namespace melons {
 namespace {
 
 enum EVENT_EGG_TYPE { NORMAL, RARE, VERY_RARE };
@@ -51,6 +51,25 @@ Reward eggReward(int date, int week)
     if (date == eggDays) return prizes.lastDay;
     if (date == 4 && prizes.fourthDay && !isOwned(*prizes.fourthDay)) return *prizes.fourthDay;
     return dayRewards[date - 1];
+}
+
+void bringEgg()
+{
+    const int today = hub().getNowDay(), day = eggDay.get();
+    if (lastEggDate.get() == today || eggWeek.get() >= std::ssize(eggWeeks)) return;
+    if (day == 0) {
+        eggDay.set(1);
+    } else if (openedEggDay.get() == day) {
+        eggHits.set(0);
+        eggDay.set(day % eggDays + 1);
+        if (day == eggDays) {
+            eggWeek.add(1);
+            openedEggDay.set(0);
+        }
+    } else {
+        return;
+    }
+    lastEggDate.set(today);
 }
 
 bool hasEggToBreak() { return eggWeek.get() < std::ssize(eggWeeks) && openedEggDay.get() != eggDay.get(); }

@@ -1,12 +1,13 @@
-#include "game/meta/attendance/events/egg_popups.h"
+#include "game/events/melons/egg_popups.h"
 
 #include "game/core/GameData.h"
+#include "game/events/melons/egg.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
-#include "game/meta/attendance/events/egg.h"
+#include "game/profile/UserData.h"
 #include "game/visuals/sounds.h"
 
-namespace attendance_events {
+namespace melons {
 namespace {
 
 constexpr Vec2 eggPlace{0, -100}, eggRoom{396, 396};
@@ -33,6 +34,8 @@ void layoutEggDay(const Layout& cell, int date)
 
 void EventEggPopupManager::initEventEggPopup()
 {
+    bringEgg();
+    flushSave();
     const Layout window = titledWindow(Layout(*this), {670, 1080}, eggTitle(), {.band = Kit::titleBandGreen});
     const Layout scene = window.group("scene", {0, 280});
     scene.sprite("event_melon_beach", {});

@@ -64,7 +64,7 @@ constexpr ArtRow pictureRows[] = {
     {.name = "ui_event_catchmind_quiz_answer", .recipe = splash, .colors = "green"},
     {.name = "ui_event_catchmind_quiz_fail", .recipe = splash, .colors = "red"},
     {.name = "menu_drawing_quiz",
-     .recipe = "|l 9 -14 14 20 2.6 wood; l 9 -14 14 20 2.6 wood; b -14 -14 28 24 white; E -4 -3 5 5 yellow; P green -14 10 -14 4 -2 0 14 6 14 10; l 4 8 16 -6 3 brown; l 3 9 5 7 4 red"},
+     .recipe = "|l 9 -14 14 20 2.6 wood; l 9 -14 14 20 2.6 wood; b -14 -14 28 24 white; E -4 -3 5 5 yellow; P green -14 10 -14 4 -2 0 14 6 14 10; l 4 8 16 -6 3 brown; l 3 9 5 7 4 red", .zoom = 0.75f},
     {.name = "ui_event_catchmind_hint_card", .recipe = "b -14 -15 28 30 yellow; R -12 -13 24 25 white+"},
     {.name = "ui_event_catchmind_hint_cover", .recipe = "R -18 -13 36 26 lilac; |L 18 -5 10 -13 1 lilac+; |L 18 5 10 13 1 lilac+", .size = {36, 26}, .corners = 2},
     {.name = "ui_event_catchmind_meaning_", .family = paintMeaning, .examples = "shootingstar diamond kickboard crucian beach sushi star looper rainbow scallions bulldog sealevel safari beefsoup sonogong idolsinger bald driver pineapple smallbusiness jellyfish toy payphone bridge plumber concentration spatula nuclearfamily summervacation forkcrane saltgrilled pants sheep boycott acorn swallow fire cinema candy draw"},

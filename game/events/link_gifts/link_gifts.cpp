@@ -65,7 +65,7 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
 // clang-format off
 constexpr ArtRow pictures[] = {
     {.name = "menu_creator_gift", .recipe = "b -15 -9 22 18 navy; |p navy 16 -8 7 -3 7 4 16 9; E -4 0 6 6 sky; E -4 0 3 3 white; E 3 -5 1.6 1.6 red; h 10 12 5 pink"},
-    {.name = "menu_store_challenge", .recipe = "|a 12 -6 5 0 180 2.4 gold; b -8 12 16 4 brown; r -2.5 4 5 8 gold; p gold -11 -15 11 -15 8 0 0 6 -8 0; *; S 0 -7 4 white"},
+    {.name = "menu_store_challenge", .recipe = "|a 12 -6 5 0 180 2.4 gold; b -8 12 16 4 brown; r -2.5 4 5 8 gold; p gold -11 -15 11 -15 8 0 0 6 -8 0; *; S 0 -7 4 white", .zoom = 0.85f},
     {.name = "ui_brondo2022_studio",
      .recipe = "R -95 -62 190 124 navy; |R 30 -62 2 98 navy-; |R 62 -62 2 98 navy-; E 0 -4 44 44 purple; A 0 -4 44 0 360 2 pink;"
                "R -95 36 190 26 purple-; E 0 50 36 7 lilac; l -68 -4 -68 46 2.4 steel; l -68 34 -78 52 2 steel; l -68 34 -58 52 2 steel;"

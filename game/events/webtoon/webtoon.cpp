@@ -116,7 +116,7 @@ art::Landscape town()
 }
 
 constexpr ArtRow pictures[] = {
-    {.name = "menu_webtoon", .recipe = "b -11 -16 22 32 navy; *; R -8 -12 16 24 white; R -7 -11 14 8 pink; R -7 -2 14 7 mint; R -7 6 14 5 yellow; p white 8 -16 18 -20 18 -9 12 -8; R 12 -17 3 1 ink; R 12 -14 3 1 ink"},
+    {.name = "menu_webtoon", .recipe = "b -11 -16 22 32 navy; *; R -8 -12 16 24 white; R -7 -11 14 8 pink; R -7 -2 14 7 mint; R -7 6 14 5 yellow; p white 8 -16 18 -20 18 -9 12 -8; R 12 -17 3 1 ink; R 12 -14 3 1 ink", .zoom = 0.75f},
     {.name = "webtoon_town", .landscape = town, .size = {180, 100}, .corners = 5},
     {.name = "webtoon_phone",
      .recipe = "b -26 -43 52 86 navy; *; R -22 -37 44 73 white; R -6 -41 12 2 steel; R -20 -35 40 34 mint; i -4 -17 ui_icon_cheerleader;"

@@ -7,8 +7,9 @@
 #include "game/online/results/result_screen.h"
 #include "game/online/session/GPGSProcess.h"
 #include "game/online/session/race_art.h"
+#include "game/run/GameMgr.h"
 #include "game/run/rules.h"
-#include "game/run/run_pieces.h"
+#include "game/stage/StageMgr.h"
 
 // Races against other players, and their results.
 namespace online {
@@ -56,7 +57,12 @@ template <ONLINE_MODE kind> void previewRace()
 // Races cost no tickets, so no staircase has one and taking it earns nothing.
 constexpr StairItemKind pvpTicket[] = {{.name = "pvp", .offset = {0, -0.2f}}};
 constexpr StairItemRow ticketItems[] = {{.kinds = pvpTicket}};
-constexpr RunPieces ticketRun{.items = ticketItems};
+
+void previewTicket()
+{
+    previewRun(MODE_ID::NORMAL);
+    hub().GameManager->stageManager->putItem(ticketItems[0], 0, 4);
+}
 
 void previewStreak()
 {
@@ -85,7 +91,7 @@ constexpr TemplateRow raceTemplates[] = {
     {.name = "race-duel", .preview = previewRace<ONLINE_MODE::PVP_TWO>, .staysOnBack = true},
     {.name = "race-four", .preview = previewRace<ONLINE_MODE::PVP_FOUR>, .staysOnBack = true},
     {.name = "race-team", .preview = previewRace<ONLINE_MODE::PVE_MONSTER>, .staysOnBack = true},
-    {.name = "race-ticket", .preview = [] { showRunPieces(ticketRun); }},
+    {.name = "race-ticket", .preview = previewTicket},
     {.name = "duel-result",
      .path = "UI/realTimeUIPrefab",
      .open = openResult<RealTimePlayResult>,

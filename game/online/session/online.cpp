@@ -61,7 +61,7 @@ constexpr StairItemRow ticketItems[] = {{.kinds = pvpTicket}};
 void previewTicket()
 {
     previewRun(MODE_ID::NORMAL);
-    hub().GameManager->stageManager->putItem(ticketItems[0], 0, 4);
+    hub().GameManager->stageManager->putItem(ticketItems[0], 0, 2);
 }
 
 void previewStreak()

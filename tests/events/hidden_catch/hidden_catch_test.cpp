@@ -54,8 +54,9 @@ TEST_F(HiddenCatch, EachDifficultyOpensTheNextAndPaysItsPrizeOnce)
     EXPECT_EQ(user().coinCount, coins + 200);
     back();
     EXPECT_EQ(hub().SelectMode, MODE_ID::HARD);
-    ASSERT_TRUE(nextDay());
     EXPECT_EQ(plays.left(), 4);
+    ASSERT_TRUE(nextDay());
+    EXPECT_EQ(plays.left(), 5);
 }
 
 TEST_F(HiddenCatch, LivesAndTimeRunOutAndOneVideoContinues)

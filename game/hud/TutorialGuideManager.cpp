@@ -35,9 +35,10 @@ void TutorialGuideManager::layout(Layout& ui)
     const Layout mission = ui.group(tutorialMissionInfo, "mission", {0, 130});
     mission.sprite(Kit::window, {}, {620, 190});
     mission.sprite("icon_flag", {-240, 8}, {96, 96});
-    mission.label(text("50계단을 올라가자!", "Climb 50 stairs!"), {44, 40}, within(Type::heading, {440, 50}));
+    mission.label(text("50계단을 올라가세요!", "Climb 50 stairs!"), {44, 40},
+                  within(Type::heading, {440, 50}));
     mission.label(text("한 계단 오를 때마다 게이지가 차요.\n바닥나기 전에 올라가세요!",
-                       "Every stair fills the gauge.\nClimb on before it runs out!"),
+                       "Every stair fills the gauge.\nKeep climbing before it runs out!"),
                   {44, -26}, within(Type::words, {440, 80}));
 
     const Layout hint = ui.group(tutorialGuide, "hint");

@@ -78,7 +78,7 @@ void TutorialResultPopupManager::showScore(int score)
         GameData::Instance()->GameManager->playerMove->continueType() == CONTINUE_TYPE::DROP_HP;
     advice->setText(isComplete ? text("이제 끝없는 계단에 도전해 보세요!", "Now try the endless stairs!")
                     : ranOut ? text("게이지가 바닥났어요.\n쉬지 말고 올라가서 채우세요!",
-                                    "The gauge ran out.\nClimb on and on to fill it!")
+                                    "The gauge ran out.\nKeep climbing to fill it!")
                              : text("손이 가리키는 버튼을 누르면\n50계단까지 갈 수 있어요.",
                                     "Press the button that the hand shows,\nand you'll reach stair 50."));
     const float part = std::min(static_cast<float>(score) / goal, 1.0f);

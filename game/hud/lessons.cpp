@@ -87,7 +87,7 @@ private:
 void TutorialGameoverGuideManager::layout(Layout& ui)
 {
     const Layout window =
-        titledWindow(ui, {620, 960}, text("게이지를 보세요!", "Mind the gauge!"), {.closes = false});
+        titledWindow(ui, {620, 960}, text("게이지를 보세요!", "Watch the gauge!"), {.closes = false});
     tutorialGuide = window.root();
     ClimbDemo& demo = window.group("demo", {0, 80}).root().add<ClimbDemo>();
     DemoGauge& gauge = window.group("gauge", {0, 372}).root().add<DemoGauge>();

@@ -58,7 +58,7 @@ constexpr NameRow buttonNames[] = {
     {"샌드위치 버튼", "サンドイッチボタン", "三明治按钮", "三明治按鈕", "Sandwich Button", "Bouton sandwich", "Pulsante panino", "Кнопка «Сэндвич»", "Sandwich-Taste", "Botón sándwich", "Botão sanduíche"},
     {"롤케이크 버튼", "ロールケーキボタン", "蛋糕卷按钮", "蛋糕捲按鈕", "Roll cake Button", "Bouton gâteau roulé", "Pulsante rotolo dolce", "Кнопка «Рулет»", "Biskuitrollen-Taste", "Botón brazo de gitano", "Botão rocambole"},
     {"푸딩 버튼", "プリンボタン", "布丁按钮", "布丁按鈕", "Pudding Button", "Bouton flan", "Pulsante budino", "Кнопка «Пудинг»", "Pudding-Taste", "Botón pudin", "Botão pudim"},
-    {"드림캐쳐 버튼", "ドリームキャッチャーボタン", "捕梦网按钮", "捕夢網按鈕", "Dream Catcher Button", "Bouton attrape-rêves", "Pulsante acchiappasogni", "Кнопка «Ловец снов»", "Traumfänger-Taste", "Botón atrapasueños", "Botão filtro dos sonhos"},
+    {"드림캐처 버튼", "ドリームキャッチャーボタン", "捕梦网按钮", "捕夢網按鈕", "Dream Catcher Button", "Bouton attrape-rêves", "Pulsante acchiappasogni", "Кнопка «Ловец снов»", "Traumfänger-Taste", "Botón atrapasueños", "Botão filtro dos sonhos"},
     {"베개 버튼", "枕ボタン", "枕头按钮", "枕頭按鈕", "Pillow Button", "Bouton oreiller", "Pulsante cuscino", "Кнопка «Подушка»", "Kissen-Taste", "Botón almohada", "Botão travesseiro"},
     {"덩굴 버튼", "つるボタン", "藤蔓按钮", "藤蔓按鈕", "Vine button", "Bouton liane", "Pulsante rampicante", "Кнопка «Лоза»", "Ranken-Taste", "Botón enredadera", "Botão trepadeira"},
     {"인삼 버튼", "高麗人参ボタン", "人参按钮", "人參按鈕", "Ginseng Button", "Bouton ginseng", "Pulsante ginseng", "Кнопка «Женьшень»", "Ginseng-Taste", "Botón ginseng", "Botão ginseng"},

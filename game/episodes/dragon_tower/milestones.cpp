@@ -166,7 +166,7 @@ void EventDragontowerManager::presentLevelUp(const Milestone& milestone)
         playSound("eventdragontower/sound_dragontower_levelup");
         showEffect(ui, "event_dragontower_levelup", {}, {this, complete});
     };
-    completeButton(ui.group(getButton, "sign", {0, 290}), {}, text("레벨 업!", "Lv. up!"), levelUp,
+    completeButton(ui.group(getButton, "sign", {0, 290}), {}, text("레벨 업!", "Level up!"), levelUp,
                    "levelUp");
 }
 

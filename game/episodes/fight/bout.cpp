@@ -76,7 +76,7 @@ void EventFightMinigameManager::layout(Layout& ui)
 
     ui.sprite(Kit::windowDark, {0, rowHeight - 22}, {700, 196});
     ui.group(row, "row", {0, rowHeight})
-        .label(text("나오는 순서대로 누르세요!", "Press the moves in their order!"), {},
+        .label(text("나오는 순서대로 누르세요!", "Press the moves in order!"), {},
                within(Type::number, {620, 50}));
     constexpr Vec2 timerPlace{0, rowHeight - 84}, timerSize{640, 36};
     ui.sprite(Kit::progressFrame, timerPlace, timerSize);

@@ -13,7 +13,7 @@ constexpr float EVENT_FIGHT_FAILED_ADD_SPEED = 0.03f;
 constexpr Fighter scarecrow{"scarecrow", "허수아비", "Scarecrow", "event_fight_character_scarecrow", false};
 constexpr Fighter ginseng{"ginseng", "산삼", "Ginseng", "event_fight_character_ginseng", false};
 constexpr Fighter fighterplumber{"fighterplumber", "배관공", "Plumber", "fighterplumber"};
-constexpr Fighter fightertennis{"fightertennis", "테니스 선수", "Tennis Ace", "fightertennis"};
+constexpr Fighter fightertennis{"fightertennis", "테니스 선수", "Tennis Player", "fightertennis"};
 constexpr Fighter master{"master", "사부", "Master", "master"};
 constexpr Fighter darkboxer{"darkboxer", "다크 복서", "Dark Boxer", "darkboxer"};
 

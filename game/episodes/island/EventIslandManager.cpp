@@ -75,7 +75,7 @@ void EventIslandManager::onSelectPlayButton() { startRun(costume); }
 
 void EventIslandInfoPopupManager::layout(Layout& ui)
 {
-    const Layout window = titledWindow(ui, {620, 700}, text("무인도 표류기", "Cast Away!"),
+    const Layout window = titledWindow(ui, {620, 700}, text("무인도 생존기", "Desert Island"),
                                        {.band = Kit::titleBandGreen, .closes = false});
     const Layout view = window.group("view", {0, 125});
     view.sprite("ui_island_storm", {});

@@ -150,7 +150,7 @@ constexpr DialogueLine battle24[] = {
     {nemesis, "[…만 년 동안\n그 생각은 못 했군.]",
      "[...In ten thousand years, that never occurred to me.]", otherSide},
     {nemesis, "[보여 다오, 별빛단.]", "[Show me, Starlight Squad.]"},
-    {boxer, "뒤집는 건 내 특기지.", "Turning things round is my speciality.", otherSide},
+    {boxer, "뒤집는 건 내 특기지.", "Turning things around is my specialty.", otherSide},
     {salesman, "마지막 야근이다, 지휘관!", "One last late shift, Commander!", otherSide},
     {cheerleader, "모두 목소리 높여!", "Everybody, as loud as you can!", otherSide},
     {sheriff, "숨을 고르고, 기다렸다…", "Breathe. Wait...", otherSide},

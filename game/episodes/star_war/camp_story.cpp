@@ -252,14 +252,14 @@ constexpr DialogueLine sheriffAtTop[] = {
 };
 
 constexpr DialogueLine boxerAtTop[] = {
-    {boxer, "어젯밤 그 결승전 꿈을 꿨어.", "I dreamt of that title match last night."},
+    {boxer, "어젯밤 그 결승전 꿈을 꿨어.", "I dreamed of that title match last night."},
     {boxer, "똑같이 졌는데,\n이상하게 괜찮더라.", "I lost, same as ever. Funny, I didn't mind."},
     {cheerleader, "뭐가 달랐는데?", "What was different?", otherSide},
     {boxer, "내 코너에 너희가 있었어.", "You lot were in my corner.", otherSide},
     {sheriff, "마침 편지가 왔다.", "A letter came for you.", otherSide},
     {sheriff, "재대결 신청서야.\n내가 대신 냈지.", "Your rematch is on. I filed the form myself."},
     {lala, "글러브의 달빛이 변하고 있어요!", "The moonlight on your gloves is changing!", otherSide},
-    {lala, "새벽빛이에요. 희망의 색이요!", "It's dawn light. The colour of hope!"},
+    {lala, "새벽빛이에요. 희망의 색이요!", "It's dawn light. The color of hope!"},
     {salesman, "맨 앞줄로 네 장 부탁해.", "Four front-row seats, please.", otherSide},
     {boxer, "조명을 전부 켜라고 해.\n다 보여 줄 테니까!",
      "Tell them to turn on every light. I want to be seen!", otherSide},

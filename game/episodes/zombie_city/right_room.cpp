@@ -45,7 +45,7 @@ void EventZombieRightRoom::layoutPatient(const Layout& scene, const Layout& ui, 
         panel.sprite(pills.icon(), {46.0f * static_cast<float>(dose - 1), 72}, {42, 42}).grey = dose >= level;
     Button& button = panel.button(
         Kit::buttonBlue, {}, [this, &patient, x] { onSelectPillButton(patient, x); },
-        {.size = {230, 96}, .caption = text("약 주기", "Dose"), .icon = pills.icon(), .name = "dose"});
+        {.size = {230, 96}, .caption = text("약 주기", "Treat"), .icon = pills.icon(), .name = "dose"});
     button.setUsable(patient.canDose());
     pillButtons.emplace_back(button);
 }

@@ -58,8 +58,8 @@ void EventBoardGame2023MissionPopupManager::layout(Layout& ui)
             .add<EventBoardGame2023MissionCell>()
             .initCell(Mission{i});
     window.label(dayCount.get() < MAX_DAYCOUNT
-                     ? text("미션은 매일 초기화 됩니다.", "Missions begin anew every day.")
-                     : text("미션 초기화 횟수가 초과되었습니다.", "Missions no longer begin anew."),
+                     ? text("미션은 매일 초기화 됩니다.", "Missions reset every day.")
+                     : text("미션 초기화 횟수가 초과되었습니다.", "No mission resets are left."),
                  {0, -468}, Type::words);
 }
 

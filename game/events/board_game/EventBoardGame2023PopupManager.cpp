@@ -37,7 +37,7 @@ void EventBoardGame2023PopupManager::layout(Layout& ui)
 
     diceButton = spendButton(ui, Kit::buttonOrange, {0, y}, {dicePoints, MAX_DICE_COUNT},
                              [this] { onSelectPlayDice(); },
-                             {.size = {370, 120}, .caption = text("던지기", "Throw"), .name = "throw"});
+                             {.size = {370, 120}, .caption = text("던지기", "Roll"), .name = "throw"});
     currencyBar(ui, {107, y - 98}, {dicePoints});
 }
 

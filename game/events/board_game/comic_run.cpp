@@ -191,7 +191,7 @@ void MissionComicBookResultUIManager::layoutPanel(int found)
     houseButton(ui, {-230, -280}, [this] { onSelectHomeButton(); });
     ui.button(Kit::buttonGreen, {60, -280}, [this] { onSelectPlayButton(); },
               {.size = {400, 120},
-               .caption = text("더 찾기", "Search on"),
+               .caption = text("더 찾기", "Keep looking"),
                .captionSize = 38,
                .name = "again",
                .main = true})

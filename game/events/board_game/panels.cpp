@@ -22,15 +22,15 @@ struct CardFace
 // By BOARDGAME_CARD_TYPE.
 constexpr CardFace cardFaces[] = {
     {},
-    {"walk", "앞으로 2칸!", "2 ahead!"},
-    {"walk", "앞으로 3칸!", "3 ahead!"},
-    {"walk", "앞으로 4칸!", "4 ahead!"},
+    {"walk", "앞으로 2칸!", "Forward 2!"},
+    {"walk", "앞으로 3칸!", "Forward 3!"},
+    {"walk", "앞으로 4칸!", "Forward 4!"},
     {"back", "뒤로 1칸…", "1 back…"},
     {"back", "뒤로 2칸…", "2 back…"},
     {"back", "뒤로 3칸…", "3 back…"},
     {"treasurebox", "보물 상자로!", "To a chest!"},
     {"start", "출발 칸으로!", "To the start!"},
-    {"dice", "한 번 더!", "Throw again!"},
+    {"dice", "한 번 더!", "Roll again!"},
 };
 
 std::string dieShowing(int pips) { return picture("dice_" + std::to_string(pips)); }
@@ -158,7 +158,7 @@ Layout showRoll(const Layout& panel, int pips)
                           die.sprite().setSprite(dieShowing(pips));
                       }});
     soundCilp("dice");
-    const std::string steps = replaced(text("*칸!", "* ahead!"), '*', std::to_string(pips));
+    const std::string steps = replaced(text("*칸!", "Forward *!"), '*', std::to_string(pips));
     constexpr LabelLook look{.size = 76, .color = rgb(0xffdc40), .outline = Type::ink, .outlineWidth = 6};
     fadeIn(ui.label(steps, {0, 250}, look).object(), 0.2f, rollSeconds);
     return ui;

@@ -38,8 +38,8 @@ constexpr MenuRow menus[] = {
      .order = since(2022, 12),
      .name = "christmasCalendar",
      .picture = "menu_christmas_calendar",
-     .korean = "겨울 출석",
-     .english = "Winter Check-in",
+     .korean = "크리스마스 출석",
+     .english = "Christmas Check-in",
      .isNew = [] { return !winter.wasOpened.get(); },
      .path = winterPath},
 };

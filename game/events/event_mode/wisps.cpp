@@ -88,7 +88,7 @@ void EventModeResultManager::showFailure(const Layout& window)
 {
     window.label(stageText(), {0, -146}, Type::heading);
     window.label(text("도깨비불이 달아났어요.", "The wisp got away."), {0, -200}, Type::words);
-    addButtons(wispRun, text("다시하기", "Retry"));
+    addButtons(wispRun, text("다시 하기", "Retry"));
 }
 
 void EventModeResultManager::showClear(const Layout& window)

@@ -35,7 +35,7 @@ void Game::SetHiddenCatchQuestion(HIDDEN_CATCH_MODE mode)
     const Layout table = ui.group("window");
     table.sprite(Kit::windowDark, Pair::questionAt, Pair::pictureSize + Vec2{42, 42});
     table.sprite(Kit::windowCellOn, Pair::answerAt, Pair::pictureSize + Vec2{42, 42});
-    table.label(text("위 그림에 없는 것을 아래 그림에서 누르세요!", "Tap below what is missing above!"),
+    table.label(text("위 그림에 없는 것을 아래 그림에서 누르세요!", "Tap what only the lower picture has!"),
                 {0, -15}, within(Type::onPicture, {540, 40}));
     for (const float x : {-305.f, 305.f}) table.sprite(Kit::arrowDown, {x, -15}, {36, 36});
     table.sprite(Kit::progressFrame, barAt, {590, 42});

@@ -150,7 +150,7 @@ void EventChildren2022GameUIManager::showClock()
 
 void EventChildren2022GameUIManager::showTimeover()
 {
-    showWarning(text("시간 초과!", "TIME OVER!"), teddy);
+    showWarning(text("시간 초과!", "TIME'S UP!"), teddy);
     playSound("sound_hideseek_failed");
 }
 

@@ -56,7 +56,7 @@ public:
         addPlayroom(window.group("scene", pictureAt),
                     isWon ? "hideseek_doll_doubtful" : "hideseek_doll_failed");
         window.label(roundText(), {0, -170}, Type::heading);
-        addButtons(sneakRun, isWon ? text("다음 라운드", "Next round") : text("다시하기", "Retry"));
+        addButtons(sneakRun, isWon ? text("다음 라운드", "Next round") : text("다시 하기", "Retry"));
         if (!isWon) return;
         roundsWon.add(1);
         flushSave();

@@ -37,7 +37,7 @@ void LinkGiftPopup::layoutRewards(const Layout& window) const
 void LinkGiftPopup::showStep(Step step)
 {
     const Layout ui = renewedGroup(Layout(*this, *footer), footerContent, "step");
-    const char* words = isTaken() ? text("선물을 받았어요!", "You have got your gift!")
+    const char* words = isTaken() ? text("선물을 받았어요!", "You got your gift!")
                         : step == Step::Link
                             ? text("보고 오면 모두 선물로 드려요!", "Have a look, and all this is yours!")
                             : text("선물이 도착했어요!", "Your gift has arrived!");

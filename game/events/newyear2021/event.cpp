@@ -33,7 +33,7 @@ constexpr Question questions[EVENT_NEWYEAR2021_MAX_REWARD_COUNT] = {
     {6, Reward::customPart(CUSTOM_ID::top, CUSTOM_TOP_ID::jeogori), {"목욕탕", "정글", "사막", "교실"}},
     {3, points, {"서류 가방", "우산", "커피", "안경"}},
     {3, gems, {"우주 침공", "오염된 도시", "보글보글 지옥", "얼음 동굴"}},
-    {3, crystals, {"달나라 떡집", "무인도", "좀비 시티", "댄싱킹"}},
+    {3, crystals, {"달나라 떡집", "무인도 생존기", "좀비 시티", "댄싱킹"}},
     {10, Reward::character(CHAR_ID::CHAR_HWARANG), {"너도 복 많이 받아!", "메리 크리스마스!", "생일 축하해!", "사탕 주세요!"}},
 };
 // clang-format on

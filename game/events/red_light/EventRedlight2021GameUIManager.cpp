@@ -120,7 +120,7 @@ void EventRedlight2021GameUIManager::showDanger()
 
 void EventRedlight2021GameUIManager::showTimeover()
 {
-    showWarning(text("시간 초과!", "TIME OVER!"), redLamp);
+    showWarning(text("시간 초과!", "TIME'S UP!"), redLamp);
     playSound("sound_redlight_failed");
 }
 

@@ -37,7 +37,7 @@ void EventRedlight2021PopupManager::initEventRedlight2021Popup()
     }
     hub().redlightModeInfo.round = nowRound();
 
-    const Layout ui = titledWindow(Layout(*this), {660, 1130}, text("빨간불 레이스", "Red Light Race"),
+    const Layout ui = titledWindow(Layout(*this), {660, 1130}, text("무궁화꽃 레이스", "Red Light Race"),
                                    {.band = Kit::titleBandRed});
     window = ui.root();
     const Layout scene = ui.group("scene", {0, 290});
@@ -123,7 +123,7 @@ void EventRedlight2021ResultUIManager::initEventRedlight2021ResultUI()
     };
     dailyPlayButton(
         Layout(*this), againAt, plays, play,
-        {.size = {400, 120}, .caption = isClear ? text("다음", "Next") : text("다시하기", "Retry")});
+        {.size = {400, 120}, .caption = isClear ? text("다음", "Next") : text("다시 하기", "Retry")});
 }
 
 }

@@ -37,7 +37,7 @@ public:
         window.sprite("school_race_yard", {0, 200});
         window.group(scene, "scene");
         window.label(text("상대를 고르고, 먼저 도착하세요!\n이길수록 상대가 빨라져요.",
-                          "Choose a rival and be first at the top!\nEvery win makes the next round faster."),
+                          "Choose a rival and be first to the top!\nEvery win makes the next round faster."),
                      {0, -200}, within(Type::words, {540, 90}));
         buttonRow(window, {0, -330}, 400,
                   {{text("시작", "Start"), [this] { onSelectPlayButton(); }, Kit::buttonGreen, Kit::play,
@@ -91,7 +91,7 @@ public:
         scene.label(replaced(text("*승", "Wins: *"), '*', std::to_string(wins)), {-100, -90},
                     {.size = 64, .outline = Type::ink, .outlineWidth = 6, .room = {300, 90}});
         window.label(bestText(), {0, -170}, Type::heading);
-        addButtons(raceRun, text("다시하기", "Retry"));
+        addButtons(raceRun, text("다시 하기", "Retry"));
     }
 };
 

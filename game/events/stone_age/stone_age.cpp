@@ -85,7 +85,7 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .order = 17,
                               .name = "stoneAge",
                               .picture = "menu_stone_age",
-                              .korean = "석기 시대",
+                              .korean = "석기시대",
                               .english = "Stone Age",
                               .path = popupPath}};
 

@@ -46,7 +46,7 @@ public:
         fittedSprite(goal, target.picture(), {-190, 2}, {100, 88});
         goal.label(replaced(text("목표: *계단", "Target: * stairs"), '*', std::to_string(target.stairs)),
                    {50, 2}, Type::heading);
-        addButtons(targetRun, text("다시하기", "Retry")).setUsable(!isReached);
+        addButtons(targetRun, text("다시 하기", "Retry")).setUsable(!isReached);
     }
 };
 

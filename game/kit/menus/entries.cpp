@@ -71,7 +71,7 @@ constexpr MenuRow entries[] = {
     {.entry = Entry::pets, .menu = Menu::Lobby, .name = "pets", .picture = "menu_pets",
      .korean = "펫", .english = "Pets", .isNotice = hasRandomPetReward, .touch = Touch::pet_shop},
     {.entry = Entry::maps, .menu = Menu::Lobby, .name = "Maps", .picture = "menu_maps",
-     .korean = "맵", .english = "Maps", .touch = Touch::map_shop},
+     .korean = "배경", .english = "Maps", .touch = Touch::map_shop},
     {.entry = Entry::missions, .menu = Menu::Lobby, .name = "missions", .picture = "menu_missions",
      .korean = "미션", .english = "Missions", .isNew = [] { return user().getOnOff(ONOFF_ID::DAILY_NEW); },
      .isNotice = [] { return hub().isActiveMission && user().hasCompleteMission(); },
@@ -155,7 +155,7 @@ constexpr MenuRow entries[] = {
     {.entry = Entry::goods, .menu = Menu::NewsMenu, .order = 2, .name = "goods", .picture = "menu_goods",
      .korean = "굿즈", .english = "Goods"},
     {.entry = Entry::teamFight, .menu = Menu::NewsMenu, .order = 3, .name = "teamFight", .picture = "menu_monster",
-     .korean = "몬스터 협동전", .english = "Team Fight"},
+     .korean = "4인 협동전", .english = "Team Fight"},
 };
 // clang-format on
 

@@ -29,10 +29,10 @@ constexpr Title titles[] = {
     {SKIN, "새 스킨!", "New Skin!"},
     {MAP, "새 배경!", "New Map!"},
     {GOLD, "코인 획득!", "Coins!"},
-    {GEM, "보석 획득!", "Gems!"},
+    {GEM, "젬 획득!", "Gems!"},
     {CRYSTAL, "크리스탈 획득!", "Crystals!"},
     {ADVENTURE_DIAMOND, "다이아몬드 획득!", "Diamonds!"},
-    {CUSTOM_POINT, "커스텀 포인트!", "Custom Points!"},
+    {CUSTOM_POINT, "실타래 획득!", "Skeins!"},
     {ITEM, "아이템 획득!", "Item!"},
     {HIDDEN, "아이템 획득!", "Item!"},
     {PET_EXP_ITEM, "아이템 획득!", "Item!"},
@@ -49,8 +49,8 @@ constexpr Title titles[] = {
     {BUTTON_SKIN, "새 버튼 스킨!", "New Buttons!"},
     {EMOTICON, "새 이모티콘!", "New Emoticon!"},
     {EVENT_SET, "새 이모티콘!", "New Emoticons!"},
-    {CUSTOM_CHARACTER, "커스텀 획득!", "Custom Part!"},
-    {PET_CUSTOM, "펫 커스텀 획득!", "Pet Part!"},
+    {CUSTOM_CHARACTER, "커스텀 스킨 획득!", "Custom Skin!"},
+    {PET_CUSTOM, "펫 스킨 획득!", "Pet Skin!"},
 };
 
 const char* titleOf(MYSTERY_ITEM_TYPE type)

@@ -18,7 +18,7 @@ constexpr KindSign kindSigns[] = {
     {MYSTERY_ITEM_TYPE::CHARACTER, {"캐릭터", "Character"}, rgb(0xd8434e)},
     {MYSTERY_ITEM_TYPE::SKIN, {"스킨", "Skin"}, rgb(0xd8702c)},
     {MYSTERY_ITEM_TYPE::PET, {"펫", "Pet"}, rgb(0xd04c98)},
-    {MYSTERY_ITEM_TYPE::PET_CUSTOM, {"펫 커스텀", "Pet part"}, rgb(0x9858c8)},
+    {MYSTERY_ITEM_TYPE::PET_CUSTOM, {"펫 스킨", "Pet skin"}, rgb(0x9858c8)},
     {MYSTERY_ITEM_TYPE::RIZUDO_SKIN, {"계단", "Stairs"}, rgb(0x3c9450)},
     {MYSTERY_ITEM_TYPE::MAP, {"배경", "Map"}, rgb(0x3c9450)},
     {MYSTERY_ITEM_TYPE::BUTTON_SKIN, {"버튼", "Buttons"}, rgb(0x2c94a0)},

@@ -47,7 +47,7 @@ void eventPanel(const Layout& ui, Vec2 at, EVENT_NAME_ID event)
     {
         const char *korean, *english;
     } names[] = {{"새해 이벤트", "New Year event"},    {"설날 이벤트", "Seollal event"},
-                 {"새학기 이벤트", "School event"},    {"어린이날 이벤트", "Children's Day event"},
+                 {"새 학기 이벤트", "School event"},   {"어린이날 이벤트", "Children's Day event"},
                  {"여름 이벤트", "Summer event"},      {"추석 이벤트", "Chuseok event"},
                  {"할로윈 이벤트", "Halloween event"}, {"크리스마스 이벤트", "Christmas event"}};
     const auto& name = names[static_cast<std::size_t>(event)];

@@ -75,7 +75,7 @@ void layoutMaxReward(const Layout& cell)
                {.size = 34, .color = rgb(0xffe060), .outline = Type::ink, .outlineWidth = 4});
     cell.label(rewardText(prize), {110, 10}, within(Type::title, {350, 56}));
     cell.sprite(Kit::panelNumber, {110, -58}, {330, 51});
-    cell.label(isPet ? text("변신 펫", "Transforming pet") : text("변신 캐릭터", "Transforming hero"),
+    cell.label(isPet ? text("변신 펫", "Transforming pet") : text("변신 캐릭터", "Transforming character"),
                {110, -58}, within(Type::onPicture, {300, 40}));
     if (isToday(cellCount)) clipSprite(cell, "attend_today_big", {});
     if (checkIns() < MAX_ATTEND_DATE) return;

@@ -91,7 +91,7 @@ void AttendCompletePopupManager::layout(Layout& ui)
     characterFigure(scene, CHAR_ID::CHAR_WEREWOLF, 0, {-200, -126}, 1.4f);
     clipSprite(scene, "ui_attendance_salesman_get", {0, -132});
     petFigure(scene, PET_ID::PET_GRIFFIN, {200, -126}, 1.5f);
-    window.label(text("모든 출석 보상을 받았습니다.\n매일 함께해 주셔서 고맙습니다!",
+    window.label(text("모든 출석 보상을 받았어요.\n매일 함께해 주셔서 고마워요!",
                       "You have collected every reward.\nThank you for climbing with us!"),
                  {0, -104}, within(Type::words, {580, 100}));
     okButton = confirmButton(window, {0, -254}, {300, 104}, [this] { Popup::onSelectClose(); });

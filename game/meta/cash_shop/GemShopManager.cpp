@@ -21,7 +21,7 @@ void GemShopManager::updateGemShop(CASH_SHOP_TYPE cashShopType, Callback<> onClo
     currencyBar(moneyStrip(ui), {310, 2}, {customPoints, MONEY_TYPE::CRYSTAL, MONEY_TYPE::GEM});
     tabBar(window, {0, 402}, 628,
            {{text("젬", "Gems"), "gem"},
-            {text("패키지", "Pets"), "package"},
+            {text("펫", "Pets"), "package"},
             {text("커스텀", "Custom"), "custom"},
             {text("무료", "Free"), "free"}},
            number(cashShopType), [this](int index) { _activeTap(CASH_SHOP_TYPE{index}); });

@@ -142,7 +142,7 @@ constexpr MenuRow menus[] = {
      .name = "inviteCode",
      .picture = "menu_invite_code",
      .korean = "초대 코드",
-     .english = "Friend Code",
+     .english = "Invite Code",
      .open = openInsertCode},
 };
 

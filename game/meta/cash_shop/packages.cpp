@@ -143,7 +143,7 @@ void PackageShopPopupManager::_activeItemPanel(PACKAGE_SHOP_ID shopID)
     if (isStarter)
         ui.button(Kit::buttonGrey, {0, -452}, [this] { onSelectStopWatchingToday(); },
                   {.size = {340, 68},
-                   .caption = text("오늘 그만 보기", "Not again today"),
+                   .caption = text("오늘 그만 보기", "Don't show again today"),
                    .captionSize = 26,
                    .name = "stopToday"});
 }

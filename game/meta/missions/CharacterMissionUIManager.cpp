@@ -35,7 +35,7 @@ std::vector<CHAR_ID> nextMaskSet()
     return maskSets().back();
 }
 
-const char* maskTitle() { return text("보상 캐릭터 선택", "Choose a Hero"); }
+const char* maskTitle() { return text("보상 캐릭터 선택", "Choose a Character"); }
 
 bool isTrackFull()
 {

@@ -81,7 +81,7 @@ void MissionManager::showTab(int index)
 
 void MissionManager::onSelectMissionCharacter()
 {
-    const char* description = text("캐릭터마다의 미션을 완료하고\n코인을 받으세요",
+    const char* description = text("캐릭터별 미션을 완료하고\n코인을 받으세요",
                                    "Complete each character's mission\nand earn coins");
     showMissionCharacterBg(newPage(description).root(), *this);
 }

@@ -68,7 +68,7 @@ void DuzazidePassPopupManager::InitDuzazidePassPopup()
     const Layout top = window.group(banner, "banner", {0, 400});
     clipSprite(top, "pass_banner", {});
     goldenSalesman(top, {-196, -62}, 1.25f);
-    top.label(text("이벤트·스페셜 모드를 오르세요!", "Climb in events & specials!"), {110, 68},
+    top.label(text("이벤트·스페셜 모드를 오르세요!", "Climb in event and special modes!"), {110, 68},
               within(Type::onPicture, {380, 44}));
     showActiveButton();
     layoutProgress(window.group("progress", {0, 226}));
@@ -167,7 +167,7 @@ void DuzazidePassPopupManager::OnShopPopup()
     clipSprite(scene, "ui_pass_shop_ticket", {110, 10});
     goldenSalesman(scene, {-170, -124}, 2);
 
-    window.label(text("구매 즉시 한정 스킨!", "An exclusive skin at once!"), {0, 20},
+    window.label(text("구매 즉시 한정 스킨!", "Get an exclusive skin right away!"), {0, 20},
                  within(Type::heading, {580, 48}));
     window.label(
         text("15단계의 패스 보상을 모두 받을 수 있어요.", "Unlocks the pass rewards of all 15 steps."),

@@ -111,7 +111,7 @@ void CrystalSlotPopupManager::initCrystalSlotPopup(SLOT_ID slotID, Callback<> co
     closed = std::move(completeCloseSlotPopup);
     const bool isPoints = slotID == SLOT_ID::custompoint;
     cabinet = isPoints ? SlotCabinet::custompoint : SlotCabinet::crystal;
-    const Layout window = layoutMachine(cabinet, isPoints ? text("커스텀 포인트 슬롯", "Custom Point Slot")
+    const Layout window = layoutMachine(cabinet, isPoints ? text("실타래 슬롯", "Skein Slot")
                                                           : text("크리스탈 슬롯", "Crystal Slot"));
     window.label(text("횟수는 매일 충전됩니다.", "Ad count is charged every day."), {0, -334},
                  within(Type::words, {580, 44}));

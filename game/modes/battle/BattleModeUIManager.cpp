@@ -38,7 +38,7 @@ void BattleModeUIManager::layout(Layout& ui)
     battlePanel = raceTrack(ui, "battle_goal");
     const Layout card = ui.group(stageInfoBg, "stageCard", {40, -408});
     layoutStageCard(card, user().BattleScore);
-    card.label(text("먼저 결승선에 도착하세요!", "Be first at the finish!"), {0, -96}, Type::number);
+    card.label(text("먼저 결승선에 도착하세요!", "Be first to the finish!"), {0, -96}, Type::number);
 }
 
 void BattleModeUIManager::placeActors()

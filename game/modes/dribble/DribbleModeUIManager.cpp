@@ -49,7 +49,7 @@ void DribbleModeUIManager::layout(Layout& ui)
     bestEffectAnimation->object().setActive(false);
 
     goalCard(ui, "ui_selectmode_icon_dribble", text("공을 몰고 올라가세요!", "Keep the ball going!"),
-             text("공을 차야 시간이 늘어나요", "Only a kick gains time"));
+             text("공을 차야 시간이 늘어나요", "Only kicks add time"));
 }
 
 void DribbleModeUIManager::placeActors()

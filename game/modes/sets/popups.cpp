@@ -60,7 +60,7 @@ void SetCollectionPopupManager::showPopup(SET_COLLECTION_ID id)
     itemTotals(ui, *theme, 432);
     clipSprite(ui, theme->picture("scene"), {0, 60});
     ui.label(text("계단에서 재료를 모아 상점에서 세트를 완성하세요!",
-                  "Gather finds on the stairs and trade them for the set!"),
+                  "Collect items on the stairs and trade them for the set!"),
              {0, -296}, within(Type::small, {610, 60}));
     dailyPlayButton(ui, {110, -428}, theme->plays,
                     [this] {

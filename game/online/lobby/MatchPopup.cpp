@@ -48,7 +48,7 @@ void MatchPopup::updateMatchPopup()
     constexpr Kind kinds[] = {
         {"1:1 대전", "1 vs 1 Race", Kit::titleBand, &MatchPopup::showDuelProfile},
         {"4인 대전", "4-Player Race", Kit::titleBandRed, &MatchPopup::showFourProfile},
-        {"몬스터 협동전", "Team Fight", Kit::titleBandPurple, &MatchPopup::showTeamProfile}};
+        {"4인 협동전", "Team Fight", Kit::titleBandPurple, &MatchPopup::showTeamProfile}};
     const Kind& kind = kinds[static_cast<std::size_t>(match().onlineMode)];
     const Layout window =
         titledWindow(Layout(*this), {660, 1060}, text(kind.korean, kind.english), {.band = kind.band});
@@ -68,7 +68,7 @@ void MatchPopup::layoutBottom(const Layout& window)
 {
     window.button(Kit::buttonGreen, {0, -420}, [this] { onStartPVP(); },
                   {.size = {330, 124},
-                   .caption = text("매칭 시작", "Match!"),
+                   .caption = text("매칭 시작", "Find a match"),
                    .icon = Kit::play,
                    .captionSize = 40,
                    .name = "start",
@@ -90,8 +90,8 @@ void MatchPopup::selectTab(bool isWorld)
     ui.sprite(Kit::windowList, {}, {600, 204});
     ui.sprite("ui_arena_globe", {-212, 0});
     const bool isDuel = match().onlineMode == ONLINE_MODE::PVP_TWO;
-    ui.label(isDuel ? text("전 세계의 유저와 실시간 대결!\n연승할수록 보석을 더 많이 받아요.",
-                           "Race somebody, anywhere!\nWin in a row for more gems.")
+    ui.label(isDuel ? text("다른 플레이어와 실시간 대결!\n연승할수록 젬을 더 많이 받아요.",
+                           "Race another player live!\nWinning streaks earn more gems.")
                     : text("4명이 동시에 대결!\n순위에 따라 트로피와 크리스탈을 받아요.",
                            "Four race at once!\nYour place wins trophies and crystals."),
              {74, isDuel ? 0.0f : 20.0f}, within(Type::words, {410, 130}, Align::Left));
@@ -128,7 +128,7 @@ void MatchPopup::openKeyboard()
     };
     // The field takes more than a code may have: one that was cut short unseen would lead to another room.
     askForText(text("방 이름", "Room name"),
-               {.hint = text("20자 이내", "Up to 20 letters"), .mostLetters = 2 * mostCodeLetters},
+               {.hint = text("20자 이내", "Up to 20 characters"), .mostLetters = 2 * mostCodeLetters},
                {this, typed});
 }
 

@@ -47,7 +47,7 @@ struct ModeCard
 constexpr ModeCard modeCards[] = {
     {ONLINE_MODE::PVP_TWO, "duel", "1:1\n대전", "1 vs 1\nRace", paintDuel},
     {ONLINE_MODE::PVP_FOUR, "four", "4인\n대전", "4-Player\nRace", paintFour},
-    {ONLINE_MODE::PVE_MONSTER, "team", "몬스터\n협동전", "Team\nFight", paintTeam},
+    {ONLINE_MODE::PVE_MONSTER, "team", "4인\n협동전", "Team\nFight", paintTeam},
 };
 
 void connectTo(bool isPhotonServer)
@@ -85,8 +85,8 @@ void MatchServerSelectPopup::layout(Layout& ui)
                    .caption = text("통합 서버", "Integrated server"),
                    .name = "integrated",
                    .main = true});
-    window.label(text("새로운 서버가 열렸습니다.\n안드로이드, iOS 유저가 함께 플레이할 수 있어요.\n새 서버를 "
-                      "즐겨보세요!",
+    window.label(text("새로운 서버가 열렸어요.\n안드로이드, iOS 유저가 함께 플레이할 수 있어요.\n새 서버를 "
+                      "즐겨 보세요!",
                       "New server open.\nAndroid,IOS users can play together\nEnjoy the new server!"),
                  {0, -56}, within(Type::words, {590, 130}));
     window.button(Kit::buttonBlue, {0, -230}, [] { connectTo(false); },
@@ -118,7 +118,7 @@ void MatchModePopup::layout(Layout& ui)
 void PveTeamGuidePopup::layout(Layout& ui)
 {
     const Layout window =
-        titledWindow(ui, {660, 960}, text("몬스터 협동전", "Team Fight"), {.band = Kit::titleBandPurple});
+        titledWindow(ui, {660, 960}, text("4인 협동전", "Team Fight"), {.band = Kit::titleBandPurple});
     const Layout scene = window.group("scene", {0, 254});
     scene.sprite("ui_arena_team", {});
     clipSprite(scene, monsterClip(PVE_MONSTER::mushroom, "idle"), {150, -10});
@@ -137,7 +137,7 @@ void PveTeamGuidePopup::layout(Layout& ui)
                                                "Four players, four monsters: beat them all together.")},
         {"icon_pve_bomb",
          text("계단 위의 폭탄을 먹으면 몬스터를 공격해요.", "Pick up the bombs on the stairs to strike.")},
-        {std::string(tokens.icon()), text("토큰으로 스킬을 강화하고 보상 상자를 여세요.",
+        {std::string(tokens.icon()), text("증표로 스킬을 강화하고 보상 상자를 여세요.",
                                           "Spend tokens on your skill and on reward boxes.")},
     };
     float y = 34;

@@ -102,7 +102,7 @@ void TrophyTierPopup::layout(Layout& ui)
             rewardCell(row, *reward, {214, 0}, isTaken ? RewardState::Taken : RewardState::Waiting, 108);
     });
     window.label(text("에메랄드 티어부터는 순위가 낮으면\n트로피를 잃고 강등될 수 있어요.",
-                      "From Emerald on, a low place costs trophies,\nand you can be relegated."),
+                      "From Emerald up, a low finish costs trophies\nand can drop you a tier."),
                  {0, -406}, within(Type::small, {590, 70}));
 }
 

@@ -63,7 +63,7 @@ const MatchingLook& matchingLook(ONLINE_MODE kind)
     static constexpr MatchingLook looks[] = {
         {"월드 1:1 대전", "World 1 vs 1", Kit::titleBand, 1, showWins},
         {"월드 4인 대전", "World 4-Player Race", Kit::titleBandRed, 3, showTrophies},
-        {"몬스터 협동전", "Team Fight", Kit::titleBandPurple, 3, showStrength}};
+        {"4인 협동전", "Team Fight", Kit::titleBandPurple, 3, showStrength}};
     return looks[static_cast<std::size_t>(kind)];
 }
 

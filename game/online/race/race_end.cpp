@@ -92,7 +92,7 @@ void RealTimeModeUIManager::ActiveDeathMathAnimation()
     runMgr().GuageSpeed += 0.3f;
     runMgr().maxAddSpeed += 0.1f;
     playSound("sound_pvp_deathmatch");
-    announce("deathMatch", "race_skull", text("데스매치!", "DEATH MATCH!"),
+    announce("deathMatch", "race_skull", text("데스매치!", "DEATHMATCH!"),
              {this, [] { createModeEffect(ModeEffect::DeathMatch).setActive(true); }});
 }
 

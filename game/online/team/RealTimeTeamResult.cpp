@@ -142,7 +142,7 @@ void RealTimeTeamResult::offerDoubleVideo(const Layout& ui, int earned)
     };
     offerVideo(ui, {},
                {.video = VIDEO_TYPE::pve_team_token_double,
-                .caption = text("토큰 2~5배", "Tokens x2-5"),
+                .caption = text("증표 2~5배", "Tokens x2-5"),
                 .size = {400, 104}},
                {UserData::Instance(), _completeDoubleVideo});
 }

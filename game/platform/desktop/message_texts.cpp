@@ -18,7 +18,7 @@ std::string messageText(MESSAGE_TYPE type)
     case MESSAGE_TYPE::INAPP_COMPLETE:
         return text("구매해 주셔서 감사합니다!", "Thank you for your purchase!");
     case MESSAGE_TYPE::INVITE_ERROR:
-        return text("초대 코드를 등록하지 못했어요.", "The invitation couldn't be entered.");
+        return text("초대 코드를 등록하지 못했어요.", "The invitation code couldn't be registered.");
     case MESSAGE_TYPE::INVITE_ERROR_CODE_LENGTH:
         return text("초대 코드는 8자리예요.", "An invitation code has 8 characters.");
     case MESSAGE_TYPE::INVITE_ERROR_CODE:
@@ -26,7 +26,7 @@ std::string messageText(MESSAGE_TYPE type)
     case MESSAGE_TYPE::INVITE_ERROR_MY_CODE:
         return text("내 초대 코드는 사용할 수 없어요.", "Your own code can't be used.");
     case MESSAGE_TYPE::INVITE_ERROR_USE_CODE:
-        return text("이미 초대 코드를 사용했어요.", "You have already used an invitation.");
+        return text("이미 초대 코드를 사용했어요.", "You have already used an invitation code.");
     case MESSAGE_TYPE::INVITE_SUCCESS:
         return text("초대 코드를 등록했어요!", "Welcome! The invitation was accepted.");
     case MESSAGE_TYPE::EVENT_ITEM_EMPTY:

@@ -76,7 +76,7 @@ void TestStoreSheet::offer(INAPP_ID itemID, Callback<bool> decided)
                 .clicked = [this] { decide(false); },
                 .picture = Kit::buttonGrey,
                 .name = "cancel"},
-               {.caption = text("테스트 구매", "Test buy"),
+               {.caption = text("테스트 구매", "Test purchase"),
                 .clicked = [this] { decide(true); },
                 .name = "testBuy"}});
 }
@@ -101,7 +101,7 @@ void TestOfferwall::layout(Layout& ui)
     const Layout inside =
         titledWindow(ui, {640, 680}, text("테스트 미션", "Test Offers"), {.band = Kit::titleBandGreen});
     inside.label(text("누르기만 하면 완료돼요.\n크리스탈은 '보상 받기'로 받으세요.",
-                      "A touch completes an offer.\nThen go back and collect your crystals."),
+                      "Tap an offer to complete it.\nThen go back and collect your crystals."),
                  {0, -255}, within(Type::small, {560, 80}));
     window = inside.root();
     showOffers();

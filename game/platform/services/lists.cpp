@@ -22,7 +22,7 @@ Layout accountList(const Layout& ui, Ref<ScrollView>& list, std::string_view tit
     window.sprite(Kit::windowCellOn, {-235, 370}, {92, 96});
     window.sprite(hub().CharacterPath.at(hub().SelectCharacter).aniName.iconName(), {-235, 375}, {69, 69});
     const std::string& name = localPlayer().name;
-    window.label(name.empty() ? text("손님", "Guest") : name, {50, 390},
+    window.label(name.empty() ? text("게스트", "Guest") : name, {50, 390},
                  within(Type::heading, {440, 44}, Align::Left));
     window.label(note, {50, 348}, within(Type::small, {440, 32}, Align::Left));
     window.sprite(Kit::windowList, {0, -70}, listView + Vec2{16, 16});
@@ -36,7 +36,7 @@ Vec2 listRowPlace(std::size_t index) { return {0, -(static_cast<float>(index) + 
 std::string achievementText(const Achievement& achievement)
 {
     const std::string stairs = grouped(achievement.stairs);
-    if (achievement.goal == Achievement::Goal::SignIn) return text("첫 걸음", "The first step");
+    if (achievement.goal == Achievement::Goal::SignIn) return text("첫걸음", "First step");
     if (achievement.goal == Achievement::Goal::Total)
         return isKorean() ? "누적 " + stairs + "계단" : stairs + " in total";
     return isKorean() ? "한 번에 " + stairs + "계단" : "Reach stair " + stairs;

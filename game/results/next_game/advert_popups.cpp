@@ -14,7 +14,7 @@ void VideoRewardPopupManager::layout(Layout& ui)
     const Layout window = titledWindow(ui, {590, 760}, text("고마워요!", "Thank You!"),
                                        {.band = Kit::titleBandYellow, .closes = false});
     layoutTheatre(window, {0, 120}).sprite("ui_next_gem", {0, 75});
-    window.label(text("보석 20개", "20 Gems"), {0, -145}, nameOfPrize);
+    window.label(text("젬 20개", "20 Gems"), {0, -145}, nameOfPrize);
     okButton(window, {0, -275}, [this] { onSelectClose(); });
 }
 

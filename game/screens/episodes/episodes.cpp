@@ -19,7 +19,7 @@ constexpr DailyPlays tenADay(ProfileNumber used, VIDEO_TYPE video, REWARDED_VIDE
 // In the order of EPISODE_ID.
 // clang-format off
 constexpr EpisodeDef episodeDefs[] = {
-    {.id = EPISODE_ID::ISLAND, .korean = "무인도", .english = "Desert Island",
+    {.id = EPISODE_ID::ISLAND, .korean = "무인도 생존기", .english = "Desert Island",
      .hubPath = "EventIsland/EventIslandPrefab", .resultPath = "UI/limitedResultUIPrefab",
      .map = MAP_ID::MAP_ISLAND,
      .plays = tenADay(EVENT_ID::LIMITED_CHALLENGE_COUNT, VIDEO_TYPE::island_charge,

@@ -39,8 +39,8 @@ bool NoticePopupManager::isDue()
 void NoticePopupManager::layout(Layout& ui)
 {
     announcement(ui, *this, text("공지", "Notice"), text("오늘도 한 계단 더!", "One more stair today!"),
-                 text("게임을 지우면 기록도 함께 사라져요.\n설정에서 클라우드에 저장해 두세요.",
-                      "Uninstalling erases your records.\nSave them in the settings."))
+                 text("기록을 설정에서 저장해 두세요.\n언제든 다시 불러올 수 있어요.",
+                      "Save your records in the settings.\nYou can load them again anytime."))
         .sprite("notice_town", {0, 140});
 }
 

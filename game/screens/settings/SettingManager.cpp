@@ -62,7 +62,7 @@ constexpr AccountAction accountActions[] = {
     {"coupon", Kit::roundOrange, Kit::coupon, "쿠폰", "Coupon", onCouponButtonTouch},
     {"restore", Kit::roundOrange, Kit::retry, "구매 복원", "Restore",
      [] { AndroidPluginManager::GetInstance()->AndroidPluginRestore(); }},
-    {"achievements", Kit::roundPurple, Kit::medal, "업적", "Awards",
+    {"achievements", Kit::roundPurple, Kit::medal, "업적", "Achievements",
      [] { GPGSAccount::Instance()->showAchievementUI(); }},
     {"ranking", Kit::roundPurple, Kit::trophy, "랭킹", "Ranking",
      [] { GPGSAccount::Instance()->showLeaderboardUI(); }},

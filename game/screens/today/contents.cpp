@@ -41,7 +41,7 @@ constexpr Words inWorld{"스페셜 메뉴에서도 \n플레이 할 수 있습니
 constexpr Words inSets{"세트 콜렉션 메뉴에서도 \n플레이 할 수 있습니다.", "You can also play \nin the Set Collection Menu"};
 
 constexpr Contents allContents[] = {
-    {List::DESERTISLAND, "ui_todaycontents_episode_island", CHAR_ID::CHAR_EXPLORER, {"무인도", "Desert Island"},
+    {List::DESERTISLAND, "ui_todaycontents_episode_island", CHAR_ID::CHAR_EXPLORER, {"무인도 생존기", "Desert Island"},
      {"오늘 플레이 하면\n 획득한 고기와 나뭇가지가 2배로 증가합니다!", "Daily bonus\nDouble meat and sticks rewards!"},
      Entry::specialMenu, inEpisodes,
      [](int last) { return user().getEventIslandData(EVENT_ISLAND_ID::EVENT_ISLAND_SHELTER_LEVEL) < last - 1 && hasSpecialMenu(); }},

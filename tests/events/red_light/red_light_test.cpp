@@ -73,7 +73,7 @@ TEST_F(RedLight, IsLostByMovingAtRedOrByDawdling)
     ASSERT_TRUE(reachResult());
     EXPECT_TRUE(shows("OUT") && !shows("1st")) << "although no rival had finished";
     ASSERT_TRUE(play() && climb(2));
-    EXPECT_TRUE(waitFor([this] { return shows("TIME OVER!") && shows("00.00"); }, 120));
+    EXPECT_TRUE(waitFor([this] { return shows("TIME'S UP!") && shows("00.00"); }, 120));
     ASSERT_TRUE(reachResult());
     EXPECT_EQ(nowRound(), 1);
     EXPECT_EQ(medals.get(), 0);

@@ -174,7 +174,7 @@ TEST_F(SmallEventRuns, HideAndSeekIsWonByFreezingAndLostByMovingOrDawdling)
     EXPECT_TRUE(shows("FOUND YOU!"));
 
     ASSERT_TRUE(reachResult() && open("again") && climb(2));
-    EXPECT_TRUE(waitFor([this] { return shows("TIME OVER!"); }, 90));
+    EXPECT_TRUE(waitFor([this] { return shows("TIME'S UP!"); }, 90));
     ASSERT_TRUE(reachResult() && open("home"));
     EXPECT_EQ(hide_and_seek::nowRound(), 2);
     EXPECT_EQ(hub().SelectMap, ownMap);

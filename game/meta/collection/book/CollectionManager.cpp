@@ -47,7 +47,7 @@ void CollectionManager::updateCollectionPopup(COLLECTION_TYPE type, Callback<> c
 {
     closed = std::move(closeCharacterCollection);
     _type = type;
-    window = bookWindow(Layout(*this), text("컬렉션", "Collection")).root();
+    window = bookWindow(Layout(*this), text("도감", "Collection")).root();
     if (type == COLLECTION_TYPE::PET)
         showPets();
     else
@@ -159,7 +159,7 @@ void CharTitleCollectionManager::initCharTitleCollection(Callback<> closeCharTit
         onSelectClose();
         Callback<>(closeCharTitlePopup).answer();
     });
-    showPage(bookWindow(Layout(*this), text("칭호 컬렉션", "Title collection")), page,
+    showPage(bookWindow(Layout(*this), text("칭호 도감", "Title collection")), page,
              text("획득한 칭호", "Earned"), 510);
 }
 

@@ -52,7 +52,7 @@ void PetCustomBoxDismantleManager::layout(Layout& ui)
     grid = partList(ui, {0, -226}, twoRows + 70,
                     [this](const Layout& cell, int index) { buildCell(cell, index); });
     nothingToDo =
-        ui.label(text("두 개 이상 가진 스킨이 없어요.", "You have no doubles."), {0, -226}, Type::words)
+        ui.label(text("두 개 이상 가진 스킨이 없어요.", "You have no duplicates."), {0, -226}, Type::words)
             .object();
     ui.button(Kit::roundBlue, {-252, -488},
               [this] {

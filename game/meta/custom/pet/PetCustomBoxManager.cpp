@@ -22,7 +22,7 @@ void PetCustomBoxManager::initPetCustomBox(const PetOutfit& customDic, Callback<
 {
     closed = std::move(closePetCustomBox);
     const Layout window =
-        partWindow(Layout(*this), text("펫 스킨 뽑기", "Pet Part Box"), Kit::titleBandGreen);
+        partWindow(Layout(*this), text("펫 스킨 뽑기", "Pet Skin Box"), Kit::titleBandGreen);
     const Layout panel = window.group(PetCustomBoxMainPanel, "boxPanel");
     const Layout scene = panel.group("scene", {0, 225});
     scene.sprite("petcustom_shop", {});

@@ -13,7 +13,7 @@ void PetCustomPopupManager::initCustomCharacterPopup(int favoriteIndex, const Pe
                                  .band = Kit::titleBandGreen,
                                  .room = "petcustom_room",
                                  .tabs = petSlots,
-                                 .shopCaption = text("스킨 뽑기", "Part Box"),
+                                 .shopCaption = text("스킨 뽑기", "Skin Box"),
                                  .iconsInPage = 5});
     petCustom = petFigure(room, PetCustomMove(customDic), standingPlace, 7 / 3.0f);
     begin(favoriteIndex, customDic);

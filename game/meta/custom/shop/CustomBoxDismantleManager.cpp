@@ -59,7 +59,7 @@ void CustomBoxDismantleManager::initCustomBoxDismantle(Callback<bool> setIsActiv
     grid = partList(ui, {0, -259 - explained / 2}, twoRows + 70 - explained,
                     [this](const Layout& cell, int index) { buildCell(cell, index); });
     nothingToDo =
-        ui.label(text("두 개 이상 가진 스킨이 없어요.", "You have no doubles."), {0, -270}, Type::words)
+        ui.label(text("두 개 이상 가진 스킨이 없어요.", "You have no duplicates."), {0, -270}, Type::words)
             .object();
     ui.button(dismantleButton, Kit::buttonRed, {0, -502}, [this] { onSelectDismantleButton(); },
               {.size = {360, 92}, .caption = text("분해하기", "Dismantle"), .name = "dismantle"});

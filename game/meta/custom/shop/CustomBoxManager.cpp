@@ -110,7 +110,7 @@ void CustomBoxManager::buildButtons(const Layout& panel)
     });
 
     ticketGoal = buildGoal(panel.group("ticket", {0, -228}), text("무료 티켓", "Free Ticket"),
-                           text("티켓으로는 없는 스킨만 나와요!", "A ticket gives a skin you lack!"),
+                           text("티켓으로는 없는 스킨만 나와요!", "Tickets only give skins you don't have!"),
                            boxTickets.icon(), [this] { onSelectCustomTicket(); });
     pointGoal = buildGoal(panel.group("pointBox", {0, -438}), text("실타래 상자", "Skein Basket"),
                           text("5번 뽑을 때마다 하나씩 드려요!", "One for every 5 boxes!"),

@@ -53,7 +53,7 @@ void initMissionCustomReward(const Layout& display, int level, RewardState state
     display.sprite(papers[static_cast<int>(state)], {}, {size, size + 30});
     display.label("Lv." + std::to_string(level), {0, size / 2 + 14}, Type::number);
     fittedSprite(display, reward ? rewardPicture(*reward) : "custom_box", {0, 20}, {size - 70, size - 70});
-    display.label(reward ? rewardText(*reward) : text("파츠 상자", "Part Box"), {0, 26 - size / 2},
+    display.label(reward ? rewardText(*reward) : text("스킨 상자", "Skin Box"), {0, 26 - size / 2},
                   within(Type::small, {size - 20, 56}));
     if (state == RewardState::Taken) display.sprite("mission_tick", {size / 2 - 26, size / 2 - 30});
 }
@@ -111,8 +111,8 @@ public:
                                            {.band = Kit::titleBandPurple, .closes = false});
         window.sprite("mission_boutique", {0, 130});
         characterFigure(window, CHAR_ID::CHAR_CUSTOM, 0, {0, -20}, 2);
-        window.label(text("받은 파츠는 캐릭터 상점에서\n커스텀 캐릭터에게 입힐 수 있어요!",
-                          "Try your new parts on the custom\ncharacter in the character shop!"),
+        window.label(text("받은 스킨은 캐릭터 상점에서\n커스텀 캐릭터에게 입힐 수 있어요!",
+                          "Try your new skins on the custom\ncharacter in the character shop!"),
                      {0, -135}, within(Type::words, {590, 90}));
         window.button(Kit::buttonGreen, {0, -280}, [this] { onSelectMoveButton(); },
                       {.size = {380, 110},

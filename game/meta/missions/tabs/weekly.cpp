@@ -19,9 +19,9 @@ class MissionWeeklyManager : public MissionTab
         if (user().getIsAllClearWeeklyMission() && !isWeeklyPrizeWaiting()) return fillComplete(ui);
         const Layout scene = ui.group("scene", {0, 156});
         scene.sprite("mission_temple", {});
-        ui.label(
-            text("캐릭터를 얻으면 금요일에 새 미션이 열려요", "Win the character: a new one comes on Friday"),
-            {0, -500}, within(Type::small, {600, 34}));
+        ui.label(text("캐릭터를 얻으면 금요일에 새 미션이 열려요",
+                      "Win the character, and new missions start on Friday"),
+                 {0, -500}, within(Type::small, {600, 34}));
         const std::vector<WeeklyMissionData> missions = user().getWeeklyMissionData();
         if (missions.empty()) return;
 
@@ -80,7 +80,7 @@ class MissionWeeklyManager : public MissionTab
                          gridCell(index++, 9, {68, 72}, {0, -128}), {64, 64});
         const auto isComplete = [](WEEKLY_MISSION_SET set) { return user().isCompleteWeeklySet.get(set); };
         if (isKorean() && std::ranges::all_of(enumValues<WEEKLY_MISSION_SET>(), isComplete))
-            ui.label("모든 주간미션을 완료했습니다.", {0, -492}, Type::words);
+            ui.label("주간 미션을 모두 완료했어요.", {0, -492}, Type::words);
     }
 };
 

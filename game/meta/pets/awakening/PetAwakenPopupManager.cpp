@@ -214,7 +214,7 @@ void PetAwakenRewardPopupManager::layout(Layout& ui)
     petFigure(podium, PET_ID::PET_RABBIT, {84, 0}, 2);
     clipSprite(podium, "petevolve_gift_rabbit", {-70, 84});
     amount(window, awakeningOf(PET_ID::PET_RABBIT).items.icon(), rabbitGift, {0, -126});
-    window.label(text("토끼 각성 아이템을 받았어요!", "Awaken items for the rabbit!"), {0, -184},
+    window.label(text("토끼 각성 아이템을 받았어요!", "Awakening items for the rabbit!"), {0, -184},
                  within(Type::words, {520, 44}));
     okButton(window, {0, -276}, [this] { onSelectClose(); });
 }

@@ -20,9 +20,9 @@ struct Group
 // The first takes the pets of all other types too.
 constexpr Group groups[] = {{PET_UNLOCK_TYPE::COIN, "기본 펫", "Basic"},
                             {PET_UNLOCK_TYPE::LIMITED, "한정 펫", "Limited", true},
-                            {PET_UNLOCK_TYPE::COMBINE, "합체 펫", "Combine"},
-                            {PET_UNLOCK_TYPE::TRANSFORM, "변신 펫", "Transform", true},
-                            {PET_UNLOCK_TYPE::GEM, "특수 능력 펫", "Special ability"}};
+                            {PET_UNLOCK_TYPE::COMBINE, "합체 펫", "Partners"},
+                            {PET_UNLOCK_TYPE::TRANSFORM, "변신 펫", "Transforming", true},
+                            {PET_UNLOCK_TYPE::GEM, "특수 능력 펫", "Special abilities"}};
 
 const Group& groupOf(const PetAniInfo& pet)
 {
@@ -46,7 +46,7 @@ void showNoPets(const Layout& line)
 {
     line.sprite(Kit::windowList, {-6, 0}, {574, 68});
     line.sprite("pet_paw", {-246, 0});
-    line.label(text("아직 데려갈 펫이 없어요", "None to take along yet"), {-6, 0}, Type::small);
+    line.label(text("아직 데려갈 펫이 없어요", "No pets to bring yet"), {-6, 0}, Type::small);
 }
 
 // The first pet, and the cushion that waits for the second.

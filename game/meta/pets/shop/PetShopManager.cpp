@@ -110,7 +110,7 @@ void PetShopManager::selectedPet(PET_ID petID)
         shown.details.label(words, {}, within(Type::words, {580, 90}));
     };
     if (petID == PET_ID::PET_EMPTY)
-        remark(text("펫 없이 혼자 계단을 오릅니다.", "Climb the stairs on your own."));
+        remark(text("펫 없이 혼자 계단을 올라요.", "Climb the stairs on your own."));
     else if (petID == PET_ID::PET_NON)
         remark(text("어떤 펫일까요? 조금만 기다려 주세요!", "Who could it be? A new pet is on its way!"));
     else if (shownPet().unlockType == PET_UNLOCK_TYPE::RANDOM)

@@ -117,8 +117,9 @@ void PetShopManager::showSpeciality(const Layout& details)
         specialPanel(details, {}, Kit::coin,
                      text("함께 오르면 코인이 2배!", "Doubles the coins you pick up!"));
     } else if (pet.petID == PET_ID::PET_GEMDUCK && isOwned) {
-        specialPanel(details, {}, Kit::gem,
-                     text("보석 계단이 더 자주, 더 길게 나와요!", "More and longer gem stairs!"));
+        specialPanel(
+            details, {}, Kit::gem,
+            text("젬 계단이 더 자주, 더 길게 나와요!", "Gem stairs come more often and last longer!"));
     }
 }
 

@@ -32,8 +32,9 @@ void CharacterShopManager::showRandomPanel(const Layout& details)
     const int goal = hub().getRandomTotal(isFull ? poolSize() - 1 : poolSize());
     const Layout ui = details.group("randomPanel");
     fittedSprite(ui, character().aniName.iconName(), {-262, 10}, {84, 84});
-    ui.label(isFull ? text("모든 캐릭터가 함께해요!", "Everybody has joined!")
-                    : text("", "Climb ") + grouped(goal) + text("계단 오르면 합류!", " stairs for the next"),
+    ui.label(isFull
+                 ? text("모든 캐릭터가 함께해요!", "Everybody has joined!")
+                 : text("", "Climb ") + grouped(goal) + text("계단 오르면 합류!", " stairs for the next one"),
              {-10, 40}, within(Type::words, {390, 40}));
     countGauge(ui, {-10, -10}, 390).set(isFull ? goal : user().randomTotalCount, goal);
     if (isFull) {

@@ -90,7 +90,7 @@ void LiveShop::hidden()
 
 void MapShopManager::initMapShop()
 {
-    buildLiveShop(text("맵", "Maps"));
+    buildLiveShop(text("배경", "Maps"));
     if (!user().getOnOff(ONOFF_ID::IS_NEW_MAP_COLLECTION)) collectionBadge->showNewAnimation();
 }
 
@@ -166,7 +166,7 @@ void MapShopManager::openCollection()
             cells.push_back({number(mapID), map.name, "ui_background_icon_" + map.name,
                              hub().getIsUnlockMap(mapID), map.sale > 0, isCrystalMap(map)});
     instantiate<GoodsCollection>("UI/mapCollectionUIPrefab")
-        .initCollection(text("맵 도감", "Map Collection"), 3, std::move(cells),
+        .initCollection(text("배경 도감", "Map Collection"), 3, std::move(cells),
                         {this, [this](int id) { selectedMap(static_cast<MAP_ID>(id)); }});
 }
 

@@ -53,7 +53,7 @@ void SpacecityModeUIManager::layout(Layout& ui)
     plate.group("clock", {166, 1}).label(timeLabel, "", {}, {.size = 46, .outline = Type::ink});
     clipSprite(plate, "ui_dungeon_ufo_face", facePlace);
     goalCard(ui, "character_ufo_missile", text("미사일을 밟아 발사하세요!", "Step on the missiles!"),
-             text("시간 안에 UFO를 격추하세요", "Down the UFO in time"));
+             text("시간 안에 UFO를 격추하세요", "Shoot down the UFO in time"));
 }
 
 void SpacecityModeUIManager::ready()

@@ -10,7 +10,7 @@ std::optional<LegacyStore> LegacyStore::foundIn(const std::filesystem::path& fol
     store.file = folder / "legacy.json";
     std::error_code absent;
     if (folder.empty() || !std::filesystem::is_regular_file(store.file, absent)) return std::nullopt;
-    store.values = nlohmann::json::parse(std::ifstream(store.file), nullptr, false);
+    store.values = parseJson(std::ifstream(store.file));
     if (store.values.is_object()) return store;
     logError(store.file.string() + " can't be read and is left as it is.");
     return std::nullopt;

@@ -1,4 +1,5 @@
 #include "engine/clock.h"
+#include "engine/log.h"
 #include "game/core/GameData.h"
 #include "game/game.h"
 #include "game/profile/LegacyStore.h"
@@ -55,6 +56,15 @@ TEST_F(OlderSave, IsTakenOverOnceAndStored)
     std::filesystem::remove(folder.path / "preferences");
     start();
     EXPECT_EQ(user().BestScore, 0) << "it is marked as taken over";
+}
+
+TEST_F(OlderSave, ThatIsNestedWithoutEndIsLeftAsItIs)
+{
+    constexpr int deep = 300'000;
+    put(R"({"bestScore": 310, "x": )" + std::string(deep, '[') + std::string(deep, ']') + "}");
+    start();
+    EXPECT_EQ(user().BestScore, 0);
+    forgetLoggedErrors();
 }
 
 TEST_F(OlderSave, WithoutValuesGivesThoseOfANewPlayer)

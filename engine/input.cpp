@@ -102,9 +102,11 @@ void Input::touchUp(int id, Vec2 place)
     lift(finger, place);
     if (!finger.button) return;
     const Button& button = *finger.button;
-    // A finger may slip a little without losing its button.
+    // A finger may slip a little without losing its button, and one that lies still keeps a button that
+    // moves.
     const Vec2 room = button.touchArea() + Vec2{40, 40};
-    finger.button->release(covers(button.object(), room, button.areaOffset, place));
+    const bool isStill = length(place - finger.start) <= slip;
+    finger.button->release(isStill || covers(button.object(), room, button.areaOffset, place));
 }
 
 void Input::lift(const Finger& finger, Vec2 place)

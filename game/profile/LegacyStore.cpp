@@ -19,7 +19,9 @@ std::optional<LegacyStore> LegacyStore::foundIn(const std::filesystem::path& fol
 void LegacyStore::write() const
 {
     const std::filesystem::path fresh = file.string() + ".new";
-    std::error_code error = std::make_error_code(std::errc::io_error);
+    std::error_code error;
+    std::filesystem::remove(fresh, error); // a link there would lead the writing elsewhere
+    error = std::make_error_code(std::errc::io_error);
     if (std::ofstream(fresh) << values << std::endl) std::filesystem::rename(fresh, file, error);
     if (error) logError(file.string() + " can't be written: " + error.message());
 }

@@ -66,6 +66,14 @@ TEST_F(Touch, AFingerThatLeavesItsButtonPressesNothing)
     EXPECT_EQ(panel.behind, 0);
 }
 
+TEST_F(Touch, AButtonThatMovesAwayUnderAStillFingerIsPressed)
+{
+    world.input().touchDown(1, {0, 0});
+    panel.object().position = {0, 300};
+    world.input().touchUp(1, {3, 0});
+    EXPECT_EQ(panel.behind, 1);
+}
+
 TEST_F(Touch, ARoomFollowsTheFingerAndItsButtonsCanStillBeTapped)
 {
     Object& room = world.screen().addChild("room");

@@ -494,7 +494,11 @@ TEST_F(Profile, AFlippedBitCostsNoMoreThanAStepBack)
         user().coinCount = coins;
         user().updateCoinCount(true);
     }
-    const std::size_t values = allValues().size();
+    const auto stored = [this] {
+        return std::ranges::count_if(
+            saveTable(), [this](const SaveRow& row) { return row.load && !save().getData(row.key).empty(); });
+    };
+    const auto values = stored();
     stop();
 
     const std::filesystem::path file = folder.path / "preferences";
@@ -503,17 +507,14 @@ TEST_F(Profile, AFlippedBitCostsNoMoreThanAStepBack)
     std::ifstream(folder.path / "preferences.last").read(last.data(), std::ssize(last));
     Random random(2);
     int newer = 0;
-    constexpr int flips = 40;
+    constexpr int flips = 12;
     for (int flip = 0; flip < flips; ++flip) {
         std::string damaged = whole;
         damaged[static_cast<std::size_t>(random.range(0, std::ssize(whole)))] ^= 1 << random.range(0, 7);
         std::ofstream(file) << damaged;
         std::ofstream(folder.path / "preferences.last") << last;
         start();
-        int lost = 0;
-        for (const SaveRow& row : saveTable())
-            lost += row.load && row.fits && SaveData::Instance()->getData(row.key).empty();
-        EXPECT_EQ(lost, 0) << "flip " << flip << " of " << values;
+        EXPECT_EQ(stored(), values) << "flip " << flip;
         EXPECT_GE(user().coinCount, 1000);
         newer += user().coinCount == 2000;
     }

@@ -14,13 +14,14 @@
 
 #include <algorithm>
 #include <cmath>
+#include <csignal>
 #include <cstring>
 #include <filesystem>
 #include <span>
 #include <utility>
 
 namespace {
-bool isQuitting = false;
+volatile std::sig_atomic_t isQuitting = false;
 int stepsPerPicture = 1;
 
 bool hasGpu()
@@ -176,8 +177,10 @@ public:
                 // Keys and fingers that are lifted elsewhere won't be heard of.
                 if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) input.releaseAll();
                 // Only a window that was put away pauses the game; two that stand side by side both run on.
-                if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) input.onLeave.notify();
-                if (event.window.event == SDL_WINDOWEVENT_RESTORED) input.onReturn.notify();
+                if (event.window.event == SDL_WINDOWEVENT_MINIMIZED)
+                    world.guard("onLeave", [&] { input.onLeave.notify(); });
+                if (event.window.event == SDL_WINDOWEVENT_RESTORED)
+                    world.guard("onReturn", [&] { input.onReturn.notify(); });
                 break;
             default:
                 break;
@@ -268,9 +271,16 @@ private:
 };
 }
 
+// The terminal that the game was started from was closed. SDL sees to the other signals that ask it to end.
+static void quitOnHangup()
+{
+    if (std::signal(SIGHUP, [](int) { quit(); }) == SIG_IGN) std::signal(SIGHUP, SIG_IGN);
+}
+
 int runWindow(World& world, const WindowOptions& options)
 {
     isQuitting = false;
+    quitOnHangup();
     AppWindow window(world, options);
     if (!window.isOpen()) {
         logError(std::string("no window can be opened: ") + SDL_GetError());

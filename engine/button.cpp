@@ -6,6 +6,7 @@
 #include "engine/world.h"
 
 #include <algorithm>
+#include <numeric>
 
 void Button::setUsable(bool value)
 {
@@ -26,25 +27,31 @@ void Button::press()
     pressed = true;
     if (!sound.empty()) world().audio().play(sound);
     if (scales) {
-        restingScale = object().scale;
+        if (world().time.realNow >= resting) restingScale = object().scale;
         world().tweens().scale(object(), restingScale * 0.92f, 0.05f, {.real = true});
     }
-    onPress.notify();
+    world().guard(*this, "onPress", [this] { onPress.notify(); });
 }
 
 void Button::release(bool inside)
 {
     if (!pressed) return;
     pressed = false;
-    if (scales) world().tweens().scale(object(), restingScale, 0.12f, {.ease = Ease::BackOut, .real = true});
+    if (scales) {
+        constexpr float springBack = 0.12f;
+        world().tweens().scale(object(), restingScale, springBack, {.ease = Ease::BackOut, .real = true});
+        resting = world().time.realNow + springBack;
+    }
     const Life before = life();
-    onRelease.notify();
-    if (inside && before.alive() && isShown()) onClick.notify();
+    world().guard(*this, "onRelease", [this] { onRelease.notify(); });
+    if (!inside || !before.alive() || !isShown()) return;
+    world().guard(*this, "onClick", [this] { onClick.notify(); });
 }
 
 void Button::setHovered(bool value)
 {
-    if (std::exchange(hovered, value) != value) onHover.notify(value);
+    if (std::exchange(hovered, value) == value) return;
+    world().guard(*this, "onHover", [&] { onHover.notify(value); });
 }
 
 void Button::hidden()
@@ -55,6 +62,11 @@ void Button::hidden()
     if (!scales) return;
     world().tweens().stop(object());
     object().scale = restingScale;
+}
+
+void DragArea::report(const Drag& drag)
+{
+    world().guard(*this, "onDrag", [&] { onDrag.notify(drag); });
 }
 
 void ScrollView::initScroll(Vec2 viewSize, bool isVertical)
@@ -79,15 +91,17 @@ void ScrollView::scrollTo(float offset)
     strip->position = vertical ? Vec2{0, shown / 2 + place} : Vec2{-shown / 2 - place, 0};
 }
 
-void ScrollView::scrollBy(float units)
+void ScrollView::drag(float units)
 {
-    scrollTo(place + units);
-    speed = units / frameSeconds;
+    scrollBy(units);
+    dragged += units;
 }
 
-// Runs on for a moment after a push.
+// Runs on for a moment after a push. A finger's reports don't keep step with the frames, so the speed is a
+// mean of the last few.
 void ScrollView::frame()
 {
+    if (held) speed = std::midpoint(speed, std::exchange(dragged, 0) / frameSeconds);
     if (held || std::abs(speed) < 10) return;
     speed *= 0.93f;
     scrollTo(place + speed * frameSeconds);

@@ -37,6 +37,7 @@ public:
 private:
     bool usable = true, pressed = false, hovered = false;
     Vec2 restingScale{1, 1};
+    double resting = 0; // since when it has its own size again
 };
 
 // What a finger does on a DragArea, in screen units from the centre.
@@ -58,6 +59,7 @@ public:
 
 private:
     friend class Input;
+    void report(const Drag& drag);
     bool held = false;
 };
 
@@ -69,7 +71,7 @@ public:
     void initScroll(Vec2 viewSize, bool vertical = true);
     Object& content() const { return *strip; }
     void setLength(float length); // of the content
-    void scrollBy(float units);
+    void scrollBy(float units) { scrollTo(place + units); }
     void scrollTo(float offset); // from the start
     float offset() const { return place; }
     Vec2 view{};
@@ -77,7 +79,9 @@ public:
 
 private:
     friend class Input;
+    void drag(float units); // by a finger; it may run on afterwards
     Ref<Object> strip;
     bool vertical = true, held = false;
     float length = 0, place = 0, speed = 0;
+    float dragged = 0; // since the last frame
 };

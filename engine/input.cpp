@@ -54,14 +54,14 @@ void Input::touchDown(int id, Vec2 place)
         if (ScrollView* scroll = object->getAbove<ScrollView>()) {
             finger.scroll = &scroll->object();
             scroll->held = true;
-            scroll->speed = 0;
+            scroll->speed = scroll->dragged = 0;
         } else if (DragArea* drag = object->getAbove<DragArea>(); drag && drag->enabled() && !drag->held) {
             finger.dragged = drag;
             drag->held = true;
         }
     }
     fingers.push_back(finger);
-    if (finger.dragged) finger.dragged->onDrag.notify({Drag::Began, place, place, {}});
+    if (finger.dragged) finger.dragged->report({Drag::Began, place, place, {}});
     if (!finger.button) return;
     finger.button->release(false); // another finger may still lie on it: each touch counts
     finger.button->press();
@@ -77,7 +77,7 @@ void Input::touchMove(int id, Vec2 place)
         if (now.button && length(place - now.start) <= slip) return;
         finger->button = {};
         if (now.button) now.button->release(false);
-        now.dragged->onDrag.notify({Drag::Moved, place, now.start, now.button ? place - now.start : moved});
+        now.dragged->report({Drag::Moved, place, now.start, now.button ? place - now.start : moved});
         return;
     }
     if (!finger->scroll) return;
@@ -90,7 +90,7 @@ void Input::touchMove(int id, Vec2 place)
         finger->button = {};
         button->release(false);
     }
-    if (!finger->button) scroll->scrollBy(vertical ? moved.y : -moved.x);
+    if (!finger->button) scroll->drag(vertical ? moved.y : -moved.x);
 }
 
 void Input::touchUp(int id, Vec2 place)
@@ -102,9 +102,11 @@ void Input::touchUp(int id, Vec2 place)
     lift(finger, place);
     if (!finger.button) return;
     const Button& button = *finger.button;
-    // A finger may slip a little without losing its button.
+    // A finger may slip a little without losing its button, and one that lies still keeps a button that
+    // moves.
     const Vec2 room = button.touchArea() + Vec2{40, 40};
-    finger.button->release(covers(button.object(), room, button.areaOffset, place));
+    const bool isStill = length(place - finger.start) <= slip;
+    finger.button->release(isStill || covers(button.object(), room, button.areaOffset, place));
 }
 
 void Input::lift(const Finger& finger, Vec2 place)
@@ -112,7 +114,7 @@ void Input::lift(const Finger& finger, Vec2 place)
     if (finger.scroll) finger.scroll->get<ScrollView>()->held = false;
     if (!finger.dragged) return;
     finger.dragged->held = false;
-    finger.dragged->onDrag.notify({Drag::Ended, place, finger.start, {}});
+    finger.dragged->report({Drag::Ended, place, finger.start, {}});
 }
 
 void Input::hover(std::optional<Vec2> place)
@@ -151,13 +153,6 @@ void Input::keyDown(Key key)
 }
 
 void Input::keyUp(Key key) { std::erase(held, key); }
-
-void Input::tap(Vec2 place)
-{
-    constexpr int extraFinger = -100;
-    touchDown(extraFinger, place);
-    touchUp(extraFinger, place);
-}
 
 void Input::releaseAll()
 {

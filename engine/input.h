@@ -47,7 +47,6 @@ public:
     void keyUp(Key key);
     void type(std::string_view text);    // finished letters, for the entry that is open
     void compose(std::string_view text); // the syllable that is being put together; empty: none
-    void tap(Vec2 place);                // down and up
     void releaseAll();                   // the window lost its focus or the screen changed
 
     Callback<> onLeave, onReturn; // the game was put away; it is back

@@ -17,6 +17,8 @@
 
 static constexpr std::string_view title = "Vantrel preferences 1 ";
 static constexpr char fileName[] = "preferences";
+static constexpr char lastName[] = "preferences.last"; // what stood there before
+static constexpr std::uintmax_t mostBytes = 64 << 20;  // a hundred times what anybody has
 
 // Of always the same length.
 static std::string checksum(std::string_view text)
@@ -41,8 +43,7 @@ Preferences::Preferences(const std::filesystem::path& folder) : folder(folder)
     writer = std::thread([this] { write(); });
     if (!damaged) return;
     keepAside();
-    changed = true; // what could be read is a whole file again at once
-    save();
+    changed = true;
 }
 
 // The system gives the lock back when the process ends, however it ends. A folder that can't be made has
@@ -102,22 +103,20 @@ void Preferences::remove(std::string_view key)
     changed = true;
 }
 
-void Preferences::load()
+static std::error_code readWhole(const std::filesystem::path& path, std::string& into)
 {
-    const std::filesystem::path path = folder / fileName;
     std::error_code fault;
     const std::uintmax_t size = std::filesystem::file_size(path, fault);
-    if (fault == std::errc::no_such_file_or_directory || fault == std::errc::not_a_directory) return;
-    std::string whole(fault ? 0 : size, '\0');
-    if (!fault && !std::ifstream(path, std::ios::binary).read(whole.data(), std::ssize(whole)))
-        fault.assign(errno ? errno : EIO, std::generic_category());
-    if (!fault) return readEntries(whole);
-    logError(path.string() + " can't be opened and is left as it is: " + fault.message());
-    if (bar == Barred::no) bar = Barred::unreadable;
+    if (fault) return fault;
+    if (size > mostBytes) return std::make_error_code(std::errc::file_too_large);
+    into.resize(size);
+    if (std::ifstream(path, std::ios::binary).read(into.data(), std::ssize(into))) return {};
+    return {errno ? errno : EIO, std::generic_category()};
 }
 
 // First a line with the checksum of the rest, then each entry: a line with key and length, then the text.
-void Preferences::readEntries(std::string_view file)
+// False when something is wrong; what could be read is there all the same.
+static bool readEntries(std::string_view file, Preferences::Entries& entries)
 {
     std::string_view rest = file;
     const auto line = [&rest] {
@@ -126,19 +125,41 @@ void Preferences::readEntries(std::string_view file)
         return found;
     };
     const std::string_view first = line();
-    damaged = !first.starts_with(title) || first.substr(title.size()) != checksum(rest);
+    bool isWhole = first.starts_with(title) && first.substr(title.size()) == checksum(rest);
     while (!rest.empty()) {
         const std::string_view head = line();
         const std::size_t gap = head.rfind(' ');
         std::size_t length = 0;
-        if (gap == head.npos || !parse(head.substr(gap + 1), length)) {
-            damaged = true;
-            break;
-        }
-        damaged |= length >= rest.size(); // the file was cut here; the text's beginning may be of use
+        if (gap == head.npos || !parse(head.substr(gap + 1), length)) return false;
+        isWhole &= length < rest.size(); // else the file was cut here; the text's beginning may be of use
         entries.emplace(head.substr(0, gap), rest.substr(0, length));
         rest.remove_prefix(length < rest.size() ? length + 1 : rest.size());
     }
+    return isWhole;
+}
+
+// Of a damaged file everything stays that can be read, since it is younger than the one before.
+void Preferences::load()
+{
+    const std::filesystem::path path = folder / fileName;
+    std::string whole;
+    const std::error_code fault = readWhole(path, whole);
+    if (fault == std::errc::no_such_file_or_directory || fault == std::errc::not_a_directory) return;
+    if (fault) {
+        logError(path.string() + " can't be opened and is left as it is: " + fault.message());
+        if (bar == Barred::no) bar = Barred::unreadable;
+        return;
+    }
+    damaged = !readEntries(whole, entries);
+    if (damaged) entries.merge(lastGood());
+}
+
+Preferences::Entries Preferences::lastGood() const
+{
+    std::string whole;
+    Entries found;
+    if (folder.empty() || readWhole(folder / lastName, whole) || !readEntries(whole, found)) return {};
+    return found;
 }
 
 // A second name for the file needs no room on the disk, and the first stays until it is replaced.
@@ -211,12 +232,14 @@ struct Descriptor
 };
 }
 
-static void writeWhole(const std::filesystem::path& folder, std::string_view text)
+// A second name keeps the file that is replaced; a disk that knows no such names does without.
+static void writeWhole(const std::filesystem::path& folder, std::string_view text, bool keepsReplaced)
 {
-    const std::filesystem::path fresh = folder / "preferences.new";
+    const std::filesystem::path fresh = folder / "preferences.new", last = folder / lastName;
     std::filesystem::create_directories(folder);
+    unlink(fresh.c_str()); // left by a kill, or a link that somebody has put there
     {
-        const Descriptor file(fresh, O_WRONLY | O_CREAT | O_TRUNC);
+        const Descriptor file(fresh, O_WRONLY | O_CREAT | O_EXCL | O_NOFOLLOW);
         while (!text.empty()) {
             const ssize_t written = ::write(file.number, text.data(), text.size());
             if (written < 0 && errno == EINTR) continue;
@@ -224,6 +247,11 @@ static void writeWhole(const std::filesystem::path& folder, std::string_view tex
             text.remove_prefix(static_cast<std::size_t>(written));
         }
         check(fsync(file.number) == 0, "sync");
+    }
+    if (keepsReplaced) {
+        std::error_code ignored;
+        std::filesystem::remove(last, ignored);
+        std::filesystem::create_hard_link(folder / fileName, last, ignored);
     }
     std::filesystem::rename(fresh, folder / fileName);
     check(fsync(Descriptor(folder, O_RDONLY | O_DIRECTORY).number) == 0, "sync the folder");
@@ -233,13 +261,14 @@ static void writeWhole(const std::filesystem::path& folder, std::string_view tex
 void Preferences::write()
 {
     std::unique_lock lock(mutex);
-    for (;;) {
+    for (bool isPresentGood = !damaged;;) {
         turn.wait(lock, [this] { return closing || !next.empty(); });
         if (next.empty()) return;
         lock.unlock();
         std::string fault;
         try {
-            writeWhole(folder, next);
+            writeWhole(folder, next, isPresentGood);
+            isPresentGood = true;
         } catch (const std::exception& exception) {
             fault = exception.what();
         }

@@ -11,10 +11,12 @@
 
 // What outlives the game: texts and numbers under keys without spaces, in one file of a folder. Every save
 // writes a new file, syncs it and puts it in place of the old one, so that there is a whole file at any
-// moment.
+// moment. The old one stays beside it, and gives what a damaged one lacks.
 class Preferences
 {
 public:
+    using Entries = std::map<std::string, std::string, std::less<>>;
+
     Preferences() = default; // kept in memory only
     explicit Preferences(const std::filesystem::path& folder);
     ~Preferences();
@@ -36,6 +38,7 @@ public:
 
     // The file was damaged: a copy is kept beside it, and what could be read of it is here.
     bool wasDamaged() const { return damaged; }
+    Entries lastGood() const; // of the save before the present one; nothing when there is none
     // The last save that was tried isn't on the disk.
     bool isFailing() const { return failing; }
 
@@ -46,12 +49,11 @@ public:
 private:
     void takeFolder();
     void load();
-    void readEntries(std::string_view file);
     void keepAside() const;
     void write();
 
     std::filesystem::path folder;
-    std::map<std::string, std::string, std::less<>> entries;
+    Entries entries;
     bool changed = false, damaged = false;
     std::atomic<bool> failing = false;
     Barred bar = Barred::no;

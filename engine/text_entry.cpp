@@ -32,7 +32,7 @@ void TextEntry::open()
     Input& input = world().input();
     if (input.typing) input.typing->close();
     input.typing = this;
-    onChange.notify();
+    changed();
 }
 
 void TextEntry::close()
@@ -63,24 +63,29 @@ void TextEntry::type(std::string_view text)
 {
     append(text);
     unfinished.clear();
-    onChange.notify();
+    changed();
 }
 
 void TextEntry::compose(std::string_view text)
 {
     unfinished = letterCount(typed) < mostLetters ? text : "";
-    onChange.notify();
+    changed();
+}
+
+void TextEntry::changed()
+{
+    world().guard(*this, "onChange", [this] { onChange.notify(); });
 }
 
 void TextEntry::press(Key key)
 {
     if (key == Key::Enter || key == Key::Escape) {
         close();
-        (key == Key::Enter ? onDone : onCancel).notify();
+        world().guard(*this, "onDone", [&] { (key == Key::Enter ? onDone : onCancel).notify(); });
     } else if (key == Key::Backspace && unfinished.empty() && !typed.empty()) {
         // The input method takes an unfinished syllable apart by itself.
         while (goesOn(typed.back())) typed.pop_back();
         typed.pop_back();
-        onChange.notify();
+        changed();
     }
 }

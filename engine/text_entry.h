@@ -28,6 +28,7 @@ private:
     void compose(std::string_view text);
     void press(Key key);
     void append(std::string_view text);
+    void changed();
 
     std::string typed, unfinished;
 };

@@ -133,9 +133,9 @@ bool Tweens::isMoving(const Object& object) const
     return std::ranges::any_of(running, [&](const Tween& tween) { return tween.object.get() == &object; });
 }
 
-void Tweens::step(float delta, float realDelta)
+std::vector<Callback<>> Tweens::step(float delta, float realDelta)
 {
-    std::vector<Callback<>> finished; // run afterwards, since they may start other movements
+    std::vector<Callback<>> finished;
     for (Tween& tween : running) {
         Object* object = tween.object.get();
         if (!object) continue;
@@ -152,9 +152,9 @@ void Tweens::step(float delta, float realDelta)
             tween.passed = 0;
             continue;
         }
-        finished.push_back(std::move(tween.ended));
+        if (tween.ended) finished.push_back(std::move(tween.ended));
         tween.object = {};
     }
     std::erase_if(running, [](const Tween& tween) { return !tween.object; });
-    for (const auto& ended : finished) ended.answer();
+    return finished;
 }

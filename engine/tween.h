@@ -28,7 +28,8 @@ public:
     void tint(Visual& visual, Color to, float time, TweenOptions options = {}, Callback<> ended = {});
     void stop(Object& object);
     bool isMoving(const Object& object) const;
-    void step(float delta, float realDelta);
+    // Returns what is to be run now that a movement has ended; it may start others.
+    std::vector<Callback<>> step(float delta, float realDelta);
 
 private:
     struct Tween

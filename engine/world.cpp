@@ -108,7 +108,8 @@ void World::step()
         if (Component* component = frames[i].get(); component && component->isStarted && component->isShown())
             guard(*component, "frame", [&] { component->frame(); });
     runTasks(Wait::Frame);
-    movers->step(time.delta, time.realDelta);
+    for (const Callback<>& ended : movers->step(time.delta, time.realDelta))
+        guard("the end of a movement", [&] { ended.answer(); });
     for (std::size_t i = 0; i < lateFrames.size(); ++i)
         if (Component* component = lateFrames[i].get();
             component && component->isStarted && component->isShown())
@@ -153,9 +154,23 @@ void World::guard(const Component& component, const char* step, const std::funct
     try {
         work();
     } catch (const std::exception& error) {
-        logError(typeName(component) + "::" + step + ": " + error.what());
-        if (onError) onError();
+        report(typeName(component) + "::" + step, error);
     }
+}
+
+void World::guard(const char* step, const std::function<void()>& work)
+{
+    try {
+        work();
+    } catch (const std::exception& error) {
+        report(step, error);
+    }
+}
+
+void World::report(const std::string& where, const std::exception& error) const
+{
+    logError(where + ": " + error.what());
+    if (onError) onError();
 }
 
 Running World::start(Component& owner, Routine routine)

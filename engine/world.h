@@ -69,10 +69,10 @@ public:
     Input& input() const { return *inputs; }
     Tweens& tweens() const { return *movers; }
 
-    // The roots, from back to front. Backdrop and stage are measured in world units, of which about 7.2 by 12.8
-    // are seen: the backdrop from the window's bottom left corner, the stage around the camera. The screen has
-    // 720 by 1280 units or more, with its origin in the centre. What is kept survives the loading of a scene and
-    // isn't drawn.
+    // The roots, from back to front. Backdrop and stage are measured in world units, of which about 7.2
+    // by 12.8 are seen: the backdrop from the window's bottom left corner, the stage around the camera. The
+    // screen has 720 by 1280 units or more, with its origin in the centre. What is kept survives the loading
+    // of a scene and isn't drawn.
     Object& backdrop() const { return *backdropRoot; }
     Object& stage() const { return *stageRoot; }
     Object& screen() const { return *screenRoot; }
@@ -100,6 +100,7 @@ public:
 
     // Runs one step of a component; an exception is logged with the component's name, and the game goes on.
     void guard(const Component& component, const char* step, const std::function<void()>& work);
+    void guard(const char* step, const std::function<void()>& work); // of nobody in particular
     // Called after such an error.
     std::function<void()> onError;
 
@@ -121,6 +122,7 @@ private:
     void runTasks(Wait::Kind kind);
     void callStarted();
     void removeDying();
+    void report(const std::string& where, const std::exception& error) const;
     void remove(Object& object);
 
     Surroundings surroundings;

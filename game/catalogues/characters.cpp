@@ -34,10 +34,6 @@ void GameData::_initCharacterAndroid()
         skins.emplace_back(row.id, index, std::string(row.name), row.unlockType, row.price,
                            row.hasOwnEffects);
     }
-    for (const auto& [id, skinIndex, weapon, betterName] : weaponSkinRows)
-        if (getIsOnWeapon(weapon))
-            CharacterPath.at(id).skinList[skinIndex].setSkinName(id, skinIndex, std::string(betterName),
-                                                                 true);
 
     CharacterPath.at(CHAR_ID::CHAR_EXPLORER).addPetCondition(PET_ID::PET_DINOSAUR, 2);
     CharacterPath.at(CHAR_ID::CHAR_BALLERINA).addPetCondition(PET_ID::PET_RABBIT, 2);

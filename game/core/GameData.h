@@ -118,7 +118,8 @@ struct AdvertState
     float startTimeUnityAds = 0; // of the last rewarded video
     bool isShowAdColonyRechallenge = false;
     VIDEO_TYPE videoType{};
-    Callback<bool> completeLoadVideo, completeShowVideo;
+    std::vector<Callback<bool>> completeLoadVideo; // all who wait for the one answer
+    Callback<bool> completeShowVideo;
     int elevatorVideoAdSequence = 0;
     bool isActiveElevatorVideoAd = false;
     INTERSTITIAL_POSITION interstitialAdPosition = INTERSTITIAL_POSITION::RESULT;

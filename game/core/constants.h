@@ -58,11 +58,14 @@ struct HubConstants
     static constexpr int UNLOCK_CHARMISSION_SCORE = 300;
     static constexpr int MAX_ATTEND_SET = 13;
     static constexpr int REWARD_SLOT_MAX_COUNT = 10;
-    static constexpr int TITLE_BUFF_TIME = 1800; // seconds
+    static constexpr int TITLE_BUFF_TIME = 1800;      // seconds
+    static constexpr int CUSTOM_BOX_GIFT_DAY = 14;    // gifts of a beginner's first two weeks
+    static constexpr int PET_CUSTOM_BOX_COUNT = 5000; // stairs with the custom pet for one of its parts
     static constexpr int EVENT_SUMMERVACATION_MAX_WEEK = 4;
     static constexpr std::uint8_t CUSTOM_EMPTY = 255; // a part slot that holds none
 
     // Amounts of the gem and coin products
+    static constexpr int MAX_PACKAGE_COUNT = 3; // of a kind that can be bought
     static constexpr int SHOP_GEM_1 = 420, SHOP_GEM_2 = 1000, SHOP_GEM_3 = 2100, SHOP_GEM_4 = 4000,
                          SHOP_GEM_5 = 10000;
     static constexpr int ITEM_COIN_1 = 1000, ITEM_COIN_2 = 5000, ITEM_COIN_3 = 10000;

@@ -1,3 +1,4 @@
+#include "game/catalogues/character_rows.h"
 #include "game/core/GameData.h"
 #include "game/core/first_maps.h"
 #include "game/core/records/characters.h"
@@ -145,8 +146,8 @@ template <class Key, class Record> void hide(Catalogue<Key, Record>& catalogue, 
 
 }
 
-// The game's first breath. The order matters: the character table already asks the profile, which loads
-// itself then and reaches back into this half-built hub.
+// The game's first breath. The order matters: the profile loads itself when it is first asked, and reaches
+// back into the tables.
 void GameData::created()
 {
     fillCatalogues();
@@ -205,6 +206,10 @@ void GameData::copySelection()
     for (const auto& [charID, skinIndex] : user.charSkinSelectDictionary)
         if (CharacterAniInfo* character = CharacterPath.find(charID))
             character->selectedSkinIndex = skinIndex;
+    for (const auto& [id, skinIndex, weapon, betterName] : weaponSkinRows)
+        if (getIsOnWeapon(weapon))
+            CharacterPath.at(id).skinList[skinIndex].setSkinName(id, skinIndex, std::string(betterName),
+                                                                 true);
 
     SelectCharacter = user.selectedCharID;
     SelectPet = user.selectedPetID;

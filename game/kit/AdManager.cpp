@@ -18,11 +18,9 @@ AdManager* AdManager::getInstance()
 // dropped.
 void AdManager::isLoadedVideoAd(VIDEO_TYPE, Callback<bool> completeLoadVideo)
 {
-    GameData& hub = *GameData::Instance();
-    hub.completeLoadVideo = {&hub, [before = hub.completeLoadVideo, completeLoadVideo](bool isLoaded) {
-                                 before.answer(isLoaded);
-                                 completeLoadVideo.answer(isLoaded);
-                             }};
+    auto& waiting = GameData::Instance()->completeLoadVideo;
+    std::erase_if(waiting, [](const Callback<bool>& each) { return !each; }); // its popup is gone
+    waiting.push_back(std::move(completeLoadVideo));
     AndroidPluginManager::GetInstance()->AndroidGetIsLoadedVideoAd();
 }
 

@@ -30,10 +30,10 @@ void writeDown(const AnalyticsEvent& event)
 {
     const std::string file = setting("analytics_log");
     if (file.empty()) return;
-    std::ofstream log(file, std::ios::app);
-    log << event.name;
-    for (const auto& [name, value] : event.parameters) log << ' ' << name << '=' << value;
-    log << '\n';
+    std::string line = event.name;
+    for (const auto& [name, value] : event.parameters) line += ' ' + name + '=' + value;
+    std::ranges::replace(line, '\n', ' '); // each event is one line, whatever it holds
+    std::ofstream(file, std::ios::app) << line << '\n';
 }
 
 // A worn part is named by its kind and its own name, without anything between them.

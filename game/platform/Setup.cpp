@@ -80,8 +80,10 @@ void ResumeSound(const std::string&)
 
 void SetIsLoadedVideo(const std::string& isLoaded)
 {
-    if (const std::optional<bool> answer = truth(isLoaded))
-        GameData::Instance()->completeLoadVideo.answer(*answer);
+    const std::optional<bool> answer = truth(isLoaded);
+    if (!answer) return;
+    for (const auto& waiting : std::exchange(GameData::Instance()->completeLoadVideo, {}))
+        waiting.answer(*answer);
 }
 
 void CompleteRewardVideo(const std::string& isComplete)

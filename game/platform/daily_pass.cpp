@@ -84,9 +84,10 @@ void startProfile(GameData& hub, UserData& user, int today)
 // The next of the fourteen gifts is ready on another day than the one before, once that has been collected.
 void readyCustomGift(UserData& user, int today)
 {
-    constexpr int gifts = 14;
     const int collected = user.getEventByteData(EVENT_BYTE_ID::EVENT_CUSTOM_REWARD_DAY_GET);
-    if (collected >= gifts || user.getIntegerCount(INTEGER_ID::CUSTOM_REWARD_UPDATE_DATE) == today) return;
+    if (collected >= GameData::CUSTOM_BOX_GIFT_DAY ||
+        user.getIntegerCount(INTEGER_ID::CUSTOM_REWARD_UPDATE_DATE) == today)
+        return;
     if (user.getEventByteData(EVENT_BYTE_ID::EVENT_CUSTOM_REWARD_DAY) != collected) return;
     user.addEventByteData(EVENT_BYTE_ID::EVENT_CUSTOM_REWARD_DAY, 1);
     user.setIntegerCount(INTEGER_ID::CUSTOM_REWARD_UPDATE_DATE, today, false);

@@ -10,8 +10,8 @@ std::string setting(std::string_view name)
     std::string variable = "VANTREL_" + std::string(name);
     for (char& letter : variable)
         if (letter >= 'a' && letter <= 'z') letter = static_cast<char>(letter - 'a' + 'A');
-    if (const char* value = std::getenv(variable.c_str())) return value;
-    return World::current().preferences().text(name);
+    const char* value = std::getenv(variable.c_str());
+    return value ? value : "";
 }
 
 std::string secretSetting(std::string_view name, std::string_view letters, std::size_t length)
@@ -21,7 +21,7 @@ std::string secretSetting(std::string_view name, std::string_view letters, std::
     if (!secret.empty())
         logOnce("Another value is used for " + std::string(name) + ": it needs " + std::to_string(length) +
                 " characters.");
-    secret = World::current().preferences().text(name); // drawn before, hidden by the environment's
+    secret = World::current().preferences().text(name);
     if (secret.size() == length) return secret;
     std::random_device device; // the game's own numbers can be repeated from their seed
     secret.clear();

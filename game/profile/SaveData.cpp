@@ -71,12 +71,35 @@ bool SaveData::existSaveData()
     damaged = preferences().wasDamaged();
     const std::string& text = preferences().text(entryName);
     if (text.empty()) return false;
-    if (decodeCollection(text, saveDatas)) return true;
-    logError("The save can't be read.");
-    keepCopy();
-    saveDatas = valuesBeforeTheFault(text);
-    changed = true;
+    if (!decodeCollection(text, saveDatas)) {
+        logError("The save can't be read.");
+        keepCopy();
+        saveDatas = valuesBeforeTheFault(text);
+    }
+    if (damaged) fillGaps();
     return !saveDatas.empty();
+}
+
+// A value that the next start couldn't read would be lost together with the one that it replaces.
+static bool isReadable(const std::pair<const SAVE_DATA, std::string>& value)
+{
+    const SaveRow* row = saveRow(value.first);
+    return !row || !row->load || !row->fits || value.second.empty() || row->fits(value.second);
+}
+
+// What can't be read comes from the save before. It is stored at once, while that one is still there.
+void SaveData::fillGaps()
+{
+    std::map<SAVE_DATA, std::string> older;
+    const Preferences::Entries lastGood = preferences().lastGood();
+    const auto text = lastGood.find(entryName);
+    if (text != lastGood.end()) decodeCollection(text->second, older);
+    std::erase_if(older, [&](const auto& value) { return !isReadable(value); });
+    std::erase_if(saveDatas,
+                  [&](const auto& value) { return older.contains(value.first) && !isReadable(value); });
+    saveDatas.merge(older);
+    preferences().set(entryName, encodeCollection(saveDatas));
+    preferences().save();
 }
 
 // Under a name of its own, so that neither the next flush nor the next fault touches it.
@@ -87,13 +110,6 @@ void SaveData::keepCopy()
     for (int i = 1; name.empty() || preferences().has(name); ++i)
         name = std::string(entryName) + "-copy" + std::to_string(i);
     preferences().set(name, preferences().text(entryName));
-}
-
-// A value that the next start couldn't read would be lost together with the one that it replaces.
-static bool isReadable(const std::pair<const SAVE_DATA, std::string>& value)
-{
-    const SaveRow* row = saveRow(value.first);
-    return !row || !row->load || !row->fits || value.second.empty() || row->fits(value.second);
 }
 
 bool SaveData::replaceSaveData(const std::string& text)

@@ -21,6 +21,7 @@ public:
     void updateSaveData();
     bool hasStoredText() const;                    // whether it can be read or not
     bool existSaveData();                          // reads the store; false when there is none
+    bool isOpen() const { return !replaced; }      // whether `updateSaveData` still stores anything
     std::string getSaveData();                     // the whole store as one text, for the cloud
     bool replaceSaveData(const std::string& text); // false, and nothing changes, when it isn't a save
     void setSaveData(std::map<SAVE_DATA, std::string> texts); // in memory, in place of all others
@@ -32,6 +33,7 @@ public:
 
 private:
     void encodeMarked();
+    void fillGaps();
 
     std::map<SAVE_DATA, std::string> saveDatas;
     std::bitset<256> marked;

@@ -4,9 +4,9 @@
 #include "game/profile/UserData.h"
 #include "game/profile/bits.h"
 #include "game/profile/flush.h"
+#include "game/profile/json_values.h"
 #include "game/profile/two_numbers.h"
 #include "game/profile/weekly_records.h"
-#include <nlohmann/json.hpp>
 
 using enum CHAR_ID;
 
@@ -107,7 +107,7 @@ static bool readFlag(const Json& record, const char* member)
 // An unreadable text gives a record of zeros.
 static Json readRecord(const std::string& text)
 {
-    Json record = Json::parse(text, nullptr, false);
+    Json record = parseJson(text);
     return record.is_object() ? record : Json::object();
 }
 

@@ -197,7 +197,7 @@ bool UserData::updateItemData(const std::string& itemData)
     std::erase(plainText, '\\');
     std::vector<std::function<void()>> changes;
     try {
-        changes = Restoration(nlohmann::json::parse(plainText)).changes;
+        changes = Restoration(parseJson(plainText)).changes;
     } catch (const std::exception& fault) {
         logNote(std::string("The server's copy of the profile is refused: ") + fault.what());
         return false;

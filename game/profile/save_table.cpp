@@ -61,7 +61,10 @@ template <class T> bool fromText(const std::string& text, T& value)
         static_cast<decltype(content)&>(value) = std::move(content);
     } else {
         const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
-        return error == std::errc() && end == text.data() + text.size();
+        if (error != std::errc() || end != text.data() + text.size()) return false;
+        // Far more than anybody earns, and far enough from the end that what is added doesn't wrap.
+        constexpr int most = 1'000'000'000;
+        if constexpr (std::is_same_v<T, int>) value = std::clamp(value, -most, most);
     }
     return true;
 }
@@ -95,6 +98,14 @@ template <auto member, auto absent> constexpr SaveRow row(SAVE_DATA key)
 {
     SaveRow result = row<member>(key);
     result.setAbsent = [](UserData& user) { user.*member = absent; };
+    return result;
+}
+
+// What is paid with: there is no debt.
+template <auto member, auto absent = 0> constexpr SaveRow purse(SAVE_DATA key)
+{
+    SaveRow result = row<member, absent>(key);
+    result.complete = [](UserData& user) { user.*member = std::max(user.*member, 0); };
     return result;
 }
 
@@ -265,7 +276,7 @@ constexpr SaveRow rows[] = {
     everyStart(row<&UserData::bSound, true>(SAVE_DATA::IS_ON_EFFECT)),
     everyStart(row<&UserData::bVibration, true>(SAVE_DATA::IS_ON_VIBRATOR)),
     everyStart(row<&UserData::bSwap, true>(SAVE_DATA::IS_ON_SWAP)),
-    everyStart(row<&UserData::coinCount, 100>(SAVE_DATA::COIN_COUNT)),
+    everyStart(purse<&UserData::coinCount, 100>(SAVE_DATA::COIN_COUNT)),
     everyStart(row<&UserData::coinIncentive>(SAVE_DATA::COIN_INCENTIVE)),
     everyStart(full<&UserData::iconDictionary>(SAVE_DATA::ICON_NEW)),
     everyStart(full<&UserData::charDictionary>(SAVE_DATA::USER_CHARACTER, ownFirstCharacters)),
@@ -290,7 +301,7 @@ constexpr SaveRow rows[] = {
     playerRow<&PlayerInfo::name>(SAVE_DATA::PLAYER_NAME),
     playerRow<&PlayerInfo::winCount>(SAVE_DATA::WIN_COUNT),
     playerRow<&PlayerInfo::loseCount>(SAVE_DATA::LOSE_COUNT),
-    row<&UserData::pvpTicketCount, 20>(SAVE_DATA::PVP_TICKET),
+    purse<&UserData::pvpTicketCount, 20>(SAVE_DATA::PVP_TICKET),
     row<&UserData::saveVersion>(SAVE_DATA::SAVE_VERSION),
     notLoaded(playerRow<&PlayerInfo::userID>(SAVE_DATA::GPGS_USER_ID)),
     row<&UserData::isDailyComplete>(SAVE_DATA::IS_DAILY_COMPLETE),
@@ -301,7 +312,7 @@ constexpr SaveRow rows[] = {
     row<&UserData::videoRewardDate>(SAVE_DATA::VIDEO_REWARD_DATE),
     full<&UserData::charSkinSelectDictionary>(SAVE_DATA::SKIN_SELECT),
     full<&UserData::charSkinIsUnlockDictionary>(SAVE_DATA::SKIN_ISUNLOCK),
-    row<&UserData::gemCount>(SAVE_DATA::GEM_COUNT),
+    purse<&UserData::gemCount>(SAVE_DATA::GEM_COUNT),
     full<&UserData::missionLevelDictionary>(SAVE_DATA::MISSION_LEVEL, startMissions),
     everyStart(row<&UserData::missionPvpCharacterID>(SAVE_DATA::MISSION_PVP_CHAR_ID)),
     everyStart(row<&UserData::missionTotalCharacterID>(SAVE_DATA::MISSION_TOTAL_CHAR_ID)),
@@ -324,7 +335,7 @@ constexpr SaveRow rows[] = {
     row<&UserData::weeklyMissionDataList>(SAVE_DATA::MISSION_WEEKLY),
     row<&UserData::weeklyMissionUpdateDate>(SAVE_DATA::MISSION_WEEKLY_UPDATE_DATE),
     row<&UserData::weeklyMissionIndex>(SAVE_DATA::MISSION_WEEKLY_REWARD_INDEX),
-    row<&UserData::weeklyItemCount>(SAVE_DATA::MISSION_WEEKLY_ITEM_COUNT),
+    purse<&UserData::weeklyItemCount>(SAVE_DATA::MISSION_WEEKLY_ITEM_COUNT),
     full<&UserData::isCompleteWeeklySet>(SAVE_DATA::MISSION_WEEKLY_COMPLETE),
     row<&UserData::missionWeeklyNowSet>(SAVE_DATA::MISSION_WEEKLY_NOW_SET),
     row<&UserData::nextWeeklyMissionDay>(SAVE_DATA::MISSION_WEEKLY_NEXT_DAY),
@@ -362,7 +373,7 @@ constexpr SaveRow rows[] = {
     row<&UserData::accrueCoin>(SAVE_DATA::ACCRUE_COIN),
     full<&UserData::integerDictionary>(SAVE_DATA::INTEGER),
     row<&UserData::dragonCharacterID, -1>(SAVE_DATA::DRAGON_CHARACTER),
-    row<&UserData::dragonEgg>(SAVE_DATA::DRAGON_EGG),
+    purse<&UserData::dragonEgg>(SAVE_DATA::DRAGON_EGG),
     row<&UserData::BattleScore>(SAVE_DATA::BATTLE_SCORE),
     row<&UserData::uploadBattleScore>(SAVE_DATA::UPLOAD_BATTLE_SCORE),
     full<&UserData::stageModeLevelDic>(SAVE_DATA::STAGE_MODE_LEVEL),
@@ -371,7 +382,7 @@ constexpr SaveRow rows[] = {
     row<&UserData::StageScore>(SAVE_DATA::STAGE_SCORE),
     row<&UserData::uploadTorchScore>(SAVE_DATA::UPLOAD_TORCH_SCORE),
     row<&UserData::TorchScore>(SAVE_DATA::TORCH_SCORE),
-    row<&UserData::eventItemCount>(SAVE_DATA::EVENT_ITEM_COUNT),
+    purse<&UserData::eventItemCount>(SAVE_DATA::EVENT_ITEM_COUNT),
     row<&UserData::favoriteList>(SAVE_DATA::FAVORITE),
     full<&UserData::statusDictionary>(SAVE_DATA::STATUS),
     row<&UserData::charTitleDictionary>(SAVE_DATA::CHAR_TITLE_CONDITION),
@@ -379,7 +390,7 @@ constexpr SaveRow rows[] = {
     row<&UserData::charTitleRewardDictionary>(SAVE_DATA::CHAR_TITLE_REWARD),
     row<&UserData::petLevelDictionary>(SAVE_DATA::PET_LEVEL),
     row<&UserData::dungeonCompletionDictionary>(SAVE_DATA::DUNGEON_COMPLETION),
-    row<&UserData::crystalCount>(SAVE_DATA::CRYSTAL_COUNT),
+    purse<&UserData::crystalCount>(SAVE_DATA::CRYSTAL_COUNT),
     row<&UserData::rizudoDictionary>(SAVE_DATA::USER_RIZUDO),
     row<&UserData::selectedRizudoID>(SAVE_DATA::SELECTED_RIZUDO),
     row<&UserData::furnitureDictionary>(SAVE_DATA::USER_FURNITURE),

@@ -2,7 +2,9 @@
 #include "engine/preferences.h"
 #include "tests/support/temporary_folder.h"
 
+#include <csignal>
 #include <cstdio>
+#include <fstream>
 #include <sys/wait.h>
 
 // The program itself, started as a player would.
@@ -48,6 +50,40 @@ TEST(Program, SaysWhyItCannotStart)
         EXPECT_NE(ending.said.find(start.says), std::string::npos) << ending.said;
     }
     EXPECT_FALSE(std::filesystem::exists(folder.path / "--mute"));
+}
+
+// The profile is a stranger's, and would like to write where it pleases.
+TEST(Program, EndsProperlyWithItsTerminalAndWritesOnlyWhereItsOwnerSays)
+{
+    const TemporaryFolder folder;
+    const std::filesystem::path profile = folder.path / "profile", victim = folder.path / "bashrc";
+    {
+        Preferences stored(profile);
+        stored.set("analytics_log", victim.string());
+        stored.set("first_run_token", "\nrun this\n");
+        stored.set("account_folder", (folder.path / "elsewhere").string());
+        stored.save();
+    }
+    const auto program = std::filesystem::read_symlink("/proc/self/exe").replace_filename("vantrel");
+    const std::string log = "VANTREL_ANALYTICS_LOG=" + (folder.path / "log").string();
+    const pid_t game = fork();
+    if (game == 0) {
+        execlp("env", "env", "SDL_VIDEODRIVER=dummy", "ASAN_OPTIONS=detect_leaks=0", log.c_str(),
+               "VANTREL_FIRST_RUN_TOKEN=two\nlines", program.c_str(), "--profile", profile.c_str(), "--mute",
+               nullptr);
+        _exit(1);
+    }
+    for (int tries = 0; tries < 600 && !std::filesystem::exists(folder.path / "log"); ++tries)
+        usleep(100'000);
+    sleep(1);
+    kill(game, SIGHUP);
+    int status = -1;
+    waitpid(game, &status, 0);
+    EXPECT_TRUE(WIFEXITED(status) && WEXITSTATUS(status) == 0) << "the run in progress is lost";
+    EXPECT_FALSE(std::filesystem::exists(victim) || std::filesystem::exists(folder.path / "elsewhere"));
+    std::stringstream events;
+    events << std::ifstream(folder.path / "log").rdbuf();
+    EXPECT_NE(events.str().find("token=two lines\n"), std::string::npos) << events.str();
 }
 
 // A process has one font, so this one gets a process of its own.

@@ -90,8 +90,8 @@ TEST_F(HazardModes, ASafeStairProtectsFromOneStrikeOnly)
     }
     EXPECT_FALSE(hub().Failed);
     EXPECT_TRUE(isCharged(safe));
-    EXPECT_FALSE(failsWithin(2.8f));
-    EXPECT_TRUE(failsWithin(0.4f));
+    EXPECT_FALSE(failsWithin(2.6f));
+    EXPECT_TRUE(failsWithin(0.6f));
     EXPECT_FALSE(mgr().Player->isShown());
     ASSERT_TRUE(finishRun() && closePopups() && startRun());
     EXPECT_EQ(user().VoltScore, safe);

@@ -10,6 +10,7 @@
 #include "game/profile/SaveData.h"
 #include "game/run/GameMgr.h"
 #include "tests/platform/fake_link.h"
+#include "tests/support/Setting.h"
 #include "tests/support/player.h"
 #include "tests/support/temporary_folder.h"
 
@@ -166,7 +167,7 @@ TEST_F(Phone, TheOtherGameIsSeenBeforeTheQuestionIsAnswered)
 {
     start();
     ASSERT_TRUE(player->reachLobby());
-    game->world().preferences().set("store_address", "not a page");
+    const Setting store("VANTREL_STORE_ADDRESS", "not a page");
     press(Key::Escape);
     open("download");
     open("ok"); // there is no such page

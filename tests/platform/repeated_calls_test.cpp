@@ -3,6 +3,7 @@
 #include "game/platform/AndroidPluginManager.h"
 #include "game/platform/Setup.h"
 #include "game/platform/settings.h"
+#include "tests/support/Setting.h"
 #include "tests/support/game_test.h"
 
 namespace {
@@ -24,11 +25,10 @@ TEST_F(AskedAgain, EveryQuestionForAVideoIsAnsweredOnce)
 
 TEST_F(AskedAgain, ASecretOfWrongLengthIsReplacedByOneValue)
 {
-    setenv("VANTREL_SOME_KEY", "short", 1);
+    const Setting tooShort("VANTREL_SOME_KEY", "short");
     const std::string first = secretSetting("some_key", "abcdefgh", 16);
     EXPECT_EQ(first.size(), 16u);
     EXPECT_EQ(secretSetting("some_key", "abcdefgh", 16), first);
-    unsetenv("VANTREL_SOME_KEY");
 }
 
 TEST_F(AskedAgain, KoreanBringsItsCharactersBack)

@@ -3,6 +3,7 @@
 #include "game/platform/json/GameServer.h"
 #include "game/platform/partners/web_requests.h"
 #include "tests/platform/fake_link.h"
+#include "tests/support/Setting.h"
 #include "tests/support/hub_fixture.h"
 
 #include <arpa/inet.h>
@@ -66,6 +67,17 @@ protected:
     }
     std::vector<std::string> heard;
 };
+
+TEST_F(AskedServer, TheStandInSurvivesABookThatIsNestedWithoutEnd)
+{
+    preferences->set("game_server",
+                     R"({"x": )" + std::string(300'000, '[') + std::string(300'000, ']') + "}");
+    listen();
+    server().requestGameInfo();
+    run(0.1f);
+    ASSERT_EQ(heard.size(), 1u);
+    EXPECT_TRUE(heard[0].starts_with("{"));
+}
 
 TEST_F(AskedServer, TheStandInAnswersEveryKindOfRequest)
 {
@@ -247,13 +259,12 @@ TEST_F(AskedServer, ARealServerIsAskedOverTheNetwork)
 
 TEST_F(AskedServer, TheContestRunsOnlyWhenItsPartnerSaysFour)
 {
-    preferences->set("contest_app_id", "game&admin=1");
-    preferences->set("contest_app_key", "k-e_y");
+    const Setting id("VANTREL_CONTEST_APP_ID", "game&admin=1"), key("VANTREL_CONTEST_APP_KEY", "k-e_y");
     RequestWebManager& contest = *RequestWebManager::Instance();
     for (const auto& [body, isRunning] :
          {std::pair{"4", true}, {"3", false}, {"4\n", true}, {"four", false}}) {
         OneAnswer partner(body);
-        preferences->set("contest_address", "http://127.0.0.1:" + std::to_string(partner.port));
+        const Setting address("VANTREL_CONTEST_ADDRESS", "http://127.0.0.1:" + std::to_string(partner.port));
         const auto transfer = contest.requestServer();
         EXPECT_TRUE(partner.waitForRequest().starts_with(
             "GET /api/v1/challenge_runnings?app_id=gameadmin1&app_key=k-e_y "));

@@ -76,7 +76,7 @@ TEST_F(ToldByPhone, OnlyWhatIsMeantCounts)
     EXPECT_FALSE(hub().isGooglePlayPC);
 
     int answers = 0;
-    hub().completeLoadVideo = {&hub(), [&](bool isLoaded) { answers += isLoaded ? 1 : 100; }};
+    hub().completeLoadVideo.emplace_back(&hub(), [&](bool isLoaded) { answers += isLoaded ? 1 : 100; });
     tell("SetIsLoadedVideo", "perhaps");
     EXPECT_EQ(answers, 0);
     tell("SetIsLoadedVideo", "TRUE");

@@ -1,4 +1,5 @@
 #include "engine/clock.h"
+#include "engine/log.h"
 #include "game/core/GameData.h"
 #include "game/game.h"
 #include "game/profile/LegacyStore.h"
@@ -30,6 +31,7 @@ TEST_F(OlderSave, IsTakenOverOnceAndStored)
             "IconNew": {"16": true}, "UserCharacter": {"0": true, "2": true, "9999": true}, "timeScore": 3900,
             "PetInfo": {"1": "1/250"}, "MapInfo": {"1": true}, "selectedMapID": 1, "inviteCode": "abc",
             "LateDay": 10, "LateYear": 2019, "bonusItem": {"0": true}, "voltScore": "many"})");
+    std::filesystem::create_symlink("elsewhere", folder.path / "legacy.json.new");
     for (int starts = 0; starts < 2; ++starts) {
         start();
         EXPECT_EQ(hub().SelectCharacter, CHAR_ID::CHAR_SHERIFF);
@@ -52,9 +54,19 @@ TEST_F(OlderSave, IsTakenOverOnceAndStored)
         EXPECT_TRUE(hub().isNewGlobalVersion && !hub().isGlobalVersion);
     }
     game.reset();
+    EXPECT_FALSE(std::filesystem::exists(folder.path / "elsewhere"));
     std::filesystem::remove(folder.path / "preferences");
     start();
     EXPECT_EQ(user().BestScore, 0) << "it is marked as taken over";
+}
+
+TEST_F(OlderSave, ThatIsNestedWithoutEndIsLeftAsItIs)
+{
+    constexpr int deep = 300'000;
+    put(R"({"bestScore": 310, "x": )" + std::string(deep, '[') + std::string(deep, ']') + "}");
+    start();
+    EXPECT_EQ(user().BestScore, 0);
+    forgetLoggedErrors();
 }
 
 TEST_F(OlderSave, WithoutValuesGivesThoseOfANewPlayer)

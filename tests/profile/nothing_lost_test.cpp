@@ -54,6 +54,11 @@ TEST_F(NothingIsLost, ADamagedFileIsStillThereTwoStartsLater)
         stop();
     }
     std::ofstream(file) << "not a save";
+    EXPECT_TRUE(start().shows("Part of your saved game"));
+    EXPECT_EQ(user().gemCount, SampleGame::gems) << "of the save before";
+    stop();
+    for (const char* name : {"preferences", "preferences.last"})
+        std::ofstream(folder.path / name) << "no save";
     EXPECT_TRUE(start().shows("starts anew"));
 }
 

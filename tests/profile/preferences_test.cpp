@@ -139,3 +139,56 @@ TEST(PreferencesFile, KillingTheGameLosesAtMostTheLastSave)
     }
     munmap(saved, sizeof *saved);
 }
+
+TEST(PreferencesFile, ALinkInItsWayIsReplacedAndNotFollowed)
+{
+    const TemporaryFolder folder;
+    const std::filesystem::path own = folder.path / "diary";
+    std::ofstream(own) << "dear diary";
+    std::filesystem::create_directory(folder.path / "profile");
+    for (const char* name : {"preferences.new", "preferences.last", "preferences"})
+        std::filesystem::create_symlink(own, folder.path / "profile" / name);
+    Preferences preferences(folder.path / "profile");
+    for (int i = 0; i < 3; ++i) {
+        preferences.set("a", i);
+        preferences.save();
+        EXPECT_TRUE(preferences.finish());
+    }
+    EXPECT_EQ(contentOf(own), "dear diary");
+    forgetLoggedErrors();
+}
+
+TEST(PreferencesFile, OneThatNoMemoryWouldHoldIsLeftAsItIs)
+{
+    const TemporaryFolder folder;
+    const std::filesystem::path file = folder.path / "preferences";
+    std::ofstream(file) << "large";
+    std::filesystem::resize_file(file, std::uintmax_t{1} << 40);
+    EXPECT_EQ(Preferences(folder.path).barred(), Preferences::Barred::unreadable);
+    EXPECT_TRUE(std::filesystem::exists(file));
+    forgetLoggedErrors();
+}
+
+TEST(PreferencesFile, WhatADamagedFileLacksComesFromTheOneBefore)
+{
+    const TemporaryFolder folder;
+    {
+        Preferences preferences(folder.path);
+        for (const char* value : {"older", "newer"}) {
+            for (const char* key : {"a", "b", "c"}) preferences.set(key, value);
+            preferences.save();
+        }
+    }
+    const std::filesystem::path file = folder.path / "preferences";
+    std::string text = contentOf(file);
+    text[text.find("b 5")] = '\n';
+    for (int starts = 0; starts < 2; ++starts) { // the second without a save of the first
+        std::ofstream(file, std::ios::binary) << text;
+        const Preferences preferences(folder.path);
+        EXPECT_TRUE(preferences.wasDamaged());
+        EXPECT_EQ(preferences.text("a"), "newer");
+        EXPECT_EQ(preferences.text("b"), "older");
+        EXPECT_EQ(preferences.text("c"), "older");
+    }
+    forgetLoggedErrors();
+}

@@ -8,6 +8,7 @@
 #include "game/profile/UserData.h"
 #include "game/results/RevivePopupManager.h"
 #include "game/run/GameMgr.h"
+#include "tests/support/Setting.h"
 #include "tests/support/player.h"
 #include "tests/support/temporary_folder.h"
 
@@ -152,7 +153,7 @@ TEST_F(EndOfRun, WithoutARevivalTheResultFollows)
 
 TEST_F(EndOfRun, WithoutAdvertsOneCanStillPay)
 {
-    game->world().preferences().set("test_adverts", "0");
+    const Setting noAdverts("VANTREL_TEST_ADVERTS", "0");
     user().gemCount = 49;
     fallAt(105);
     ASSERT_TRUE(player->waitFor([] { return RevivePopupManager::current() != nullptr; }));

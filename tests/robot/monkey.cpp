@@ -51,11 +51,11 @@ private:
             int weight; // of a thousand
             std::string (Monkey::*run)();
         };
-        static constexpr Deed deeds[] = {{610, &Monkey::touchButton}, {40, &Monkey::touchAnywhere},
-                                         {40, &Monkey::drag},         {130, &Monkey::pressKey},
-                                         {70, &Monkey::climb},        {50, &Monkey::linger},
-                                         {45, &Monkey::openByName},   {5, &Monkey::enterRun},
-                                         {5, &Monkey::changeDay},     {5, &Monkey::restart}};
+        static constexpr Deed deeds[] = {
+            {600, &Monkey::touchButton}, {40, &Monkey::touchAnywhere}, {40, &Monkey::drag},
+            {10, &Monkey::turnWheel},    {130, &Monkey::pressKey},     {70, &Monkey::climb},
+            {50, &Monkey::linger},       {45, &Monkey::openByName},    {5, &Monkey::enterRun},
+            {5, &Monkey::changeDay},     {5, &Monkey::restart}};
         int drawn = dice.range(0, 1000);
         const Deed* deed = deeds;
         while ((drawn -= deed->weight) >= 0) ++deed;
@@ -84,7 +84,7 @@ private:
             const Button* button = anyOf(buttons);
             if (const std::optional<Vec2> at = placeToTouch(*button)) {
                 const std::string name = button->object().parent()->name + "/" + button->object().name;
-                game.world().input().tap(*at);
+                game.touchAt(*at);
                 return "touches " + name;
             }
             std::erase(buttons, button);
@@ -97,7 +97,7 @@ private:
         const Vec2 at = anyPlace();
         const Object* touched = game.world().input().objectAt(at);
         const std::string name = touched ? touched->name : "nothing";
-        game.world().input().tap(at);
+        game.touchAt(at);
         return "touches at random: " + name;
     }
 
@@ -105,11 +105,24 @@ private:
     {
         Input& input = game.world().input();
         const Vec2 from = anyPlace(), to = anyPlace();
+        const int frames = dice.range(1, 12);
         input.touchDown(0, from);
-        input.touchMove(0, to);
-        game.wait(frameSeconds);
+        for (int frame = 1; frame <= frames; ++frame) {
+            game.wait(frameSeconds);
+            input.touchMove(0, mix(from, to, static_cast<float>(frame) / static_cast<float>(frames)));
+        }
         input.touchUp(0, to);
         return "drags";
+    }
+
+    std::string turnWheel()
+    {
+        const Vec2 at = anyPlace();
+        for (int notches = dice.range(1, 6); notches > 0; --notches) {
+            game.world().input().wheel(at, dice.range(0, 3) == 0 ? 1 : -1);
+            game.wait(frameSeconds);
+        }
+        return "turns the wheel";
     }
 
     std::string pressKey()

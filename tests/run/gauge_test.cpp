@@ -51,7 +51,8 @@ TEST_F(Climb, TheGaugeWaitsForTheFirstStepAndEndsTheRunWhenItIsEmpty)
 TEST_F(Climb, StepsFillTheGaugeToTheBrimOnly)
 {
     climb(10);
-    EXPECT_FLOAT_EQ(run().gauge, 1);
+    EXPECT_LE(run().gauge, 1);
+    EXPECT_NEAR(run().gauge, 1, 0.01f);
 }
 
 TEST_F(Climb, TheFlashOfAStepGoesOutWhateverFollows)

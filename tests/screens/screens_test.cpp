@@ -101,7 +101,7 @@ TEST_F(Screens, NoFingerGetsStuck)
             if (finger.range(0, 6) == 0)
                 pressBack();
             else
-                game.world().input().tap(anyButton());
+                player.touchAt(anyButton());
             game.step(finger.range(0, 30));
             seen.insert(hub().UIScene);
         }

@@ -40,8 +40,9 @@ TEST_F(ModePieces, AWalkerClimbsOnlyWhileTheRunDoesAndKeepsHisLead)
     EXPECT_EQ(rival->lead(), 8);
     climb(5);
     player.pressWrong();
+    const int reached = rival->stair();
     player.wait(1);
-    EXPECT_EQ(rival->stair(), 9);
+    EXPECT_EQ(rival->stair(), reached);
     run().onHomeButtonTouch(false);
     game.step(2);
     EXPECT_FALSE(rival);

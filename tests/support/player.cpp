@@ -120,7 +120,15 @@ void Player::touch(const Button& button)
 {
     const Ref<Object> object = button.object(); // a list may make its cells anew as it scrolls
     scrollTo(*object);
-    if (object) game.world().input().tap(placeToTouch(button).value_or(object->worldPosition()));
+    if (object) touchAt(placeToTouch(button).value_or(object->worldPosition()));
+}
+
+void Player::touchAt(Vec2 place)
+{
+    constexpr int finger = 0;
+    game.world().input().touchDown(finger, place);
+    wait(touchSeconds);
+    game.world().input().touchUp(finger, place);
 }
 
 bool Player::open(std::string_view name, float atMost)
@@ -175,10 +183,9 @@ void Player::dismiss(int attempt)
     const std::vector<Button*> buttons = buttonsInReach();
     const auto main = std::ranges::find_if(buttons, &Button::isMain);
     if (main != buttons.end() && attempt % 4 == 1)
-        game.world().input().tap(*placeToTouch(**main));
+        touchAt(*placeToTouch(**main));
     else if (!buttons.empty() && attempt > 4)
-        game.world().input().tap(
-            *placeToTouch(*buttons[static_cast<std::size_t>(attempt / 4) % buttons.size()]));
+        touchAt(*placeToTouch(*buttons[static_cast<std::size_t>(attempt / 4) % buttons.size()]));
     wait(restSeconds);
 }
 
@@ -241,7 +248,7 @@ void Player::press(bool turn)
     const GameMgr& run = *hub().GameManager;
     const Ref<Object>& button = turn != UserData::Instance()->bSwap ? run.TurnButton : run.UpButton;
     for (const Ref<Object>& each : {button, run.bonusUpButton})
-        if (each && each->isShown()) return game.world().input().tap(each->worldPosition());
+        if (each && each->isShown()) return touchAt(each->worldPosition());
 }
 
 void Player::pressRight()
@@ -263,7 +270,7 @@ bool Player::climb(int stairs, float hold)
         if (hub().Failed || !hub().GamePlay || inVain == patience) return false;
         const int before = hub().StaircaseCount;
         pressRight();
-        wait(hold);
+        wait(std::max(0.0f, hold - touchSeconds));
         inVain = hub().StaircaseCount == before ? inVain + 1 : 0;
     }
     return !hub().Failed;

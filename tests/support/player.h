@@ -23,8 +23,10 @@ public:
     bool waitFor(const std::function<bool()>& holds, float atMost = 20);
     void wait(float seconds);
 
-    // Touches the shown, usable button of this name, after scrolling to it; false when there is none. No time
-    // passes.
+    // A finger comes down and lifts three frames later, as a quick one does.
+    static constexpr float touchSeconds = 0.05f;
+    void touchAt(Vec2 place);
+    // Touches the shown, usable button of this name, after scrolling to it; false when there is none.
     bool tap(std::string_view name);
     void touch(const Button& button); // the same for one that is known
     // Waits until a finger can reach that button, touches it, and lets what it opens come to rest.

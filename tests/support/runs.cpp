@@ -133,7 +133,8 @@ bool RunPlayer::climb(int stairs, float hold)
         if (isOver()) break;
         player.pressRight();
         if (hub().StaircaseCount > reached) lastProgress = secondsPlayed();
-        player.waitFor([&] { return isOver(); }, std::max(hold, frameSeconds) + frameSeconds / 2);
+        player.waitFor([&] { return isOver(); },
+                       std::max(hold - Player::touchSeconds, 0.0f) + frameSeconds / 2);
     }
     const bool isOnlyTimed = rules.clock > 0 && rules.lastBlock() < 0 && !rules.guide.isWon;
     if (reached < stairs) won = won || isOnlyTimed || (rules.guide.isWon && rules.guide.isWon());

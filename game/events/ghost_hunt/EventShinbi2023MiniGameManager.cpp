@@ -214,6 +214,9 @@ void Battle::_onAttack()
     monsterObj->act("damage");
     if (monsterHeartCount > 0) return later(0.5f, &Battle::_updateAttackSoul);
 
+    // Told before the show, which the player may not wait for.
+    monsterinfo.isClear = true;
+    _infomonster.notify(monsterinfo);
     if (_levelIndex != 0) { // the examiner stays
         flash(ui, "battle_monster_effect", ghostMiddle);
         monsterObj->object().setActive(false);
@@ -229,8 +232,6 @@ void Battle::_onClearEffect()
 void Battle::win()
 {
     isExist = true;
-    monsterinfo.isClear = true;
-    _infomonster.notify(monsterinfo);
     onSelectClose();
 }
 

@@ -111,15 +111,22 @@ void EventShinbi2023PopupManager::onAmuletAttackButton()
 {
     const monsterInfo before = currentMonster();
     if (!beginBattle()) return;
-    instantiate<EventShinbi2023MiniGameManager>(battlePath, object())
-        .initShinbi2023MiniGame(before, nowStage(),
-                                {this, [this](const monsterInfo& outcome) { _onCompleteMinigame(outcome); }});
+    const int stage = nowStage();
+    auto& battle = instantiate<EventShinbi2023MiniGameManager>(battlePath, object());
+    battle.closed = {this, [this, stage] { showStageReward(stage); }};
+    battle.initShinbi2023MiniGame(
+        before, stage, {this, [this](const monsterInfo& outcome) { _onCompleteMinigame(outcome); }});
 }
 
 void EventShinbi2023PopupManager::_onCompleteMinigame(const monsterInfo& outcome)
 {
-    endBattle(outcome, {this, [this, stage = nowStage()] { onCloseReward(stage); }});
+    endBattle(outcome);
     if (!outcome.isClear) _updateMonster();
+}
+
+void EventShinbi2023PopupManager::showStageReward(int stage)
+{
+    if (nowStage() > stage) showRewards({*rewardOf(stage)}, {this, [this, stage] { onCloseReward(stage); }});
 }
 
 void EventShinbi2023PopupManager::onRewardButton()

@@ -18,6 +18,7 @@ private:
     void onSelectItemUse();
     void onAmuletAttackButton();
     void _onCompleteMinigame(const monsterInfo& outcome);
+    void showStageReward(int stage); // if it was won
     void onRewardButton();
     void onCloseReward(int clearedStage);
     void onSelectPlayButton();

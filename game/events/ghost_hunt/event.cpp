@@ -128,13 +128,13 @@ bool beginBattle()
     return true;
 }
 
-void endBattle(const monsterInfo& outcome, Callback<> rewardClosed)
+void endBattle(const monsterInfo& outcome)
 {
     const int stage = nowStage();
     monsterDic.set(stage, outcome);
     if (!outcome.isClear || stage == finalStage) return flushSave();
     levelIndex.set(stage + 1);
-    showRewardPanel(stageRewards[stage], std::move(rewardClosed));
+    grantReward(stageRewards[stage]);
 }
 
 bool claimFinalReward(Callback<> closed)

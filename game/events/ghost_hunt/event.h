@@ -72,7 +72,7 @@ void forgetBattles();                      // every stage is as at first
 // These check the profile, change it and write it once; false when they refuse.
 bool attack();
 bool beginBattle();
-void endBattle(const monsterInfo& outcome, Callback<> rewardClosed);
+void endBattle(const monsterInfo& outcome); // a won stage's reward is granted, and shown later
 bool claimFinalReward(Callback<> closed);
 
 }

@@ -49,8 +49,9 @@ public:
 private:
     void _createShop()
     {
-        constexpr int mostPackages = 3, positionInResult = 2;
-        if (ProfileNumber(EVENT_BYTE_ID::PACKAGE_CHUSEOK2023_COUNT).get() >= mostPackages) return;
+        constexpr int positionInResult = 2;
+        if (ProfileNumber(EVENT_BYTE_ID::PACKAGE_CHUSEOK2023_COUNT).get() >= HubConstants::MAX_PACKAGE_COUNT)
+            return;
         openTemplate("UI/packageShopButtonPrefab", {.id = positionInResult},
                      object().addChild("package", {-280, -146}));
     }
@@ -94,7 +95,7 @@ template <int stage, int made, int losses = 0> void sampleVisit()
     monsterInfo monster = currentMonster();
     monster.isFailCheck = losses > 0;
     monster.failCount = losses;
-    endBattle(monster, {});
+    endBattle(monster);
 }
 
 constexpr TemplateRow templates[] = {

@@ -133,6 +133,7 @@ void Game::takeDifference(Vec2 place)
     startTime += std::min(fCurrentTimer(), timeBonus);
     if (++nCurrentCorret < info->nCorretCount) return;
     stopClock();
+    if (nCurrentRound >= info->nRound) earned = {_getHiddenCatchReward(*info)};
     run(&Game::CorNextStage);
 }
 
@@ -194,7 +195,7 @@ void Game::showComplete()
     characterFigure(ui, CHAR_ID::CHAR_ASSISTANT, 0, {0, -100});
     throwConfetti(ui, {0, 100}, 40);
     confirmButton(
-        ui, {0, -220}, {300, 104}, [this] { leave(true); }, "complete");
+        ui, {0, -220}, {300, 104}, [this] { leave(); }, "complete");
 }
 
 Routine Game::CorGameOverStage()
@@ -208,7 +209,7 @@ void Game::showGameOver()
 {
     const Layout ui = showEnd(text("게임 오버", "GAME OVER"), false);
     clipSprite(ui, "ui_quiz_wrong_play_gameover", {0, 45});
-    ui.button(Kit::buttonBlue, {isContinue ? 0.f : -170.f, -220}, [this] { leave(false); },
+    ui.button(Kit::buttonBlue, {isContinue ? 0.f : -170.f, -220}, [this] { leave(); },
               {.size = {210, 104}, .caption = text("확인", "OK"), .name = "giveUp"});
     if (isContinue) return;
     offerVideo(ui, {115, -220},
@@ -229,10 +230,10 @@ void Game::_countinueGame()
     startClock();
 }
 
-void Game::leave(bool isComplete)
+void Game::leave()
 {
     if (object().isDying()) return;
-    if (isComplete) _getHiddenCatchReward(*info);
+    if (!earned.empty()) showRewards(earned);
     Popup::onSelectClose();
 }
 

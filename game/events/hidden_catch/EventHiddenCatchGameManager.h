@@ -25,7 +25,7 @@ private:
     void takeDifference(Vec2 place);
     void loseLife(Vec2 place);
     void _countinueGame();
-    void leave(bool isComplete);
+    void leave();
 
     Routine CorReadyGame();
     Routine CorNextStage();
@@ -42,6 +42,7 @@ private:
     int nCurrentRound = 1, nCurrentLife = nLife, nCurrentCorret = 0;
     bool isPlay = false, isContinue = false;
     double startTime = 0;
+    std::vector<Reward> earned; // by the last difference; shown when the game is left
 
     Ref<EventHiddenCatchPanel> pair;
     Ref<Object> board, pairObject, counts, banner;

@@ -33,11 +33,12 @@ Reward rewardOf(const HiddenCatchInfo& info)
     return info.completed.get() ? Reward::coins(200) : info.firstReward;
 }
 
-void _getHiddenCatchReward(const HiddenCatchInfo& info)
+Reward _getHiddenCatchReward(const HiddenCatchInfo& info)
 {
     const Reward reward = rewardOf(info);
     info.completed.set(true);
-    showRewardPanel(reward);
+    grantReward(reward);
+    return reward;
 }
 
 }

@@ -33,8 +33,8 @@ struct HiddenCatchInfo
 std::span<const HiddenCatchInfo> difficulties();
 const HiddenCatchInfo& infoOf(HIDDEN_CATCH_MODE mode); // not of `none`
 bool isUnlocked(HIDDEN_CATCH_MODE mode);
-Reward rewardOf(const HiddenCatchInfo& info); // of the next completion
-void _getHiddenCatchReward(const HiddenCatchInfo& info);
+Reward rewardOf(const HiddenCatchInfo& info);              // of the next completion
+Reward _getHiddenCatchReward(const HiddenCatchInfo& info); // granted and stored; nothing is shown
 
 // The choice lasts for as long as the game is open.
 class EventHiddenCatchManager : public Singleton<EventHiddenCatchManager>

@@ -114,11 +114,11 @@ Routine EventGoogle2023MiniGameManager::computerGauge()
         run(&EventGoogle2023MiniGameManager::enemyAdd);
     } else {
         phase = Phase::Waiting;
+        _computerInfo->isClear = true;
+        _info.notify(*_computerInfo); // before the show, which the player may not wait for
         soundCilp("battle_win");
         showBanner(text("수리 성공!", "Repaired!"), BannerMood::Won, {this, [this] {
-                                                                          _computerInfo->isClear = isExist =
-                                                                              true;
-                                                                          _info.notify(*_computerInfo);
+                                                                          isExist = true;
                                                                           onSelectClose();
                                                                       }});
     }

@@ -23,12 +23,11 @@ std::string GameData::getCustomIconName(CUSTOM_ID customID, std::uint8_t customV
 
 bool GameData::getIsNewCustomShop() const
 {
-    constexpr int giftDays = 14;
     if (!user().getOnOff(ONOFF_ID::IS_NEW_CUSTOM_DISMANTLE) ||
         !user().getOnOff(ONOFF_ID::IS_NEW_CUSTOM_SPECIAL))
         return true;
     const int collected = user().getEventByteData(EVENT_BYTE_ID::EVENT_CUSTOM_REWARD_DAY_GET);
-    return collected < giftDays &&
+    return collected < CUSTOM_BOX_GIFT_DAY &&
            user().getEventByteData(EVENT_BYTE_ID::EVENT_CUSTOM_REWARD_DAY) != collected;
 }
 

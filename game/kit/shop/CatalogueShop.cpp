@@ -151,9 +151,9 @@ void CatalogueShop::showMainButton()
 
 void CatalogueShop::showPackageButton()
 {
-    constexpr int mostPackages = 3, positionInShops = 3;
+    constexpr int positionInShops = 3;
     constexpr std::string_view path = "UI/packageShopButtonPrefab";
-    if (user().getEventByteData(EVENT_BYTE_ID::PACKAGE_CRYSTAL_COUNT) >= mostPackages) return;
+    if (user().getEventByteData(EVENT_BYTE_ID::PACKAGE_CRYSTAL_COUNT) >= GameData::MAX_PACKAGE_COUNT) return;
     const Layout place = Layout(*this, *stagePlace).group(packageButton, "package", {-290, 300});
     openTemplate(path, {.id = positionInShops, .closed = {this, [this] { showMainButton(); }}}, place.root());
 }

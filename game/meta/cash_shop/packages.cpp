@@ -10,7 +10,7 @@
 namespace cash_shop {
 namespace {
 
-constexpr int MAX_PACKAGE_COUNT = 3, MAX_SPECIAL_COUNT = 1;
+constexpr int MAX_SPECIAL_COUNT = 1;
 
 struct Package
 {
@@ -29,7 +29,7 @@ struct Package
 
 // In the order of their tabs.
 constexpr Package packages[] = {
-    {PACKAGE_SHOP_ID::chuseok2023, EVENT_BYTE_ID::PACKAGE_CHUSEOK2023_COUNT, MAX_PACKAGE_COUNT,
+    {PACKAGE_SHOP_ID::chuseok2023, EVENT_BYTE_ID::PACKAGE_CHUSEOK2023_COUNT, GameData::MAX_PACKAGE_COUNT,
      INAPP_ID::PACKAGE_CHUSEOK2023_SPECIAL, 6000},
     {PACKAGE_SHOP_ID::special, EVENT_BYTE_ID::PACKAGE_SPECIAL_COUNT, MAX_SPECIAL_COUNT,
      INAPP_ID::PACKAGE_SPECIAL1, 12000,
@@ -38,9 +38,9 @@ constexpr Package packages[] = {
     {PACKAGE_SHOP_ID::starter, ONOFF_ID::IS_BUY_PACKAGE_STARTER, 1, INAPP_ID::PACKAGE_STARTER, 6000,
      "1000 젬 + 500 크리스탈 + 1500 실타래\n[무한 모드]에서 부활을 무료로 사용할 수 있습니다.",
      "1000 gem + 500 crystal + 1500 skein\nRevive Free in [Duzazide Mode]"},
-    {PACKAGE_SHOP_ID::crystal, EVENT_BYTE_ID::PACKAGE_CRYSTAL_COUNT, MAX_PACKAGE_COUNT,
+    {PACKAGE_SHOP_ID::crystal, EVENT_BYTE_ID::PACKAGE_CRYSTAL_COUNT, GameData::MAX_PACKAGE_COUNT,
      INAPP_ID::PACKAGE_CRYSTAL, crystalPackageWon, "3000 크리스탈 + 2000 젬", "3000 crystal + 2000 gem"},
-    {PACKAGE_SHOP_ID::custompoint, EVENT_BYTE_ID::PACKAGE_CUSTOMPOINT_COUNT, MAX_PACKAGE_COUNT,
+    {PACKAGE_SHOP_ID::custompoint, EVENT_BYTE_ID::PACKAGE_CUSTOMPOINT_COUNT, GameData::MAX_PACKAGE_COUNT,
      INAPP_ID::PACKAGE_CUSTOMPOINT, 12000, "3000 실타래 + 20 커스텀 스킨 티켓",
      "3000 skein + 20 custom skin ticket"},
 };

@@ -4,9 +4,9 @@
 #include "engine/preferences.h"
 #include "game/platform/account.h"
 #include "game/platform/version.h"
+#include "game/profile/json_values.h"
 
 #include <cstdio>
-#include <nlohmann/json.hpp>
 
 using Json = nlohmann::json;
 
@@ -109,7 +109,7 @@ Json answerInvitation(Json& players, const Json& request)
 Json invitation(Json&, const Json& request)
 {
     const auto book = openAccountBook("invitations");
-    Json players = Json::parse(book->text("invitations"), nullptr, false);
+    Json players = parseJson(book->text("invitations"));
     if (!players.is_object()) players = {{"test friend", {{"code", "FRIEND01"}, {"count", 0}}}};
     const Json answer = answerInvitation(players, request);
     book->set("invitations", players.dump());
@@ -151,13 +151,13 @@ std::string GameServer::handle(std::string_view path, std::string_view form) con
     if (!request) return {};
 
     Preferences& preferences = World::current().preferences();
-    Json book = Json::parse(preferences.text("game_server"), nullptr, false);
+    Json book = parseJson(preferences.text("game_server"));
     if (!book.is_object()) book = Json::object();
     if (!book["coupons"].is_object()) book["coupons"] = {{"CLIMBING", {{"itemtype", 1}, {"itemcount", 500}}}};
     const Json before = book;
     Json answer;
     try {
-        answer = page->second(book, Json::parse(*request, nullptr, false));
+        answer = page->second(book, parseJson(*request));
     } catch (const Json::exception& error) { // somebody has entered what doesn't belong there
         logError(std::string("game_server: ") + error.what());
         return {};

@@ -1,10 +1,10 @@
 #include "game/platform/json/JsonFields.h"
 
-#include <nlohmann/json.hpp>
+#include "game/profile/json_values.h"
 
 JsonFields::JsonFields(std::string_view json)
 {
-    const nlohmann::json object = nlohmann::json::parse(json, nullptr, false);
+    const nlohmann::json object = parseJson(json);
     if (!object.is_object()) return;
     for (const auto& [name, value] : object.items()) {
         names.push_back(name);

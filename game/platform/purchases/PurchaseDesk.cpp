@@ -40,6 +40,10 @@ void tellOutcome(TRANSLATE_MESSAGE_TYPE message)
 void buyItem(INAPP_ID itemID, Callback<bool> ended)
 {
     if (PurchaseDesk::Instance()->isWaiting()) return ended.answer(false);
+    if (!SaveData::Instance()->isOpen()) { // a preview can't keep it
+        tellOutcome(TRANSLATE_MESSAGE_TYPE::PURCHASE_FAILED);
+        return ended.answer(false);
+    }
     hub().completePurchaseItem = std::move(ended);
     AndroidPluginManager::GetInstance()->AndroidPluginBuyItem(itemID);
 }
@@ -91,6 +95,10 @@ void PurchaseDesk::deliverOnce(INAPP_ID itemID, const std::string& orderID, bool
     const bool isAwaited = !asked || asked == itemID; // else it is late, and another purchase is under way
     if (isAwaited) endWait();
     hideConnectPopup();
+    if (!SaveData::Instance()->isOpen()) { // the next start delivers it
+        if (isAwaited) hub().completePurchaseItem.answer(false);
+        return;
+    }
 
     Preferences& preferences = world().preferences();
     const std::string receipt = isOrdered ? "receipt_" + order->id : std::string();

@@ -1,4 +1,3 @@
-#include "engine/input.h"
 #include "game/events/hidden_catch/EventHiddenCatchGameManager.h"
 #include "tests/support/game_test.h"
 
@@ -10,11 +9,6 @@ class HiddenCatch : public GameTest
 protected:
     auto& screen() { return *find(gamePath)->get<EventHiddenCatchGameManager>(); }
     std::vector<Vec2> unfound() { return find("pair")->get<EventHiddenCatchPanel>()->unfound(); }
-    void touchAt(Vec2 place)
-    {
-        world().input().tap(place);
-        wait(0.05f);
-    }
 
     void start()
     {
@@ -57,6 +51,19 @@ TEST_F(HiddenCatch, EachDifficultyOpensTheNextAndPaysItsPrizeOnce)
     EXPECT_EQ(plays.left(), 4);
     ASSERT_TRUE(nextDay());
     EXPECT_EQ(plays.left(), 5);
+}
+
+TEST_F(HiddenCatch, TheLastFindCountsThoughTheGameIsClosedWhileItIsCheered)
+{
+    const HiddenCatchInfo& info = difficulties().front();
+    openScreen("hidden-catch");
+    start();
+    for (int round = 1; round <= info.nRound; ++round) {
+        for (const Vec2 place : unfound()) touchAt(place);
+        if (round < info.nRound) wait(4);
+    }
+    ASSERT_TRUE(restart());
+    EXPECT_TRUE(info.completed.get() && isOwned(info.firstReward));
 }
 
 TEST_F(HiddenCatch, LivesAndTimeRunOutAndOneVideoContinues)

@@ -1,5 +1,6 @@
 #include "engine/preferences.h"
 #include "game/events/newyear2022/event.h"
+#include "tests/support/Setting.h"
 #include "tests/support/game_test.h"
 
 namespace newyear2022 {
@@ -71,7 +72,7 @@ TEST_F(Newyear2022, AVideoRepeatsTheThrowThatMissedAndGivingUpPaysNothing)
     ASSERT_TRUE(hit() && hit() && open("ok") && open("close"));
     EXPECT_EQ(tigerPoints.get(), 1);
 
-    world().preferences().set("test_adverts", "0");
+    const Setting noAdverts("VANTREL_TEST_ADVERTS", "0");
     ASSERT_TRUE(open("start") && miss());
     back();
     ASSERT_TRUE(waitFor([this] { return canTap("ok"); }));

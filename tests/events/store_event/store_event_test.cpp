@@ -49,9 +49,9 @@ TEST_F(StoreEvent, APartIsRepairedAfterALossAndAVideo)
     EXPECT_EQ(textOf("repaired"), "75%");
     ASSERT_TRUE(open("retry", 15) && watchAdvert());
     EXPECT_EQ(currentPart().failCount, 2);
-    ASSERT_TRUE(clearWaves(1) && waitFor([] { return currentPart().isClear; }));
+    ASSERT_TRUE(clearWaves(1) && waitFor([this] { return shows("Repaired!"); }, 1));
 
-    ASSERT_TRUE(restart() && visit()) << "the game was closed before the reward";
+    ASSERT_TRUE(restart() && visit()) << "the game was closed while \"Repaired!\" stood";
     EXPECT_TRUE(isOwned(Reward::stairs(RIZUDO_ID::GPGARCADE)));
     EXPECT_EQ(nowLevel(), 1);
     EXPECT_EQ(chips.get(), 0);

@@ -168,7 +168,7 @@ TEST_F(CustomShop, ASpecialPartIsSoldOnceAndForItsWholePrice)
     ASSERT_TRUE(open("specialTab"));
     EXPECT_FALSE(canTap("buy"));
     ASSERT_TRUE(open("body_gold") && open("buy"));
-    world().input().tap({0, -500});
+    touchAt({0, -500});
     wait(0.1f);
     EXPECT_FALSE(isShown("pay"));
     ASSERT_TRUE(open("boxTab") && open("specialTab"));

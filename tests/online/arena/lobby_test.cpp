@@ -7,6 +7,7 @@
 #include "game/online/matching/PvpInfoPopup.h"
 #include "game/platform/settings.h"
 #include "tests/support/InProcessRelay.h"
+#include "tests/support/Setting.h"
 #include "tests/support/game_test.h"
 #include "tests/support/sight.h"
 
@@ -23,7 +24,7 @@ protected:
 
 TEST_F(MatchLobby, WhoCannotSignInPlaysAsGuest)
 {
-    world().preferences().set("sign_in", "0");
+    const Setting noSignIn("VANTREL_SIGN_IN", "0");
     ASSERT_TRUE(open("online") && open("ok") && open("retry") && open("ok") && open("guest"));
     EXPECT_FALSE(isShown("matchLoginPanel"));
     ASSERT_TRUE(open("duel"));

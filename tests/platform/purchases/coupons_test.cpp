@@ -5,6 +5,7 @@
 #include "game/profile/SaveData.h"
 #include "tests/platform/fake_link.h"
 #include "tests/platform/scripted_phone.h"
+#include "tests/support/Setting.h"
 #include "tests/support/game_test.h"
 
 namespace {
@@ -48,16 +49,15 @@ TEST_F(Coupons, OneAndAnInvitationAreKnownWithNothingSetUp)
 TEST(Invitations, ReachAnotherProfileOfTheAccount)
 {
     const TemporaryFolder account;
+    const Setting shared("VANTREL_ACCOUNT_FOLDER", account.path);
     std::string code;
     {
         SampleGame host;
-        host.world().preferences().set("account_folder", account.path.string());
         ASSERT_TRUE(host.open("subMenu") && host.open("invite"));
         ASSERT_TRUE(host.waitFor([&] { return host.isShown("shareCode"); }));
         code = user().inviteCode;
     }
     SampleGame guest;
-    guest.world().preferences().set("account_folder", account.path.string());
     ASSERT_TRUE(guest.open("subMenu") && guest.open("invite") && guest.open("insertCode"));
     guest.world().input().type(code);
     guest.pressKey(Key::Enter);

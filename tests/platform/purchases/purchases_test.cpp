@@ -38,6 +38,22 @@ TEST_F(Buying, WhatIsPaidIsStoredAndWhatIsCancelledIsNot)
     EXPECT_EQ(user().purchaseItemList, std::vector{3});
 }
 
+TEST_F(Buying, APreviewThatStoresNothingSellsNothing)
+{
+    previewAtStart(*screenNamed("ghost-hunt-run"));
+    ASSERT_TRUE(waitFor([this] { return shows("nothing is saved"); }));
+    buy(INAPP_ID::GEM_04);
+    wait(1);
+    EXPECT_FALSE(isShown("testBuy"));
+    EXPECT_EQ(outcomes, std::vector{false});
+
+    ScriptedPhone::install();
+    phoneTells("completePurchaseItem", answerFor(*Ledger().pay(INAPP_ID::GEM_01))); // from before
+    EXPECT_EQ(gained(), 0);
+    ASSERT_TRUE(restart());
+    EXPECT_EQ(gained(), 420);
+}
+
 TEST_F(Buying, AnAnswerCountsOnceAndOnlyForAnOrderOrAnOpenQuestion)
 {
     ScriptedPhone& phone = ScriptedPhone::install();

@@ -5,6 +5,7 @@
 #include "game/platform/services/boards.h"
 #include "game/profile/SaveData.h"
 #include "tests/platform/scripted_phone.h"
+#include "tests/support/Setting.h"
 #include "tests/support/game_test.h"
 
 namespace {
@@ -70,13 +71,13 @@ TEST_F(Services, AWaitingScoreGoesAlongWithAWorseOne)
 
 TEST_F(Services, AchievementsNeedASignInThatMayFail)
 {
-    world().preferences().set("sign_in", "0");
-    ASSERT_TRUE(open("settings") && open("achievements"));
-    ASSERT_TRUE(waitFor([&] { return shows("Login Error"); }));
-    GameCenter::CheckAchievement();
-    EXPECT_FALSE(GamesServices::Instance()->isUnlocked(achievements()[0].id));
-
-    world().preferences().remove("sign_in");
+    {
+        const Setting failing("VANTREL_SIGN_IN", "0");
+        ASSERT_TRUE(open("settings") && open("achievements"));
+        ASSERT_TRUE(waitFor([&] { return shows("Login Error"); }));
+        GameCenter::CheckAchievement();
+        EXPECT_FALSE(GamesServices::Instance()->isUnlocked(achievements()[0].id));
+    }
     ASSERT_TRUE(open("ok") && open("achievements"));
     ASSERT_TRUE(waitFor([&] { return shows("/ 24"); }));
     EXPECT_TRUE(GamesServices::Instance()->isUnlocked("achievement_best_500"));
@@ -111,16 +112,15 @@ TEST_F(Services, ACloudTextThatIsNoSaveIsRefusedAndAnEmptyOneChangesNothing)
 TEST(CloudCopy, ASaveTravelsToASecondProfile)
 {
     const TemporaryFolder account;
+    const Setting shared("VANTREL_ACCOUNT_FOLDER", account.path);
     {
         SampleGame first;
-        first.world().preferences().set("account_folder", account.path.string());
         user().coinCount = 4321;
         user().updateCoinCount(false);
         ASSERT_TRUE(first.open("settings") && first.open("save") && first.open("yes"));
         ASSERT_TRUE(first.waitFor([&] { return first.shows("was saved"); }));
     }
     SampleGame second({.isSettled = false});
-    second.world().preferences().set("account_folder", account.path.string());
     ASSERT_TRUE(second.open("settings") && second.open("load") && second.open("yes") && second.open("yes"));
     ASSERT_TRUE(second.waitFor([&] { return second.shows("Restore complete"); }));
     user().updateCoinCount(true); // of the old profile

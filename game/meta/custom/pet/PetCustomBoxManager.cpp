@@ -95,8 +95,8 @@ void PetCustomBoxManager::_activeTap(PET_CUSTOM_BOX_TAP tapID)
 
 void PetCustomBoxManager::refresh()
 {
-    petCustomGuage->set(petStairs(), stairsForPetBox);
-    rewardButton->setUsable(petStairs() >= stairsForPetBox);
+    petCustomGuage->set(petStairs(), GameData::PET_CUSTOM_BOX_COUNT);
+    rewardButton->setUsable(petStairs() >= GameData::PET_CUSTOM_BOX_COUNT);
     customCountLabel->setText(countText(countOfType(petBoxSlots, CUSTOM_TYPE::normal)));
     customPointButton->setUsable(isAffordable(petBoxPrice));
 }

@@ -26,7 +26,7 @@ void PetCustomPopupManager::storeOutfit()
     user().setPetCustomFavorite(_selectFavoriteIndex, _selectCustomDic, true);
 }
 
-bool PetCustomPopupManager::hasShopNotice() const { return petStairs() >= stairsForPetBox; }
+bool PetCustomPopupManager::hasShopNotice() const { return petStairs() >= GameData::PET_CUSTOM_BOX_COUNT; }
 
 void PetCustomPopupManager::openShop(Callback<> closeShop)
 {

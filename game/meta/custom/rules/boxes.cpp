@@ -109,21 +109,21 @@ int dismantle(const std::vector<CharacterPart>& parts)
 
 Reward giftOf(int day)
 {
-    static constexpr Reward gifts[CUSTOM_BOX_GIFT_DAY] = {
+    static constexpr Reward gifts[HubConstants::CUSTOM_BOX_GIFT_DAY] = {
         Reward::customTickets(2),  Reward::gems(300), Reward::customTickets(2),  Reward::gems(300),
         Reward::customTickets(2),  Reward::gems(300), Reward::customTickets(2),
 
         Reward::customPoints(50),  Reward::gems(200), Reward::customPoints(100), Reward::gems(200),
         Reward::customPoints(150), Reward::gems(200), Reward::customPoints(200)};
-    return gifts[std::clamp(day, 1, CUSTOM_BOX_GIFT_DAY) - 1];
+    return gifts[std::clamp(day, 1, HubConstants::CUSTOM_BOX_GIFT_DAY) - 1];
 }
 
 int petStairs() { return user().getPetInfo(PET_ID::PET_CUSTOM).count; }
 
 bool payPetStairs()
 {
-    if (petStairs() < stairsForPetBox) return false;
-    user().updatePetCount(PET_ID::PET_CUSTOM, petStairs() - stairsForPetBox, false);
+    if (petStairs() < HubConstants::PET_CUSTOM_BOX_COUNT) return false;
+    user().updatePetCount(PET_ID::PET_CUSTOM, petStairs() - HubConstants::PET_CUSTOM_BOX_COUNT, false);
     return true;
 }
 

@@ -31,7 +31,7 @@ int dismantle(const std::vector<CharacterPart>& parts); // all but one copy of e
 
 // --- The gifts of the first two weeks
 
-constexpr int CUSTOM_BOX_GIFT_DAY = 14, giftsInWeek = 7;
+constexpr int giftsInWeek = 7;
 constexpr ProfileNumber giftDayReached = EVENT_BYTE_ID::EVENT_CUSTOM_REWARD_DAY,
                         giftDayTaken = EVENT_BYTE_ID::EVENT_CUSTOM_REWARD_DAY_GET;
 
@@ -41,7 +41,6 @@ Reward giftOf(int day); // from 1
 
 // --- The pet
 
-constexpr int stairsForPetBox = 5000;
 constexpr Price petBoxPrice{customPoints, 100};
 
 int petStairs(); // climbed with the custom pet and not yet spent

@@ -164,10 +164,11 @@ void CustomBoxManager::_activeTap(CUSTOM_BOX_TAP_ID tapID)
 
 void CustomBoxManager::showPackageButton()
 {
-    constexpr int mostPackages = 3, positionInCustomShop = 4;
+    constexpr int positionInCustomShop = 4;
     constexpr std::string_view path = "UI/packageShopButtonPrefab";
     const Layout place = renewedGroup(Layout(*this, *packagePlace), packageButton, "package");
-    if (user().getEventByteData(EVENT_BYTE_ID::PACKAGE_CUSTOMPOINT_COUNT) >= mostPackages) return;
+    if (user().getEventByteData(EVENT_BYTE_ID::PACKAGE_CUSTOMPOINT_COUNT) >= GameData::MAX_PACKAGE_COUNT)
+        return;
     openTemplate(path, {.id = positionInCustomShop, .closed = {this, [this] { _updateCustomBox(); }}},
                  place.root());
 }
@@ -188,7 +189,7 @@ void CustomBoxManager::_updateCustomBox()
 
 void CustomBoxManager::_updateCustomGiftButton()
 {
-    customGiftButton->object().setActive(giftDayTaken.get() < CUSTOM_BOX_GIFT_DAY);
+    customGiftButton->object().setActive(giftDayTaken.get() < GameData::CUSTOM_BOX_GIFT_DAY);
     giftPicture->play(isSecondGiftWeek() ? "ui_custom_rewardbox2_button" : "ui_custom_rewardbox_button");
     giftPicture->pause(!isGiftWaiting());
     giftPicture->sprite().grey = !isGiftWaiting();

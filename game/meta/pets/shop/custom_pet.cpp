@@ -29,10 +29,9 @@ void PetShopManager::showCustomPanel(const Page& shown)
 
 void PetShopManager::updateCustomBadge()
 {
-    constexpr int stairsForPart = 5000;
     if (!user().getOnOff(ONOFF_ID::IS_NEW_PET_CUSTOM_BUTTON))
         petCustombuttonNewEffect->showNewAnimation();
-    else if (user().getPetInfo(PET_ID::PET_CUSTOM).count >= stairsForPart)
+    else if (user().getPetInfo(PET_ID::PET_CUSTOM).count >= GameData::PET_CUSTOM_BOX_COUNT)
         petCustombuttonNewEffect->showNoticeAnimation();
     else
         petCustombuttonNewEffect->hideAnimation();

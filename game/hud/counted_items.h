@@ -20,12 +20,14 @@ private:
 // Adds one more than the kind's number to the run's count.
 void takeCountedItem(StageMgr& staircase, int kind);
 
-// Three kinds, worth 1, 2 and 3; the lower a stair's draw, the more it is worth.
-template <int threeBelow, int twoBelow> constexpr StairItemRow countedItems(const StairItemKind (&kinds)[3])
+// Three kinds, worth 1, 2 and 3; the lower a stair's draw, the more it is worth. One stair in eleven carries
+// one, and more do from a lower `firstDraw` on.
+template <int threeBelow, int twoBelow>
+constexpr StairItemRow countedItems(const StairItemKind (&kinds)[3], int firstDraw = 160)
 {
     return {
         .from = 21,
-        .firstDraw = 160,
+        .firstDraw = firstDraw,
         .lastDraw = 250,
         .atMost = 5,
         .choose = [](StageMgr&,

@@ -51,8 +51,15 @@ void enterEventMode(MODE_ID mode)
     playBGM();
 }
 
+void enterEventMode(const BorrowedRun& run)
+{
+    BorrowedSelection::Instance()->borrowPlace(run.mode, run.map.value_or(hub().SelectMap), run.event);
+    playBGM();
+}
+
 void leaveEventMode()
 {
+    BorrowedSelection::Instance()->giveBackPlace();
     hub().setSelectMode(MODE_ID::NORMAL);
     hub().GameManager->updateGameManager();
     playBGM();

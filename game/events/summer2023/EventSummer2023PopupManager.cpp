@@ -101,7 +101,7 @@ void EventSummer2023PopupManager::layoutPoseidon(const Layout& ui)
 
 void EventSummer2023PopupManager::showPopup()
 {
-    enterEventMode(MODE_ID::EVENT_MODE);
+    enterEventMode(seabedRun);
     updateReward();
     updatecharacterIdle();
     updateMap();

@@ -8,6 +8,7 @@
 namespace summer2023 {
 
 constexpr std::string_view popupPath = "Event/EventSummer2023/EventSummer2023PopupPrefab";
+constexpr std::string_view resultPath = "Event/EventSummer2023/EventSummer2023ResultUIPrefab";
 
 constexpr int MAX_ITEM_COUNT = 25; // pearls of one feeding
 constexpr int MAX_CHALLENGE_COUNT = 10;
@@ -18,12 +19,11 @@ constexpr ProfileNumber rewardIndex = EVENT_BYTE_ID::EVENT_SUMMER2023_REWARD_IND
 constexpr ProfileNumber feedings = EVENT_BYTE_ID::EVENT_SUMMER2023_FEED_INDEX;      // of that form
 constexpr ProfileNumber wasOpened = ONOFF_ID::IS_NEW_EVENT_SUMMER2023_START;
 
-// No new day gives these back; only the video does.
 inline constexpr DailyPlays plays{.counter = EVENT_BYTE_ID::EVENT_SUMMER2023_CHALLENGE_COUNT,
                                   .most = MAX_CHALLENGE_COUNT,
                                   .video = VIDEO_TYPE::event_summer2023_charge};
 inline constexpr BorrowedRun seabedRun{
-    .mode = MODE_ID::EVENT_MODE, .map = MAP_ID::MAP_SEABED, .plays = &plays};
+    .mode = MODE_ID::EVENT_MODE, .map = MAP_ID::MAP_SEABED, .plays = &plays, .event = "summer2023"};
 
 // The names are part of those of pictures and voices.
 NAMED_ENUM(TEXT_CHARACTER_TYPE, jellyfishgirl, can, stingrayboy, clam, orcagirl, conch, starfishman,

@@ -3,7 +3,6 @@
 #include "game/core/GameData.h"
 #include "game/events/summer2023/event.h"
 #include "game/events/summer2023/fish.h"
-#include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 
 namespace summer2023 {
@@ -17,28 +16,18 @@ constexpr StairItemKind pearlKinds[] = {
     {.name = "event_summer2023_pearl2", .sound = "sound_summer2023_pearl2", .offset = {0, -0.2f}},
     {.name = "event_summer2023_pearl3", .sound = "sound_summer2023_pearl3", .offset = {0, -0.2f}}};
 
-constexpr StairItemRow pearlItems[] = {{.kinds = pearlKinds, .reward = takeCountedItem}};
-
 constexpr BankedResultRow pearlResult{.item = pearls,
                                       .video = VIDEO_TYPE::event_summer2023_multiple,
                                       .leastFactor = 2,
                                       .mostFactor = 5,
                                       .again = &seabedRun,
+                                      .home = popupPath,
                                       .band = Kit::titleBand,
                                       .separator = " / "};
 
-void showPearlResult(Object& parent)
-{
-    instantiate<EventSummer2023ResultUIManager>("summer2023Result", parent).initEventSummer2023Result();
 }
 
-}
-
-constexpr RunPieces pearlRun{.map = seabedRun.map,
-                             .items = pearlItems,
-                             .rules = {.hud = makeHud<EventSummer2023GameUIManager>,
-                                       .counter = Counter::Items,
-                                       .result = {.show = showPearlResult, .sound = ResultSound::First}}};
+constexpr StairItemRow stairItems[] = {countedItems<130, 180>(pearlKinds, 100)};
 
 void EventSummer2023GameUIManager::layout(Layout& ui)
 {

@@ -1,12 +1,11 @@
 #pragma once
 #include "game/hud/counted_items.h"
 #include "game/results/banked/BankedResult.h"
-#include "game/run/run_pieces.h"
 
-// The event's own run pieces: pearls on the stairs, the sea over the play screen, and the result.
+// The event's run: pearls on the stairs, the sea over the play screen, and the result.
 namespace summer2023 {
 
-extern const RunPieces pearlRun;
+extern const StairItemRow stairItems[1];
 
 // The pearl beside the run's count, passing fish, and light from above.
 class EventSummer2023GameUIManager : public CountedItemHud

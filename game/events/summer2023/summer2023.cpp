@@ -3,6 +3,7 @@
 #include "game/events/summer2023/art.h"
 #include "game/events/summer2023/pearl_run.h"
 #include "game/kit/feature.h"
+#include "game/run/rules.h"
 
 namespace summer2023 {
 namespace {
@@ -23,16 +24,29 @@ constexpr TemplateRow templates[] = {
     {.name = "summer2023", .path = popupPath, .open = openPopup, .sample = sampleVisit<2, 1, 4, 3>},
     {.name = "summer2023-opening", .open = openPopup},
     {.name = "summer2023-treasure", .open = openPopup, .sample = sampleVisit<7, 0, 20, 10>},
-    {.name = "summer2023-run",
-     .preview = [] { showRunPieces(pearlRun); },
-     .sample = [] { grantReward(Reward::map(MAP_ID::MAP_SEABED)); }},
+    {.name = "summer2023-run", .preview = [] { previewRun(seabedRun); }},
     {.name = "summer2023-result",
+     .path = resultPath,
      .open = openBy<&EventSummer2023ResultUIManager::initEventSummer2023Result>,
      .sample = [] { hub().limitedItemCount = 7; }},
 };
 
+constexpr RunRules runs[] = {
+    {.mode = MODE_ID::EVENT_MODE,
+     .event = seabedRun.event,
+     .items = stairItems,
+     .commonItems = false,
+     .buffs = false,
+     .gaugeFlash = false,
+     .hud = makeHud<EventSummer2023GameUIManager>,
+     .counter = Counter::Items,
+     .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
+     .guide = {.buttons = "newsMenu,summer2023,play",
+               .prepare = [] { wasOpened.set(true); }}}, // the back key leaves Poseidon's opening
+};
+
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
-                              .order = 12,
+                              .order = since(2023, 7),
                               .name = "summer2023",
                               .picture = "menu_summer2023",
                               .korean = "마법 진주",
@@ -42,7 +56,11 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
 
 }
 
-extern constinit const Feature record{
-    .name = "summer2023", .templates = templates, .menus = menus, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "summer2023",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .menus = menus,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

@@ -1,3 +1,4 @@
+#include "engine/audio.h"
 #include "game/events/summer2023/poseidon.h"
 #include "tests/support/game_test.h"
 
@@ -109,31 +110,36 @@ TEST_F(Summer2023, ClosingWhileAFormGrowsLeavesItsRewardDue)
     EXPECT_EQ(textOf("progress/gauge"), "0/30");
 }
 
-TEST_F(Summer2023, PlaysLeadToTheSeabedAndOnlyAVideoGivesThemBack)
+TEST_F(Summer2023, AVideoOrANewDayGivesPlaysBack)
 {
     wasOpened.set(true);
-    plays.counter.set(9);
-    ASSERT_TRUE(openEvent() && open("dailyPlays/play"));
-    EXPECT_EQ(hub().SelectMode, MODE_ID::EVENT_MODE);
-    EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_SEABED);
-    ASSERT_TRUE(nextDay() && openEvent());
-    EXPECT_EQ(textOf("plays"), "0 / 10");
-    ASSERT_TRUE(open("charge") && watchAdvert());
+    plays.counter.set(10);
+    ASSERT_TRUE(openEvent() && open("charge") && watchAdvert() && open("dailyPlays/play"));
+    EXPECT_EQ(plays.left(), 9);
+    ASSERT_TRUE(nextDay());
     EXPECT_EQ(plays.left(), 10);
 }
 
-TEST_F(Summer2023, PearlsFromTheStairsAreBanked)
+TEST_F(Summer2023, PearlsFromTheSeabedsStairsFeedTheCreature)
 {
-    hub().nGameCount = 0;
-    openScreen("summer2023-run");
-    ASSERT_TRUE(climb(8));
-    EXPECT_TRUE(waitFor([this] { return isShown("fish"); }, 4));
+    wasOpened.set(true);
+    feedings.set(14);
+    ASSERT_TRUE(openEvent());
+    EXPECT_EQ(world().audio().music(), "seabed_bgm_calm");
+    ASSERT_TRUE(open("dailyPlays/play"));
+    EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_SEABED);
+    ASSERT_TRUE(climb(200));
+    EXPECT_TRUE(isShown("fish"));
     ASSERT_TRUE(finishRun());
     wait(1);
-    EXPECT_EQ(pearls.get(), 1 + 2 + 3);
-    ASSERT_TRUE(open("home"));
-    EXPECT_FALSE(isShown("creature"));
-    EXPECT_FALSE(isShown("sea"));
+    const int found = pearls.get();
+    EXPECT_TRUE(found >= 25 && found == hub().limitedItemCount) << found;
+
+    ASSERT_TRUE(open("home") && open("feed") && open("levelReward") && takeReward());
+    EXPECT_TRUE(isOwned(Reward::stairs(RIZUDO_ID::FLAMINGO)));
+    EXPECT_EQ(pearls.get(), found - 25);
+    back();
+    EXPECT_EQ(world().audio().music(), "main_bgm_calm");
 }
 
 }

@@ -4,6 +4,7 @@
 #include "game/events/christmas2022/event.h"
 #include "game/events/christmas2022/snow_run.h"
 #include "game/kit/feature.h"
+#include "game/run/rules.h"
 
 namespace christmas2022 {
 namespace {
@@ -21,14 +22,29 @@ template <int taken, int playsUsed> void sampleVisit()
 constexpr TemplateRow templates[] = {
     {.name = "christmas2022", .path = popupPath, .open = openPopup, .sample = sampleVisit<2, 3>},
     {.name = "christmas2022-complete", .open = openPopup, .sample = sampleVisit<9, 10>},
-    {.name = "christmas2022-run", .preview = [] { showRunPieces(snowRun); }},
+    {.name = "christmas2022-run", .preview = [] { previewRun(villageRun); }},
     {.name = "christmas2022-result",
+     .path = resultPath,
      .open = openBy<&EventChristmas2022ResultUIManager::initEventChristmas2022ResultUI>,
      .sample = [] { hub().limitedItemCount = 21; }},
 };
 
+constexpr RunRules runs[] = {
+    {.mode = MODE_ID::EVENT_MODE,
+     .event = villageRun.event,
+     .items = stairItems,
+     .commonItems = false,
+     .buffs = false,
+     .gauge = Gauge::None,
+     .hud = makeHud<EventChristmas2022GameUIManager>,
+     .coinCount = false,
+     .counter = Counter::Items,
+     .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
+     .guide = {.buttons = "newsMenu,christmas2022,play"}},
+};
+
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
-                              .order = 14,
+                              .order = since(2022, 12),
                               .name = "christmas2022",
                               .picture = "menu_christmas2022",
                               .korean = "눈사람",
@@ -38,7 +54,11 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
 
 }
 
-extern constinit const Feature record{
-    .name = "christmas2022", .templates = templates, .menus = menus, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "christmas2022",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .menus = menus,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

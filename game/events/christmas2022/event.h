@@ -12,6 +12,7 @@
 namespace christmas2022 {
 
 constexpr std::string_view popupPath = "Event/EventChristmas2022/eventChristmas2022PopupPrefab";
+constexpr std::string_view resultPath = "Event/EventChristmas2022/eventChristmas2022ResultUIPrefab";
 
 constexpr int EVENT_CHRISTMAS2022_MAX_CHALLENGE_COUNT = 10;
 constexpr int EVENT_CHRISTMAS2022_REWARD_NEED_ITEM_COUNT = 80;
@@ -31,7 +32,7 @@ inline constexpr DailyPlays plays{.counter = EVENT_BYTE_ID::EVENT_CHRISTMAS2022_
                                   .most = EVENT_CHRISTMAS2022_MAX_CHALLENGE_COUNT,
                                   .video = VIDEO_TYPE::event_christmas2022_charge};
 inline constexpr BorrowedRun villageRun{
-    .mode = MODE_ID::EVENT_MODE, .map = MAP_ID::MAP_SNOWVILLAGE, .plays = &plays};
+    .mode = MODE_ID::EVENT_MODE, .map = MAP_ID::MAP_SNOWVILLAGE, .plays = &plays, .event = "christmas2022"};
 
 std::span<const Reward> prizes();
 Price snowmanPrice();

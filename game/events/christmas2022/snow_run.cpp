@@ -4,7 +4,6 @@
 #include "game/events/christmas2022/event.h"
 #include "game/events/christmas2022/level_data.h"
 #include "game/kit/snowfall.h"
-#include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
@@ -29,6 +28,16 @@ constexpr StairItemKind snowKinds[] = {
     {.name = "event_christmas2022_item", .sound = "", .offset = {0, -0.2f}},
     {.name = "event_christmas2022_bigitem", .sound = "", .offset = {0, -0.2f}}};
 
+// Some twenty stairs apart, so that the gauge lasts from one to the next while the climber is fast enough.
+int chooseSnow(StageMgr&, const NewStair& stair)
+{
+    EventChristmas2022GameData& data = *EventChristmas2022GameData::Instance();
+    if (!stair.reaches(data.nextItemRizudoCount)) return StairItemRow::nothing;
+    data.setNextItemRizudoCount();
+    const bool isBig = stair.draw % 3 == 0;
+    return number(isBig ? EVENT_CHRISTMAS2022_ITEM_ID::big : EVENT_CHRISTMAS2022_ITEM_ID::normal);
+}
+
 // Snow that waits on the stairs melts as the snowman does.
 std::string snowClip(int kind, std::string_view state)
 {
@@ -38,34 +47,23 @@ std::string snowClip(int kind, std::string_view state)
 
 void takeSnow(StageMgr&, int kind)
 {
-    ++hub().limitedItemCount;
+    constexpr int worth[] = {1, 3};
+    hub().limitedItemCount += worth[kind];
     if (auto* hud = getEventChristmas2022GameUI()) hud->setFullGuage(EVENT_CHRISTMAS2022_ITEM_ID{kind});
 }
-
-constexpr StairItemRow snowItems[] = {{.kinds = snowKinds, .reward = takeSnow, .clip = snowClip}};
 
 constexpr BankedResultRow snowResult{.item = snow,
                                      .video = VIDEO_TYPE::event_christmas2022_multiple,
                                      .leastFactor = 2,
                                      .mostFactor = 5,
                                      .again = &villageRun,
+                                     .home = popupPath,
                                      .band = Kit::titleBandRed};
 
-void showSnowResult(Object& parent)
-{
-    instantiate<EventChristmas2022ResultUIManager>("christmas2022Result", parent)
-        .initEventChristmas2022ResultUI();
 }
 
-}
-
-constexpr RunPieces snowRun{.map = villageRun.map,
-                            .items = snowItems,
-                            .rules = {.gauge = Gauge::None,
-                                      .hud = makeHud<EventChristmas2022GameUIManager>,
-                                      .coinCount = false,
-                                      .counter = Counter::Items,
-                                      .result = {.show = showSnowResult, .sound = ResultSound::First}}};
+constexpr StairItemRow stairItems[] = {
+    {.choose = chooseSnow, .kinds = snowKinds, .reward = takeSnow, .clip = snowClip}};
 
 EventChristmas2022GameUIManager* getEventChristmas2022GameUI()
 {
@@ -86,7 +84,9 @@ void EventChristmas2022GameUIManager::layout(Layout& ui)
 
 void EventChristmas2022GameUIManager::initEventChristmas2022GameUI()
 {
-    EventChristmas2022GameData::Instance()->initGameData();
+    EventChristmas2022GameData& data = *EventChristmas2022GameData::Instance();
+    data.initGameData();
+    data.setNextItemRizudoCount();
     _nowGauge = 1;
     _gaugeSpeed = firstSpeed;
     guageIcon->play(faceClip());
@@ -125,7 +125,7 @@ void EventChristmas2022GameUIManager::_updateSnowmanLevel()
     const int level = _nowGauge >= 0.75f ? 1 : _nowGauge >= 0.5f ? 2 : _nowGauge >= 0.25f ? 3 : 4;
     if (std::exchange(snowmanLevel(), level) == level) return;
     guageIcon->play(faceClip());
-    staircase().redrawItems(snowItems[0]);
+    staircase().redrawItems(stairItems[0]);
 }
 
 void EventChristmas2022GameUIManager::setGuageEffect()

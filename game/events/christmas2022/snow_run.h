@@ -1,16 +1,16 @@
 #pragma once
 #include "game/hud/ModeHud.h"
+#include "game/kit/stair_items.h"
 #include "game/results/banked/BankedResult.h"
-#include "game/run/run_pieces.h"
 
 class ClipPlayer;
 
-// The snowman's own run: snow on the stairs, a gauge that only snow fills, and its result.
+// The snowman's run: snow on the stairs, a gauge that only snow fills, and its result.
 namespace christmas2022 {
 
 enum class EVENT_CHRISTMAS2022_ITEM_ID { normal, big };
 
-extern const RunPieces snowRun;
+extern const StairItemRow stairItems[1];
 
 class EventChristmas2022GameUIManager : public ModeHud
 {

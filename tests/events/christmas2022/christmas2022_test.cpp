@@ -49,14 +49,13 @@ TEST_F(Christmas2022, NinePrizesComeWithCurrencyBetweenAndThenThePriceGrows)
     EXPECT_EQ(track.taken.get(), 9);
 }
 
-TEST_F(Christmas2022, ThePlayButtonStartsTheCommonEventRunInTheVillage)
+TEST_F(Christmas2022, TheVillageIsLentForARun)
 {
     const MAP_ID ownMap = hub().SelectMap;
     ASSERT_TRUE(openEvent() && open("dailyPlays/play"));
     EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_SNOWVILLAGE);
     EXPECT_FALSE(hub().GameManager->scrollingMap->object().child("tile")->get<Sprite>()->grey)
         << "the village is lent";
-    EXPECT_FALSE(getEventChristmas2022GameUI());
     ASSERT_TRUE(climb(3) && open("pause") && open("home"));
     EXPECT_EQ(hub().SelectMap, ownMap);
     ASSERT_TRUE(restart());
@@ -65,29 +64,28 @@ TEST_F(Christmas2022, ThePlayButtonStartsTheCommonEventRunInTheVillage)
     EXPECT_EQ(plays.left(), 10);
 }
 
-TEST_F(Christmas2022, OnlySnowFillsTheSnowmansGauge)
+TEST_F(Christmas2022, OnlySnowFillsTheSnowmansGaugeAndPaysHim)
 {
-    openScreen("christmas2022-run");
+    snow.set(80);
+    ASSERT_TRUE(openEvent() && open("dailyPlays/play") && climb(1));
     EventChristmas2022GameUIManager* hud = getEventChristmas2022GameUI();
-    ASSERT_TRUE(hud && climb(1));
     wait(4);
     EXPECT_EQ(EventChristmas2022GameData::Instance()->snowmanLevel, 3);
-    ASSERT_TRUE(climb(6));
+    while (hub().limitedItemCount == 0) ASSERT_TRUE(climb(hub().StaircaseCount + 1));
     EXPECT_GT(hud->nowGauge(), 0.9f);
-    EXPECT_EQ(hub().limitedItemCount, 2);
+    EXPECT_NEAR(hub().StaircaseCount, 20, 2);
 
-    for (const auto& [stairs, speed] : {std::pair{19, 0.14f}, {20, 0.141f}, {100, 0.205f}, {200, 0.25f}}) {
-        while (hub().StaircaseCount < stairs) {
-            hud->setFullGuage(EVENT_CHRISTMAS2022_ITEM_ID::normal);
-            ASSERT_TRUE(climb(hub().StaircaseCount + 1));
-        }
+    for (const auto& [stairs, speed] : {std::pair{100, 0.205f}, {200, 0.25f}}) {
+        ASSERT_TRUE(climb(stairs));
         EXPECT_NEAR(hud->gaugeSpeed(), speed, 1e-4);
     }
     ASSERT_TRUE(waitFor([] { return hub().Failed; }, 4.1f));
     ASSERT_TRUE(waitFor([this] { return canTap("multiply"); }));
-    EXPECT_EQ(snow.get(), 2);
-    ASSERT_TRUE(open("dailyPlays/play"));
-    EXPECT_FALSE(getEventChristmas2022GameUI()) << "playing again is a real run";
+    const int found = hub().limitedItemCount;
+    EXPECT_TRUE(found >= 9 && found <= 33) << found;
+    EXPECT_EQ(snow.get(), 80 + found);
+    ASSERT_TRUE(open("home") && giveSnow());
+    EXPECT_EQ(snow.get(), found);
 }
 
 TEST_F(Christmas2022, LevelDataAreTakenOnlyWhole)

@@ -47,7 +47,7 @@ void EventStoneAge2022PopupManager::InitEventStoneAge2022Popup()
 {
     Layout(*this).shade();
     updatePoup();
-    enterEventMode(MODE_ID::EVENT_MODE);
+    enterEventMode(tribeRun);
     if (wasOpened.get()) return;
     wasOpened.set(true);
     flushSave();

@@ -9,6 +9,7 @@
 namespace stone_age {
 
 constexpr std::string_view popupPath = "Event/EventStoneAge2022/EventStoneAge2022PopupPrefab";
+constexpr std::string_view resultPath = "Event/EventStoneAge2022/EventStoneAge2022ResultUIPrefab";
 
 constexpr int MaxLevel = 42;
 constexpr int EVENT_STONEAGE_CHALLENGE_MAX_COUNT = 10;
@@ -19,7 +20,6 @@ constexpr ProfileNumber enemiesLeft = EVENT_ID::EVENT_STONEAGE2022_ENEMY_COUNT; 
 constexpr ProfileNumber stagesCleared = EVENT_BYTE_ID::EVENT_STONEAGE2022_STAGE_LEVEL;
 constexpr ProfileNumber wasOpened = ONOFF_ID::IS_NEW_SUMMER2022;
 
-// Only the video gives plays back, no new day.
 inline constexpr DailyPlays plays{.counter = EVENT_BYTE_ID::EVENT_STONEAGE2022_CHALLENGE_COUNT,
                                   .most = EVENT_STONEAGE_CHALLENGE_MAX_COUNT,
                                   .video = VIDEO_TYPE::event_stoneage2022_charge};
@@ -27,7 +27,8 @@ inline constexpr BorrowedRun tribeRun{.mode = MODE_ID::EVENT_MODE,
                                       .map = MAP_ID::MAP_STONEAGE,
                                       .character = CHAR_ID::CHAR_SALESMAN,
                                       .skinIndex = primitiveSalesman,
-                                      .plays = &plays};
+                                      .plays = &plays,
+                                      .event = "stone_age"};
 
 // The names are part of those of pictures.
 NAMED_ENUM(STAGE_AREA, grass, desert, jungle, volcano, hidden);

@@ -6,9 +6,8 @@
 #include "game/kit/feature.h"
 #include "game/kit/widgets.h"
 #include "game/results/banked/BankedResult.h"
-#include "game/run/run_pieces.h"
+#include "game/run/rules.h"
 
-// No staircase carries this event's prisoners.
 namespace stone_age {
 namespace {
 
@@ -26,6 +25,7 @@ public:
         const Layout scene = bank({.item = tribesmen,
                                    .video = VIDEO_TYPE::event_stoneage2022_double,
                                    .again = &tribeRun,
+                                   .home = popupPath,
                                    .band = Kit::titleBandGreen},
                                   hub().limitedItemCount);
         scene.sprite("ui_event_summer2022_result", {});
@@ -41,14 +41,11 @@ constexpr auto openResult = openBy<&EventStoneAge2022ResultUIManager::initEventS
 
 constexpr StairItemKind prisonerKinds[] = {{.name = "event_prisoner_item", .offset = {0, -0.2f}},
                                            {.name = "event_prisoner2_item", .offset = {0, -0.2f}}};
-constexpr StairItemRow prisoners[] = {{.kinds = prisonerKinds, .reward = freePrisoner}};
-constexpr RunPieces prisonerRun{
-    .map = tribeRun.map,
-    .items = prisoners,
-    .rules = {.hud = makeHud<EventStoneAge2022GameUIManager>,
-              .counter = Counter::Items,
-              .result = {.show = [](Object& parent) { openResult(parent.addChild("stoneAgeResult"), {}); },
-                         .sound = ResultSound::First}}};
+constexpr StairItemRow prisoners[] = {
+    {.lastDraw = 399,
+     .choose = [](StageMgr&, const NewStair& stair) { return stair.draw % 2; },
+     .kinds = prisonerKinds,
+     .reward = freePrisoner}};
 
 using Village = EventStoneAge2022PopupManager;
 
@@ -77,12 +74,28 @@ constexpr TemplateRow templates[] = {
     {.name = "stone-age-battle", .open = openBattle, .sample = sampleCampaign<36, 1400>},
     {.name = "stone-age-beast", .open = openBattle, .sample = sampleCampaign<28, 300>},
     {.name = "stone-age-defeat", .open = openBattle, .sample = sampleCampaign<4, 1>},
-    {.name = "stone-age-run", .preview = [] { showRunPieces(prisonerRun); }},
-    {.name = "stone-age-result", .open = openResult, .sample = [] { hub().limitedItemCount = 12; }},
+    {.name = "stone-age-run", .preview = [] { previewRun(tribeRun); }},
+    {.name = "stone-age-result",
+     .path = resultPath,
+     .open = openResult,
+     .sample = [] { hub().limitedItemCount = 12; }},
+};
+
+constexpr RunRules runs[] = {
+    {.mode = MODE_ID::EVENT_MODE,
+     .event = tribeRun.event,
+     .items = prisoners,
+     .commonItems = false,
+     .buffs = false,
+     .gaugeFlash = false,
+     .hud = makeHud<EventStoneAge2022GameUIManager>,
+     .counter = Counter::Items,
+     .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
+     .guide = {.buttons = "newsMenu,stoneAge,play"}},
 };
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
-                              .order = 17,
+                              .order = since(2022, 6),
                               .name = "stoneAge",
                               .picture = "menu_stone_age",
                               .korean = "석기시대",
@@ -91,7 +104,11 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
 
 }
 
-extern constinit const Feature record{
-    .name = "stone_age", .templates = templates, .menus = menus, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "stone_age",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .menus = menus,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

@@ -50,6 +50,19 @@ TEST_F(StoneAge, TheCampaignEndsInAStageThatStays)
     EXPECT_EQ(tribesmen.get(), 1300);
 }
 
+TEST_F(StoneAge, WhoeverIsFreedOnTheStairsConquersTheFirstStage)
+{
+    const CHAR_ID own = hub().SelectCharacter;
+    ASSERT_TRUE(open("newsMenu") && open("stoneAge") && open("village/play") && climb(200) && finishRun());
+    wait(1);
+    EXPECT_EQ(tribesmen.get(), hub().limitedItemCount);
+    ASSERT_TRUE(open("home") && fight() && takeReward());
+    EXPECT_EQ(user().coinCount, coins + 1000);
+    EXPECT_EQ(hub().SelectCharacter, own);
+    ASSERT_TRUE(nextDay());
+    EXPECT_EQ(plays.left(), 10);
+}
+
 TEST_F(StoneAge, TheVideoGivesPlaysForARunInCostume)
 {
     plays.counter.set(10);

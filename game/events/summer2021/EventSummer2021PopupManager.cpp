@@ -49,7 +49,7 @@ void EventSummer2021PopupManager::initEventSummer2021Popup()
         wasOpened.set(true);
         flushSave();
     }
-    enterEventMode(MODE_ID::EVENT_MODE);
+    enterEventMode(towerRun);
     _completeClosePopup();
 }
 

@@ -37,6 +37,9 @@ using ShopTab = EVENT_SUMMER2021_SHOP_TAP_ID;
 using Difficulty = EVENT_SUMMER2021_DUNGEON_LEVEL;
 using Grade = EVENT_SUMMER2021_DUNGEON_CLEAR_LEVEL;
 
+constexpr std::string_view popupPath = "Event/EventSummer2021/EventSummer2021PopupPrefab";
+constexpr std::string_view resultPath = "Event/EventSummer2021/EventSummer2021ResultUIPrefab";
+
 constexpr int EVENT_SUMMER2021_CHALLENGE_MAX_COUNT = 10;
 constexpr int dungeonCount = 5;
 
@@ -66,6 +69,7 @@ inline constexpr BorrowedRun towerRun{.mode = MODE_ID::EVENT_MODE,
                                       .map = MAP_ID::MAP_DRAGONTOWER,
                                       .character = CHAR_ID::CHAR_CUSTOM,
                                       .plays = &plays,
+                                      .event = "summer2021",
                                       .figure = warriorFigure};
 
 // --- The dungeons

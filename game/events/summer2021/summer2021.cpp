@@ -6,6 +6,7 @@
 #include "game/events/summer2021/shop.h"
 #include "game/events/summer2021/sword_run.h"
 #include "game/kit/feature.h"
+#include "game/run/rules.h"
 
 namespace summer2021 {
 namespace {
@@ -63,10 +64,7 @@ void sampleVeteran()
 }
 
 constexpr TemplateRow templates[] = {
-    {.name = "summer2021",
-     .path = "Event/EventSummer2021/EventSummer2021PopupPrefab",
-     .open = openPopup,
-     .sample = sampleVeteran},
+    {.name = "summer2021", .path = popupPath, .open = openPopup, .sample = sampleVeteran},
     {.name = "summer2021-fresh", .open = openPopup},
     {.name = "summer2021-dungeons",
      .path = dungeonPath,
@@ -80,15 +78,43 @@ constexpr TemplateRow templates[] = {
     {.name = "summer2021-shop", .path = shopPath, .open = addTemplate<EventSummer2021ShopPopupManager>},
     {.name = "summer2021-recipe", .open = openRecipe, .sample = sampleVeteran},
     {.name = "summer2021-make", .open = openMaking, .staysOnBack = true},
-    {.name = "summer2021-run", .preview = showSwordRun, .sample = sampleVeteran},
+    {.name = "summer2021-run", .preview = [] { previewRun(towerRun); }, .sample = sampleVeteran},
     {.name = "summer2021-result",
+     .path = resultPath,
      .open = openBy<&EventSummer2021ResultUIManager::initEventSummer2021ResultUI>,
      .sample = [] { hub().limitedItemCount = 27; }},
 };
 
+constexpr RunRules runs[] = {
+    {.mode = MODE_ID::EVENT_MODE,
+     .event = towerRun.event,
+     .items = stairItems,
+     .commonItems = false,
+     .buffs = false,
+     .gaugeFlash = false,
+     .hud = makeHud<EventSummer2021GameUIManager>,
+     .counter = Counter::Items,
+     .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
+     .guide = {.buttons = "newsMenu,summer2021,play", .date = "2021-08-01"}},
+};
+
+constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
+                              .order = since(2021, 7),
+                              .name = "summer2021",
+                              .picture = "menu_summer2021",
+                              .korean = "여름 용사",
+                              .english = "Summer Quest",
+                              .isShown = [] { return !hub().getIsCompleteEventSummer2021(); },
+                              .isNew = [] { return !wasOpened.get(); },
+                              .path = popupPath}};
+
 }
 
-extern constinit const Feature record{
-    .name = "summer2021", .templates = templates, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "summer2021",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .menus = menus,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

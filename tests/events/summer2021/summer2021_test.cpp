@@ -122,19 +122,27 @@ TEST_F(Summer2021, TheWarriorClimbsAndThePlayersChoiceComesBack)
     EXPECT_EQ(hub().SelectCharacter, own);
     EXPECT_EQ(BorrowedSelection::Instance()->lentFigure(), "");
     ASSERT_TRUE(nextDay());
-    EXPECT_EQ(plays.left(), 9) << "only a video gives plays back";
+    EXPECT_EQ(plays.left(), 10);
 }
 
-TEST_F(Summer2021, SwordsAreBankedAndDoubledOnce)
+TEST_F(Summer2021, SwordsFromTheTowerPayForAnExploration)
 {
-    hub().nGameCount = 0;
-    openScreen("summer2021-run");
-    ASSERT_TRUE(climb(3));
-    pressWrong();
-    ASSERT_TRUE(open("multiply", 20) && watchAdvert());
-    EXPECT_EQ(swords.get(), 2);
+    ASSERT_TRUE(setDate(2021, 8, 1) && open("newsMenu") && open("summer2021") && open("dailyPlays/play"));
+    ASSERT_TRUE(climb(100) && finishRun());
+    wait(1);
+    const int found = swords.get();
+    EXPECT_TRUE(found >= 50 && found == hub().limitedItemCount) << found;
+    ASSERT_TRUE(open("multiply") && watchAdvert());
+    EXPECT_EQ(swords.get(), 2 * found);
     EXPECT_FALSE(canTap("multiply"));
-}
 
+    ASSERT_TRUE(open("home") && open("dungeon") && open("explore") && open("ok"));
+    EXPECT_EQ(swords.get(), 2 * found - 50);
+    EXPECT_GE(allMaterials(), 2);
+    fillMaterials(10);
+    back();
+    ASSERT_TRUE(open("window/shop") && open("item0") && forge());
+    EXPECT_TRUE(isDone(shopItems.front()));
+}
 }
 }

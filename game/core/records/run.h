@@ -91,6 +91,7 @@ struct GameScoreInfo
     float petExp = 0;
     int slot = 0;
     bool isWinPveTeam = false;
+    int teamTokens = 0; // earned in a team fight
 
     void initInfo() { *this = {}; }
 };

@@ -28,7 +28,7 @@ void EventChuseok2022PopupManager::InitEventChuseok2022Popup()
 {
     _updateCharacter();
     updateMissionNotice();
-    enterEventMode(MODE_ID::EVENT_MODE);
+    enterEventMode(reaperRun);
 }
 
 void EventChuseok2022PopupManager::_updateCharacter()

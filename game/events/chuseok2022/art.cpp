@@ -62,6 +62,8 @@ constexpr ArtRow pictureRows[] = {
 
     {.name = "chuseok2022_flame", .recipe = flame, .colors = "sky,white", .zoom = 0.7f, .frames = 2},
     {.name = "chuseok2022_big_light", .recipe = flame, .colors = "sky,white", .zoom = 2.6f, .frames = 2, .seconds = 0.5f},
+    {.name = "menu_chuseok2022",
+     .recipe = "b -15 8 30 6 brown; |p navy 0 -15 20 -3 16 1 0 -5; r -12 -2 24 11 red; r -5 0 10 9 black; i 0 2 icon_chuseok2022_light"},
     {.name = "icon_chuseok2022_light", .recipe = flame, .colors = "sky,white", .zoom = 0.65f},
     {.name = "icon_chuseok2022_jar", .recipe = "o 0 2 8 7 brown; *; o 0 -6 6 2 wood; R -1 -3 3 6 yellow"},
 

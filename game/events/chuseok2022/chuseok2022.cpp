@@ -4,10 +4,11 @@
 #include "game/events/chuseok2022/StagePanel.h"
 #include "game/events/chuseok2022/art.h"
 #include "game/events/chuseok2022/light_run.h"
+#include "game/events/chuseok2022/missions.h"
 #include "game/kit/feature.h"
-#include "game/run/run_pieces.h"
+#include "game/run/rules.h"
 
-// All that the event adds to the game. The notice opens it, until its last day.
+// All that the event adds to the game. The notice leads to it too, until its last day.
 namespace chuseok2022 {
 namespace {
 
@@ -33,14 +34,6 @@ template <int level, int stage> void sampleVisit()
     updateChildren2022TeamModeMission(620);
 }
 
-constexpr std::string_view resultPath = "Event/EventChuseok2022/EventChuseok2022ResultUIPrefab";
-constexpr RunPieces lightRun{.map = reaperRun.map,
-                             .character = reaperRun.character,
-                             .items = lightItems,
-                             .rules = {.hud = makeHud<EventChuseok2022GameUIManager>,
-                                       .counter = Counter::Items,
-                                       .result = {.show = showTemplate<resultPath>}}};
-
 constexpr TemplateRow templates[] = {
     {.name = "chuseok2022", .path = popupPath, .open = openPopup, .sample = sampleVisit<3, 0>},
     {.name = "chuseok2022-over", .open = openPopup, .sample = sampleVisit<MAX_LEVEL, 0>},
@@ -50,16 +43,45 @@ constexpr TemplateRow templates[] = {
      .path = missionPath,
      .open = addTemplate<EventChuseokMission2022PopupManager>,
      .sample = sampleVisit<3, 0>},
-    {.name = "chuseok2022-run", .preview = [] { showRunPieces(lightRun); }},
+    {.name = "chuseok2022-run", .preview = [] { previewRun(reaperRun); }},
     {.name = "chuseok2022-result",
      .path = resultPath,
      .open = openBy<&EventChuseok2022ResultUIManager::initEventChuseok2022ResultUI>,
      .sample = [] { hub().limitedItemCount = 42; }},
 };
 
+constexpr RunRules runs[] = {
+    {.mode = MODE_ID::EVENT_MODE,
+     .event = reaperRun.event,
+     .items = stairItems,
+     .commonItems = false,
+     .buffs = false,
+     .gaugeFlash = false,
+     .hud = makeHud<EventChuseok2022GameUIManager>,
+     .counter = Counter::Items,
+     .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
+     .guide = {.buttons = "newsMenu,chuseok2022,play"}},
+};
+
+constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
+                              .order = since(2022, 9),
+                              .name = "chuseok2022",
+                              .picture = "menu_chuseok2022",
+                              .korean = "저승 재판",
+                              .english = "Moon Court",
+                              .isNotice = checkCompleteMission,
+                              .path = popupPath}};
+
+constexpr HookRow hooks[] = {{.moment = Moment::RunCounted, .run = updateChuseok2022ModeMission}};
+
 }
 
-extern constinit const Feature record{
-    .name = "chuseok2022", .templates = templates, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "chuseok2022",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .menus = menus,
+                                      .hooks = hooks,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

@@ -12,6 +12,7 @@
 namespace chuseok2022 {
 
 constexpr std::string_view popupPath = "Event/EventChuseok2022/EventChuseok2022PopupPrefab";
+constexpr std::string_view resultPath = "Event/EventChuseok2022/EventChuseok2022ResultUIPrefab";
 
 constexpr int MAX_LEVEL = 9;
 constexpr int MAX_STAGE = 3;
@@ -31,7 +32,8 @@ inline constexpr DailyPlays plays{.counter = EVENT_BYTE_ID::EVENT_CHUSEOK2022_CH
 inline constexpr BorrowedRun reaperRun{.mode = MODE_ID::EVENT_MODE,
                                        .map = MAP_ID::MAP_FOLKPAINTING,
                                        .character = CHAR_ID::CHAR_KOREAREAPER,
-                                       .plays = &plays};
+                                       .plays = &plays,
+                                       .event = "chuseok2022"};
 
 struct Line
 {

@@ -14,6 +14,7 @@ constexpr std::string_view iconClip = "event_chuseok2022_item_icon";
 constexpr BankedResultRow lightResult{.item = lights,
                                       .video = VIDEO_TYPE::event_chuseok2022_double,
                                       .again = &reaperRun,
+                                      .home = popupPath,
                                       .band = Kit::titleBandRed};
 
 void takeLight(StageMgr&, int)
@@ -24,7 +25,7 @@ void takeLight(StageMgr&, int)
 
 }
 
-constexpr StairItemRow lightItems[] = {{.kinds = lightKinds, .reward = takeLight}};
+constexpr StairItemRow stairItems[] = {{.lastDraw = 399, .kinds = lightKinds, .reward = takeLight}};
 
 void EventChuseok2022GameUIManager::layout(Layout& ui)
 {

@@ -4,10 +4,10 @@
 #include "game/kit/stair_items.h"
 #include "game/results/banked/BankedResult.h"
 
-// The pieces of a run for ghost lights. The event mode belongs to the present event, so no run has them now.
+// The reaper's run: ghost lights on the stairs, their sign beside the count, and the result.
 namespace chuseok2022 {
 
-extern const StairItemRow lightItems[1];
+extern const StairItemRow stairItems[1];
 
 // The light beside the run's count.
 class EventChuseok2022GameUIManager : public ModeHud

@@ -98,8 +98,10 @@ bool checkCompleteMission() { return std::ranges::any_of(missionInfos, isMission
 
 void updateChuseok2022ModeMission()
 {
-    addProgress(Mission::TOTAL, hub().gameScore.score);
-    if (hub().gameScore.isWinPvp) addProgress(Mission::PVP_WIN, 1);
+    const GameScoreInfo& run = hub().gameScore;
+    addProgress(Mission::TOTAL, run.score);
+    if (run.isWinPvp) addProgress(Mission::PVP_WIN, 1);
+    if (run.teamTokens > 0) updateChildren2022TeamModeMission(run.teamTokens);
 }
 
 void updateChildren2022TeamModeMission(int tokens) { addProgress(Mission::PVP_TEAM, tokens); }

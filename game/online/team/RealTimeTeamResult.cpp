@@ -21,6 +21,7 @@ void bookTeamFight(const RaceEnd& end, const TeamSpoils& spoils)
     if (spoils.isVictory) hub().gameScore.isWinPveTeam = true;
     if (end.player.damage > bestDamage.get()) bestDamage.set(end.player.damage);
     tokens.add(spoils.tokens);
+    hub().gameScore.teamTokens = spoils.tokens;
     teamExp.add(spoils.exp);
     if (spoils.exp != 0 && teamExp.get() > MAX_PVE_TEAM_EXP) teamExp.set(MAX_PVE_TEAM_EXP);
 

@@ -1,3 +1,4 @@
+#include "engine/audio.h"
 #include "game/events/chuseok2022/missions.h"
 #include "tests/support/game_test.h"
 
@@ -78,6 +79,7 @@ TEST_F(Chuseok2022, AMissionPaysOneTargetAtEachPress)
     EXPECT_FALSE(checkCompleteMission()) << "the lights are for the stories";
     hub().gameScore.score = 4100;
     hub().gameScore.isWinPvp = true;
+    hub().gameScore.teamTokens = 620;
     updateChuseok2022ModeMission();
     openScreen("chuseok2022");
     ASSERT_TRUE(open("missions") && open("TOTAL/claim"));
@@ -88,6 +90,7 @@ TEST_F(Chuseok2022, AMissionPaysOneTargetAtEachPress)
     EXPECT_EQ(jars.get(), 100);
     EXPECT_EQ(missionProgress(CHUSEOK2022_MISSION_TYPE::TOTAL), 100);
     EXPECT_EQ(missionProgress(CHUSEOK2022_MISSION_TYPE::PVP_WIN), 1);
+    EXPECT_EQ(missionProgress(CHUSEOK2022_MISSION_TYPE::PVP_TEAM), 620);
 }
 
 TEST_F(Chuseok2022, CapsulesBringTheSevenSpecialRewardsInOrderAndThenLess)
@@ -113,24 +116,30 @@ TEST_F(Chuseok2022, CapsulesBringTheSevenSpecialRewardsInOrderAndThenLess)
     EXPECT_TRUE(won == 200 || won == 60 || won == 30) << won;
 }
 
-TEST_F(Chuseok2022, ItsRunLendsTheReaperAndItsResultBanksTheLights)
+TEST_F(Chuseok2022, TheReapersLightsPayForATrial)
 {
     const CHAR_ID own = hub().SelectCharacter;
-    openScreen("chuseok2022");
-    ASSERT_TRUE(open("dailyPlays/play"));
+    ASSERT_TRUE(open("newsMenu") && open("chuseok2022"));
+    EXPECT_EQ(world().audio().music(), "folkpainting_bgm_calm");
+    ASSERT_TRUE(open("dailyPlays/play") && climb(150));
     EXPECT_EQ(hub().SelectCharacter, CHAR_ID::CHAR_KOREAREAPER);
     EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_FOLKPAINTING);
-    ASSERT_TRUE(restart());
-    EXPECT_EQ(plays.left(), 9);
+    ASSERT_TRUE(finishRun());
+    wait(1);
+    const int found = lights.get();
+    EXPECT_TRUE(found >= 30 && found == hub().limitedItemCount) << found;
+    EXPECT_GE(missionProgress(CHUSEOK2022_MISSION_TYPE::TOTAL), 150);
+    ASSERT_TRUE(open("multiply") && watchAdvert());
+    EXPECT_EQ(lights.get(), 2 * found);
 
-    hub().nGameCount = 0;
-    openScreen("chuseok2022-run");
-    ASSERT_TRUE(climb(8) && finishRun());
-    EXPECT_EQ(lights.get(), 1);
-    ASSERT_TRUE(open("multiply") && watchAdvert() && open("home"));
-    EXPECT_EQ(lights.get(), 2);
+    lights.add(600);
+    ASSERT_TRUE(open("home") && open("story"));
     EXPECT_EQ(hub().SelectCharacter, own);
+    for (int set = 0; set < MAX_STAGE; ++set) ASSERT_TRUE(reply("rightAnswer"));
+    ASSERT_TRUE(reply("complete"));
+    takeRewards(storyRewards(farmhand));
+    ASSERT_TRUE(nextDay());
+    EXPECT_EQ(plays.left(), 10);
 }
-
 }
 }

@@ -152,6 +152,12 @@ void takeBox(const BoxOffer& offer, int index, Callback<> closed)
     hub().isClearStage = true;
 }
 
+void fillBoxes()
+{
+    goldBoxesTaken.set(0);
+    for (const CurrencyRow& row : currencyRows) row.taken.set(0);
+}
+
 EventChristmas2020RewardInfo rewardInfoOf(const Box& box)
 {
     using enum MYSTERY_ITEM_TYPE;

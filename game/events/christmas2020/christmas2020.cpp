@@ -4,8 +4,8 @@
 #include "game/events/christmas2020/art.h"
 #include "game/events/christmas2020/mission_run.h"
 #include "game/kit/feature.h"
+#include "game/run/rules.h"
 
-// No button leads to this event, and no run sets its mission; `--open` shows it.
 namespace christmas2020 {
 namespace {
 
@@ -24,16 +24,10 @@ void openMission(Object& object, const Opening& with)
 
 constexpr auto openResult = openBy<&EventChristmas2020ResultUIManager::initEventChristmas2020ResultUI>;
 
-// Banner and boxes lie over a run that is made up, so that a box taken there isn't saved.
-void previewMission()
-{
-    showRunPieces(missionRun);
-    showEventChristmas2020MissionEffect(150);
-}
-
+// They lie over a run that is made up, so that a box taken there isn't saved.
 void previewBoxes()
 {
-    showRunPieces(missionRun);
+    previewChristmasRun(0);
     showEventChristmas2020RewardPopup();
 }
 
@@ -52,28 +46,56 @@ void sampleWin()
 }
 
 constexpr TemplateRow templates[] = {
-    {.name = "christmas2020", .open = openPopup, .sample = sampleVisit<2, 7>},
+    {.name = "christmas2020", .path = popupPath, .open = openPopup, .sample = sampleVisit<2, 7>},
     {.name = "christmas2020-complete", .open = openPopup, .sample = sampleVisit<12, 0>},
     {.name = "christmas2020-hint", .open = openHint},
     {.name = "christmas2020-mission",
      .path = missionPath,
      .open = openMission,
-     .preview = previewMission,
+     .preview = [] { previewChristmasRun(150); },
      .staysOnBack = true},
     {.name = "christmas2020-boxes",
      .path = rewardPath,
      .open = openBy<&EventChristmas2020RewardManager::initEventChristmas2020Reward>,
      .preview = previewBoxes,
      .staysOnBack = true},
-    {.name = "christmas2020-result", .open = openResult, .sample = sampleWin},
+    {.name = "christmas2020-result", .path = resultPath, .open = openResult, .sample = sampleWin},
     {.name = "christmas2020-failed", .open = openResult},
 };
 
-constexpr HookRow hooks[] = {{.moment = Moment::RunReadied, .run = dressReadiedRun}};
+constexpr RunRules runs[] = {
+    {.mode = MODE_ID::EVENT_MODE,
+     .event = "christmas2020",
+     .lastBlock = [] { return missionScore() > 0 ? missionScore() : -1; },
+     .finish = "christmas2020_finish",
+     .commonItems = false,
+     .buffs = false,
+     .hud = makeHud<EventChristmas2020GameUIManager>,
+     .counter = Counter::StairsLeft,
+     .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
+     .guide = {.buttons = "newsMenu,christmas2020,play", .date = "2020-12-25"}},
+};
+
+constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
+                              .order = since(2020, 12),
+                              .name = "christmas2020",
+                              .picture = "menu_christmas2020",
+                              .korean = "산타의 선물",
+                              .english = "Santa's Gifts",
+                              .isShown = [] { return !hub().getIsCompleteEventChristmas2020(); },
+                              .isNew = [] { return !wasOpened.get(); },
+                              .path = popupPath}};
+
+constexpr HookRow hooks[] = {{.moment = Moment::NewDay, .run = rechargeOnNewDay}};
 
 }
 
-extern constinit const Feature record{
-    .name = "christmas2020", .templates = templates, .hooks = hooks, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "christmas2020",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .menus = menus,
+                                      .hooks = hooks,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

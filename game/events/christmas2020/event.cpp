@@ -1,7 +1,8 @@
 #include "game/events/christmas2020/event.h"
 
+#include "engine/world.h"
 #include "game/core/GameData.h"
-#include "game/hud/gauge_skins.h"
+#include "game/events/christmas2020/boxes.h"
 #include "game/run/borrowed_run.h"
 #include "game/screens/screen_effects.h"
 
@@ -36,8 +37,10 @@ constexpr DailyPlays earlyPlays = playsOf(EVENT_CHRISTMAS_MAX_CHALLENGE, EVENT_C
 constexpr DailyPlays latePlays =
     playsOf(EVENT_CHRISTMAS_COMPLETE_MAX_CHALLENGE, EVENT_CHRISTMAS_COMPLETE_CHARGE_COUNT);
 
-// The play screen puts the plain gauge back as it is readied, a frame after the start.
-bool isGaugeToBeDressed = false;
+constexpr ProfileNumber rechargeDay = EVENT_ID::EVENT_CHRISTMAS2020_UPDATE_DATE;
+
+constexpr BorrowedRun christmasRun{.mode = MODE_ID::EVENT_MODE, .event = "christmas2020"};
+int drawnMission = 0;
 
 bool isListed(REWARD_ID id) { return number(id) < std::ssize(rewardRows); }
 
@@ -51,18 +54,32 @@ std::string getChristmas2020RewardName(REWARD_ID id) { return isListed(id) ? rew
 
 const DailyPlays& plays() { return hub().isCompleteChristmas2020Box ? latePlays : earlyPlays; }
 
+void rechargeOnNewDay()
+{
+    const int today = hub().getNowWeeklyMissionDay();
+    if (rechargeDay.get() == today) return;
+    rechargeDay.set(today);
+    fillBoxes();
+    (christmasRewardsTaken.get() < rewardsInRow ? earlyPlays : latePlays).recharge();
+}
+
 bool startChristmasRun(bool withFullEffect)
 {
-    if (!startBorrowedRun({.mode = MODE_ID::EVENT_MODE, .plays = &plays()})) return false;
-    isGaugeToBeDressed = true;
+    if (isRunStarting()) return false;
+    drawnMission = 10 * World::current().random.range(10, 21);
+    BorrowedRun run = christmasRun;
+    run.plays = &plays();
+    if (!startBorrowedRun(run)) return false;
     if (withFullEffect) createEventChristmas2020Effect();
     return true;
 }
 
-void dressReadiedRun()
+void previewChristmasRun(int stairs)
 {
-    if (std::exchange(isGaugeToBeDressed, false) && hub().SelectMode == MODE_ID::EVENT_MODE)
-        updateGuageEventChristmas2020();
+    drawnMission = stairs;
+    previewRun(christmasRun);
 }
+
+int missionScore() { return drawnMission; }
 
 }

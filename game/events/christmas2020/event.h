@@ -10,6 +10,9 @@ namespace christmas2020 {
 using REWARD_ID = EVENT_CHRISTMAS2020_REWARD_ID;
 using BOX_ID = EVENT_CHRISTMAS2020_REWARD_BOX_ID;
 
+constexpr std::string_view popupPath = "Event/EventChristmas2020/EventChristmas2020PopupPrefab";
+constexpr std::string_view resultPath = "Event/EventChristmas2020/EventChristmas2020ResultUIPrefab";
+
 constexpr int rewardsInRow = 6; // first the Christmas ones, then the hidden ones
 
 constexpr int EVENT_CHRISTMAS_MAX_CHALLENGE = 20, EVENT_CHRISTMAS_COMPLETE_MAX_CHALLENGE = 10;
@@ -26,10 +29,12 @@ bool isHiddenReward(REWARD_ID id);
 bool ownsAllRewards();
 std::string getChristmas2020RewardName(REWARD_ID id);
 
-const DailyPlays& plays(); // only videos give them; fewer once the Christmas box is complete
+const DailyPlays& plays(); // fewer once the Christmas box is complete
+void rechargeOnNewDay();   // Moment::NewDay: as many plays as a video gives, and full boxes
 
-// An event run with the player's own selection, dressed for Christmas; false when it is refused.
+// A run with the player's own selection; false when it is refused.
 bool startChristmasRun(bool withFullEffect);
-void dressReadiedRun(); // Moment::RunReadied
+void previewChristmasRun(int stairs); // 0: without a mission
+int missionScore();                   // the stairs that the run asks for, drawn at its start
 
 }

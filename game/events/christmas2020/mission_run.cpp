@@ -3,6 +3,7 @@
 #include "engine/tween.h"
 #include "game/core/GameData.h"
 #include "game/events/christmas2020/EventChristmas2020RewardManager.h"
+#include "game/hud/gauge_skins.h"
 #include "game/kit/buttons.h"
 #include "game/kit/snowfall.h"
 #include "game/kit/templates.h"
@@ -13,12 +14,6 @@
 
 namespace christmas2020 {
 namespace {
-
-void showMissionResult(Object& parent)
-{
-    instantiate<EventChristmas2020ResultUIManager>("christmas2020Result", parent)
-        .initEventChristmas2020ResultUI();
-}
 
 void showTakenBox(const Layout& scene, const Layout& caption, const EventChristmas2020RewardInfo& info)
 {
@@ -33,14 +28,25 @@ void showTakenBox(const Layout& scene, const Layout& caption, const EventChristm
 
 }
 
-constexpr RunPieces missionRun{.rules = {.hud = makeHud<EventChristmas2020GameUIManager>,
-                                         .result = {.show = showMissionResult, .sound = ResultSound::First}}};
-
 void showEventChristmas2020MissionEffect(int rizudoCount) { openTemplate(missionPath, {.id = rizudoCount}); }
 
 void EventChristmas2020GameUIManager::layout(Layout& ui)
 {
     ui.sprite("ui_event_christmas2020_reward", {-170, -216});
+}
+
+void EventChristmas2020GameUIManager::ready()
+{
+    updateGuageEventChristmas2020();
+    if (missionScore() > 0) showEventChristmas2020MissionEffect(missionScore());
+}
+
+// The result waits until a box was taken.
+bool EventChristmas2020GameUIManager::ended()
+{
+    if (!hub().isClearStage) return false;
+    showEventChristmas2020RewardPopup();
+    return true;
 }
 
 void EventChristmas2020MissionManager::layout(Layout& ui)
@@ -114,6 +120,7 @@ void EventChristmas2020ResultUIManager::onSelectHomeButton()
     if (object().isDying()) return;
     object().destroy();
     leaveBorrowedRun();
+    openTemplate(popupPath);
 }
 
 void EventChristmas2020ResultUIManager::onSelectPlayButton()

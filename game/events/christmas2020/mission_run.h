@@ -1,14 +1,11 @@
 #pragma once
 #include "game/hud/ModeHud.h"
 #include "game/kit/Popup.h"
-#include "game/run/run_pieces.h"
 
-// The pieces of the mission's run: its icon, the banner with the target, and the result.
+// The mission: so many stairs, which a banner announces, lead to three boxes, and those to the result.
 namespace christmas2020 {
 
 constexpr std::string_view missionPath = "Event/EventChristmas2020/EventChristmas2020MissionPrefab";
-
-extern const RunPieces missionRun;
 
 void showEventChristmas2020MissionEffect(int rizudoCount);
 
@@ -16,6 +13,8 @@ class EventChristmas2020GameUIManager : public ModeHud
 {
 public:
     void layout(Layout& ui) override;
+    void ready() override;
+    bool ended() override;
 };
 
 // "Mission" flies in, gives way to the target, and the banner goes by itself.

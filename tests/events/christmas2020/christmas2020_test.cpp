@@ -25,7 +25,7 @@ protected:
         if (!open(box) || !tap("get")) return false;
         tap("get");
         hub().nGameCount = 0; // no advert comes before the result
-        return takeReward() && shows("Mission Clear") && open("christmas2020Result/home");
+        return takeReward() && shows("Mission Clear") && open("home");
     }
 
     static std::set<BOX_ID> offeredBoxes()
@@ -49,8 +49,9 @@ TEST_F(Christmas2020, ThePopupShowsOneHintOfItsOwnAtATime)
     }
 }
 
-TEST_F(Christmas2020, PlaysComeFromVideosAndDressTheGauge)
+TEST_F(Christmas2020, AVideoOrANewDayGivesPlaysBack)
 {
+    playCount.set(0);
     openScreen("christmas2020");
     EXPECT_EQ(textOf("plays"), "0/20");
     ASSERT_TRUE(open("rudolph") && shows("where he's gone") && open("ok"));
@@ -59,6 +60,8 @@ TEST_F(Christmas2020, PlaysComeFromVideosAndDressTheGauge)
     EXPECT_EQ(hub().GameManager->GuageLayer->spriteName(), "ui_event_christmas2020_guage_bg");
     ASSERT_TRUE(restart());
     EXPECT_EQ(playCount.get(), 9);
+    ASSERT_TRUE(nextDay());
+    EXPECT_EQ(playCount.get(), 19);
 
     playCount.set(-3);
     christmasRewardsTaken.set(6);
@@ -66,6 +69,19 @@ TEST_F(Christmas2020, PlaysComeFromVideosAndDressTheGauge)
     ASSERT_TRUE(open("charge") && watchAdvert());
     wait(0.5f);
     EXPECT_EQ(textOf("plays"), "5/10");
+}
+
+TEST_F(Christmas2020, TheMissionsStairsLeadToABox)
+{
+    ASSERT_TRUE(setDate(2020, 12, 25) && open("newsMenu") && open("christmas2020") &&
+                open("dailyPlays/play"));
+    EXPECT_TRUE(missionScore() >= 100 && missionScore() <= 200) << missionScore();
+    ASSERT_TRUE(waitFor([this] { return shows(std::to_string(missionScore())); }));
+    wait(2);
+    climb(missionScore());
+    ASSERT_TRUE(waitFor([this] { return isShown("box0"); }) && takeHome(boxCalled("christmas")));
+    EXPECT_TRUE(isUnlockReward(REWARD_ID::hairsanta));
+    EXPECT_EQ(textOf("plays"), "19/20") << "home leads to the popup";
 }
 
 TEST_F(Christmas2020, TheBannerHoldsTheRunUntilItGoes)
@@ -83,6 +99,7 @@ TEST_F(Christmas2020, TheBannerHoldsTheRunUntilItGoes)
 TEST_F(Christmas2020, TheBoxesGiveAllTwelveRewards)
 {
     for (int since = 0; christmasRewardsTaken.get() < 6;) {
+        closePopups();
         openScreen("christmas2020-boxes");
         const std::string christmas = boxCalled("christmas");
         if (!christmas.empty() && christmasRewardsTaken.get() > 0) {
@@ -100,6 +117,7 @@ TEST_F(Christmas2020, TheBoxesGiveAllTwelveRewards)
                                     {"salesman", MAP_WINTER},
                                     {"rudolph", MAP_CITY},
                                     {"giftbag", MAP_CITY}}) {
+        closePopups();
         hub().SelectMap = map;
         hub().SelectPet = PET_ID::PET_RUDOLPH;
         hub().SelectCharacter = map == MAP_CITY ? CHAR_ID::CHAR_CUSTOM : CHAR_ID::CHAR_SALESMAN;
@@ -121,7 +139,7 @@ TEST_F(Christmas2020, TheResultStartsTheNextDressedRun)
     ASSERT_TRUE(open(boxCalled("christmas")) && open("get") && takeReward());
     EXPECT_TRUE(shows(getChristmas2020RewardName(REWARD_ID::hairsanta)));
 
-    ASSERT_TRUE(open("christmas2020Result/dailyPlays/play") && climb(3));
+    ASSERT_TRUE(open("dailyPlays/play") && climb(3));
     EXPECT_EQ(playCount.get(), 0);
     EXPECT_EQ(hub().GameManager->GuageLayer->spriteName(), "ui_event_christmas2020_guage_bg");
     EXPECT_FALSE(hub().isClearStage);

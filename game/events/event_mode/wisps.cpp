@@ -2,6 +2,9 @@
 
 #include "game/core/GameData.h"
 #include "game/core/records/run.h"
+#include "game/hud/EdgeMarker.h"
+#include "game/hud/WarningSign.h"
+#include "game/hud/goal_card.h"
 #include "game/kit/figures.h"
 #include "game/kit/unlocks.h"
 #include "game/kit/widgets.h"
@@ -9,12 +12,17 @@
 #include "game/profile/UserData.h"
 #include "game/run/GameLevelData.h"
 #include "game/screens/screen_effects.h"
+#include "game/stage/StageMgr.h"
+#include "game/stage/StairChaser.h"
+#include "game/visuals/sounds.h"
 
 namespace event_mode {
 namespace {
 
-constexpr BorrowedRun wispRun{.mode = MODE_ID::EVENT_MODE, .map = MAP_ID::MAP_CEMETERY};
 constexpr CHAR_ID ghost = CHAR_ID::CHAR_VIRGINGHOST;
+
+// She gets faster after this many stages, so that even the last one is caught by able thumbs.
+constexpr int stagesAPace = 20;
 
 int wispsLeft() { return std::max(0, GameData::EVENT_MODE_COMPLETE - cleared.get()); }
 std::string stageText() { return text("스테이지 ", "STAGE ") + std::to_string(level.get() + 1); }
@@ -39,6 +47,8 @@ void addStageLine(const Layout& line, const RewardInfo& reward)
 }
 
 }
+
+bool hasMoreToWin() { return wispsLeft() > 0 || !isOwned(Reward::character(ghost)); }
 
 void EventModePopupManager::initEventModePopup()
 {
@@ -74,6 +84,37 @@ void EventModePopupManager::onSelectComplete()
     showUnlockRewardPopup(UNLOCK_REWARD_TYPE::CHARACTER, number(ghost));
 }
 
+void EventModeUIManager::layout(Layout& ui)
+{
+    warningSign(ui, {-56, -70}, text("도깨비불을 잡아라!", "CATCH THE WISP!"), "eventmode_wisp");
+    goalCard(ui, "ui_icon_virginghost", text("처녀귀신을 따라잡으세요!", "Catch up with the ghost!"),
+             stageText());
+}
+
+void EventModeUIManager::placeActors()
+{
+    Virginghost = addActor("Virginghost").add<VirginghostMove>();
+    Virginghost->initVirginghost();
+    Virginghost->standOn(2); // in sight of the lobby
+}
+
+void EventModeUIManager::ready()
+{
+    const int pace = std::max(0, level.get()) / stagesAPace;
+    Virginghost->standOn(10);
+    Virginghost->startChase({GameLevelData::getVirginSpeed(pace), GameLevelData::getGhostDecreaseSpeed(pace)},
+                            hub().virginghostInfo.isCatch);
+}
+
+void EventModeUIManager::begun() { edgeMarker(behindButtons()).follow(*Virginghost, "ui_icon_virginghost"); }
+
+void EventModeUIManager::step(bool)
+{
+    if (!Virginghost->updateCatch()) return;
+    staircase().playEffect("eventmode_caught", Virginghost->object().position + Vec2{0, 1.7f});
+    playSound("sound_eventmode_caught");
+}
+
 void EventModeResultManager::initEventModeResult()
 {
     const bool isCatch = std::exchange(hub().virginghostInfo.isCatch, false); // a catch pays once
@@ -88,7 +129,7 @@ void EventModeResultManager::showFailure(const Layout& window)
 {
     window.label(stageText(), {0, -146}, Type::heading);
     window.label(text("도깨비불이 달아났어요.", "The wisp got away."), {0, -200}, Type::words);
-    addButtons(wispRun, text("다시 하기", "Retry"));
+    addButtons(wispRun, text("다시 하기", "Retry"), popupPath);
 }
 
 void EventModeResultManager::showClear(const Layout& window)
@@ -101,7 +142,7 @@ void EventModeResultManager::showClear(const Layout& window)
     flushSave();
 
     const bool goesOn = wispsLeft() > 0;
-    addButtons(wispRun, goesOn ? text("다음 스테이지", "Next stage") : text("완료", "Complete"))
+    addButtons(wispRun, goesOn ? text("다음 스테이지", "Next stage") : text("완료", "Complete"), popupPath)
         .setUsable(goesOn);
     after(0.5f, {this, [this] { _runWispGetEffect(); }});
 }

@@ -1,6 +1,7 @@
 #include "engine/device.h"
 #include "engine/preferences.h"
 #include "game/core/records/characters.h"
+#include "game/events/event_mode/wisps.h"
 #include "game/events/hide_and_seek/rounds.h"
 #include "game/events/school_race/race.h"
 #include "game/events/webtoon/targets.h"
@@ -96,17 +97,27 @@ TEST_F(SmallEventRuns, TheHigherWebtoonTargetsAreExactAndPayCrystalsAndTheServer
     EXPECT_EQ(user().crystalCount, before + 200);
 }
 
-TEST_F(SmallEventRuns, AWispStageOnlyBorrowsTheCemetery)
+TEST_F(SmallEventRuns, WhoeverReachesTheGhostHasCaughtHerWisp)
 {
-    ASSERT_TRUE(start("event-mode", "start") && climb(30));
-    EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_CEMETERY);
-    ASSERT_TRUE(finishRun());
-    wait(2);
-    ASSERT_TRUE(open("home"));
-    wait(2);
-    ASSERT_TRUE(closePopups());
-    EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
-    EXPECT_EQ(hub().SelectMap, ownMap);
+    for (const bool isCaught : {false, true}) {
+        ASSERT_TRUE(open("newsMenu") && open("wisps") && open("start"));
+        ASSERT_TRUE(waitFor([] { return hub().GamePlay; }));
+        EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_CEMETERY);
+        if (isCaught) {
+            EXPECT_FALSE(climb(100)) << "she is faster than ten stairs a second";
+            ASSERT_TRUE(waitFor([this] { return isShown("again"); }));
+        } else {
+            ASSERT_TRUE(climb(3));
+            pressWrong();
+            ASSERT_TRUE(finishRun());
+        }
+        wait(2);
+        EXPECT_EQ(event_mode::cleared.get(), isCaught);
+        ASSERT_TRUE(open("home") && open("close"));
+        EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
+        EXPECT_EQ(hub().SelectMap, ownMap);
+    }
+    EXPECT_GE(user().coinCount, coins + 200);
 }
 
 TEST_F(SmallEventRuns, TheSchoolRaceGoesOnUntilTheRivalIsFirst)

@@ -73,7 +73,7 @@ constexpr RunRules runs[] = {
      .hud = makeHud<EventChristmas2020GameUIManager>,
      .counter = Counter::StairsLeft,
      .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
-     .guide = {.buttons = "newsMenu,christmas2020,play", .date = "2020-12-25"}},
+     .guide = {.buttons = "play", .screen = "christmas2020"}},
 };
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,

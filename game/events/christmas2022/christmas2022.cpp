@@ -32,6 +32,7 @@ constexpr TemplateRow templates[] = {
 constexpr RunRules runs[] = {
     {.mode = MODE_ID::EVENT_MODE,
      .event = villageRun.event,
+     .keepsLoan = true,
      .items = stairItems,
      .commonItems = false,
      .buffs = false,

@@ -53,6 +53,7 @@ constexpr TemplateRow templates[] = {
 constexpr RunRules runs[] = {
     {.mode = MODE_ID::EVENT_MODE,
      .event = reaperRun.event,
+     .keepsLoan = true,
      .items = stairItems,
      .commonItems = false,
      .buffs = false,

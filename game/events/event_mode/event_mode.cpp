@@ -26,6 +26,7 @@ constexpr TemplateRow templates[] = {
 constexpr RunRules runs[] = {
     {.mode = MODE_ID::EVENT_MODE,
      .event = wispRun.event,
+     .keepsLoan = true,
      .commonItems = false,
      .buffs = false,
      .gauge = Gauge::None,

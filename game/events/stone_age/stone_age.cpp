@@ -84,6 +84,7 @@ constexpr TemplateRow templates[] = {
 constexpr RunRules runs[] = {
     {.mode = MODE_ID::EVENT_MODE,
      .event = tribeRun.event,
+     .keepsLoan = true,
      .items = prisoners,
      .commonItems = false,
      .buffs = false,

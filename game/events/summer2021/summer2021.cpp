@@ -88,6 +88,7 @@ constexpr TemplateRow templates[] = {
 constexpr RunRules runs[] = {
     {.mode = MODE_ID::EVENT_MODE,
      .event = towerRun.event,
+     .keepsLoan = true,
      .items = stairItems,
      .commonItems = false,
      .buffs = false,
@@ -95,7 +96,7 @@ constexpr RunRules runs[] = {
      .hud = makeHud<EventSummer2021GameUIManager>,
      .counter = Counter::Items,
      .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
-     .guide = {.buttons = "newsMenu,summer2021,play", .date = "2021-08-01"}},
+     .guide = {.buttons = "play", .screen = "summer2021"}},
 };
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,

@@ -34,6 +34,7 @@ constexpr TemplateRow templates[] = {
 constexpr RunRules runs[] = {
     {.mode = MODE_ID::EVENT_MODE,
      .event = seabedRun.event,
+     .keepsLoan = true,
      .items = stairItems,
      .commonItems = false,
      .buffs = false,

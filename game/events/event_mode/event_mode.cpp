@@ -60,7 +60,6 @@ constexpr ArtRow pictures[] = {
     {.name = "menu_wisps", .recipe = wisp, .zoom = 0.55f},
     {.name = "eventmode_wisp", .recipe = wisp, .zoom = 0.45f},
     {.name = "eventmode_caught", .recipe = wisp, .zoom = 0.7f, .motion = art::Burst, .seconds = 0.6f},
-    {.name = "virginghost_eventmode_drop", .from = "virginghost_drop"},
     {.name = "ui_eventmode_count_ani", .recipe = "s 0 0 16 ice; t -20 -12 4; t 20 10 4", .motion = art::Burst, .seconds = 0.4f},
 };
 

@@ -27,7 +27,7 @@ constexpr BankedResultRow pearlResult{.item = pearls,
 
 }
 
-constexpr StairItemRow stairItems[] = {countedItems<130, 180>(pearlKinds, 100)};
+constexpr StairItemRow stairItems[] = {countedItems<150, 200>(pearlKinds, 100)};
 
 void EventSummer2023GameUIManager::layout(Layout& ui)
 {

@@ -422,6 +422,7 @@ public:
     void changeSelectPet(PET_ID petID);
     void changeSelectMap(MAP_ID mapID);
     void changeSelectSkin(CHAR_ID charID, int skinIndex);
+    void rebuildLobbyStairs(); // what lies on them has changed
     std::optional<CHAR_ID> getRandomNextCharacter() const;
     std::optional<PET_ID> getRandomNextPet() const;
     int getRandomTotal(int level) const;

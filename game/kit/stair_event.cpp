@@ -7,33 +7,52 @@
 
 namespace {
 constexpr std::string_view openedEntry = "opened_event"; // the machine's own; the save has no place for it
-}
 
-const StairEvent* openedEvent()
+const Feature* openedEvent()
 {
     const std::string& name = World::current().preferences().text(openedEntry);
-    for (const Feature* feature : features())
-        if (feature->stairEvent && feature->name == name) return feature->stairEvent;
-    return nullptr;
+    const auto isOpened = [&](const Feature* feature) {
+        return feature->stairEvent && feature->name == name;
+    };
+    const auto found = std::ranges::find_if(features(), isOpened);
+    return found == features().end() ? nullptr : *found;
+}
+
+bool owns(const Feature& feature, const TemplateRow& screen)
+{
+    return std::ranges::any_of(feature.templates, [&](const TemplateRow& row) { return &row == &screen; });
+}
+}
+
+void addEventItems(int count)
+{
+    eventCurrency().add(count);
+    hub().EventItemCount += count;
 }
 
 void noteOpened(const TemplateRow& screen)
 {
-    for (const Feature* feature : features())
-        if (feature->stairEvent)
-            for (const TemplateRow& row : feature->templates)
-                if (&row == &screen)
-                    World::current().preferences().set(openedEntry, std::string(feature->name));
+    const auto isItsEvent = [&](const Feature* feature) {
+        return feature->stairEvent && owns(*feature, screen);
+    };
+    const auto found = std::ranges::find_if(features(), isItsEvent);
+    if (found == features().end() || *found == openedEvent() || hub().GamePlay) return;
+    Preferences& preferences = World::current().preferences();
+    preferences.set(openedEntry, std::string((*found)->name));
+    preferences.save();
+    hub().rebuildLobbyStairs();
 }
 
 std::span<const StairItemRow> eventStairItems()
 {
-    const StairEvent* event = openedEvent();
-    return event && !(event->isWon && event->isWon()) ? event->items : std::span<const StairItemRow>();
+    const Feature* opened = openedEvent();
+    if (!opened) return {};
+    const StairEvent& event = *opened->stairEvent;
+    return event.isWon && event.isWon() ? std::span<const StairItemRow>() : event.items;
 }
 
-void takeEventItem(StageMgr&, int)
+const Currency& eventCurrency()
 {
-    openedEvent()->item.add(1);
-    ++hub().EventItemCount;
+    if (const Feature* opened = openedEvent()) return opened->stairEvent->item;
+    return (*std::ranges::find_if(features(), &Feature::stairEvent))->stairEvent->item;
 }

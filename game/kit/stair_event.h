@@ -7,9 +7,8 @@ struct TemplateRow;
 // An event whose things lie on the stairs of the infinite mode. They are those of one event alone: the one
 // that the player opened last, until he has won all that it gives. Its record says so:
 //
-//     constexpr StairItemRow candyRows[] = {
-//         {.order = 50, .from = 21, .firstDraw = 160, .lastDraw = 250, .atMost = 5,
-//          .kinds = candyKinds, .reward = takeEventItem}};
+//     constexpr StairItemKind candyKinds[] = {{.name = "event_halloween2022_item", .offset = {0, -0.38f}}};
+//     constexpr StairItemRow candyRows[] = {strewn(candyKinds, 50)};
 //     constexpr StairEvent stairEvent{.item = candies, .items = candyRows, .isWon = isComplete};
 //     … Feature record{.name = "halloween2022", .stairEvent = &stairEvent, …
 struct StairEvent
@@ -19,12 +18,27 @@ struct StairEvent
     bool (*isWon)() = nullptr; // unset: it always has something to give
 };
 
-// Also after everything is won, and after a restart. Nothing before the first one is opened.
-const StairEvent* openedEvent();
-void noteOpened(const TemplateRow& screen); // makes its event the opened one, if it is of one
+// The player has so many more, and the result tells of it.
+void addEventItems(int count);
+inline void takeEventItem(StageMgr&, int) { addEventItems(1); } // the `reward` of its things
 
-// What lies on the stairs now.
-std::span<const StairItemRow> eventStairItems();
+// So many lie on a thousand stairs, 340 at most: the other draws are for coins, pigs and the like. Whoever
+// climbs two hundred stairs ten times a day finds 1.8 times as many each day.
+constexpr StairItemRow strewn(std::span<const StairItemKind> kinds, int onThousand)
+{
+    return {.order = 50,
+            .from = 21,
+            .firstDraw = 160,
+            .lastDraw = 159 + onThousand,
+            .atMost = 5,
+            .kinds = kinds,
+            .reward = takeEventItem};
+}
 
-// The `reward` of its things: the player has one more, and the result tells of it.
-void takeEventItem(StageMgr& stage, int kind);
+// Makes the screen's event the opened one, if it is of one. During a run that stays as it is.
+void noteOpened(const TemplateRow& screen);
+
+std::span<const StairItemRow> eventStairItems(); // what lies on the stairs now; nothing before the first one
+
+// That of the opened event, also after everything is won. A made-up result may know of none, and takes any.
+const Currency& eventCurrency();

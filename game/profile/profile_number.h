@@ -3,6 +3,7 @@
 #include "game/core/ids/events.h"
 #include "game/core/ids/profile_keys.h"
 #include "game/core/ids/rewards.h"
+#include "game/core/ids/save_keys.h"
 
 #include <type_traits>
 #include <variant>
@@ -16,9 +17,11 @@
 class ProfileNumber
 {
 public:
-    using Key =
-        std::variant<MONEY_TYPE, TICKET_ID, INTEGER_ID, ONOFF_ID, EVENT_ID, EVENT_BYTE_ID, EVENT_ISLAND_ID,
-                     EPISODE_DATA_ID, EPISODE_BYTE_DATA_ID, ADVENTURE_DATA_ID, ADVENTURE_BYTE_DATA_ID>;
+    // Of the entries that are no table only the event items are read by their key,
+    // SAVE_DATA::EVENT_ITEM_COUNT.
+    using Key = std::variant<MONEY_TYPE, TICKET_ID, INTEGER_ID, ONOFF_ID, EVENT_ID, EVENT_BYTE_ID,
+                             EVENT_ISLAND_ID, EPISODE_DATA_ID, EPISODE_BYTE_DATA_ID, ADVENTURE_DATA_ID,
+                             ADVENTURE_BYTE_DATA_ID, SAVE_DATA>;
 
     constexpr ProfileNumber() = default;
     template <class Id, class = std::enable_if_t<std::is_enum_v<Id>>> constexpr ProfileNumber(Id id) : key(id)

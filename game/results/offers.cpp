@@ -3,6 +3,7 @@
 #include "game/kit/AdManager.h"
 #include "game/kit/feature.h"
 #include "game/kit/showcase.h"
+#include "game/kit/stair_event.h"
 #include "game/kit/video_offer.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -86,11 +87,11 @@ void ResultPopupManager::layoutOffers(const Layout& all, float y)
     if (eventItem > 0) layoutEventItems(row.group("eventItemPanel"));
 }
 
-// A video multiplies the candies of the run by two to five.
+// A video multiplies by two to five what the run has brought for the opened event.
 void ResultPopupManager::layoutEventItems(const Layout& place)
 {
     place.sprite(Kit::windowCell, {}, {170, 150});
-    place.group("candy", {-40, 36}).root().add<ClipPlayer>().play("result_candy");
+    place.sprite(eventCurrency().icon(), {-40, 38});
     place.label(eventItemLabel, std::to_string(eventItem), {38, 38}, within(Type::heading, {70, 44}));
     place.label(eventItemMultipleLabel, "", {0, -28}, Type::number);
     Button& video = place.button(Kit::buttonYellow, {0, -30}, {},
@@ -98,7 +99,7 @@ void ResultPopupManager::layoutEventItems(const Layout& place)
     const auto multiply = [result = Ref(*this), items = eventItem](bool isComplete) {
         if (!isComplete) return;
         const int multiple = World::current().random.range(2, 6);
-        user().addEventData(EVENT_ID::EVENT_HALLOWEEN2022_ITEM_COUNT, items * (multiple - 1));
+        eventCurrency().add(items * (multiple - 1));
         flushSave();
         if (result) result->setEventItemMultiple(items * multiple, multiple);
     };

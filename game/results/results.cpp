@@ -100,10 +100,6 @@ constexpr ArtRow pictures[] = {
      .frames = 4,
      .seconds = 0.8f,
      .repeat = art::Loop},
-    {.name = "result_candy",
-     .recipe = "|p purple 4 0 10 -5 10 5; e 0 0 6 5 orange; &L -2 -5 2 5 2 cream; *",
-     .motion = art::Sway,
-     .seconds = 0.6f},
 };
 
 extern constinit const Feature record{.name = "results", .templates = templates, .art = pictures};

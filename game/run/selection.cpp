@@ -53,6 +53,12 @@ void GameData::changeSelectMap(MAP_ID mapID)
     if (GameManager) GameManager->changeMap(mapID);
 }
 
+// A run begins on the staircase that the lobby shows.
+void GameData::rebuildLobbyStairs()
+{
+    if (GameManager && UIScene == UI_SCENE::UI_START && !ChangeUI) GameManager->updateGameManager();
+}
+
 // --- Random play: each reward adds one more to those who take turns
 
 namespace {

@@ -1,5 +1,6 @@
 #include "engine/assets.h"
 #include "game/core/records/characters.h"
+#include "game/kit/stair_event.h"
 #include "game/results/ResultPopupManager.h"
 #include "game/results/ResultScene.h"
 #include "game/run/GameMgr.h"
@@ -56,11 +57,11 @@ TEST_F(Score, AVideoMultipliesTheEventItemsOnce)
     closePopups();
     ASSERT_TRUE(open("eventItemVideo") && watchAdvert());
     EXPECT_FALSE(tap("eventItemVideo"));
-    const int multiple = user().getEventData(EVENT_ID::EVENT_HALLOWEEN2022_ITEM_COUNT) + 1;
+    const int multiple = eventCurrency().get() + 1;
     EXPECT_TRUE(multiple >= 2 && multiple <= 5) << multiple;
     EXPECT_TRUE(shows("*" + std::to_string(multiple)));
     ASSERT_TRUE(restart());
-    EXPECT_EQ(user().getEventData(EVENT_ID::EVENT_HALLOWEEN2022_ITEM_COUNT), multiple - 1);
+    EXPECT_EQ(eventCurrency().get(), multiple - 1);
 }
 
 TEST_F(Score, ALadderShowsTheStageThatWasPlayedAndReportsOnlyAClearedOne)

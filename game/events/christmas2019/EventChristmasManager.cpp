@@ -93,11 +93,4 @@ void EventChristmasManager::onSelectClose()
     if (!isBusy()) Popup::onSelectClose();
 }
 
-void EventChristmasButtonManager::layout(Layout& ui)
-{
-    const auto openTree = [] { instantiate<EventChristmasManager>("christmasTree").initEventChristmas(); };
-    Button& button = ui.button(Kit::roundRed, {}, openTree, {.name = "christmas2019"});
-    clipSprite(Layout(*this, button.object()), "ui_event_christmas_button", {0, 10});
-}
-
 }

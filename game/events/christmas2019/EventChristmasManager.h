@@ -21,11 +21,4 @@ private:
     Ref<Object> tree, decoList, exchangePanel, greeting;
 };
 
-// The event's button for a menu: a little tree that twinkles.
-class EventChristmasButtonManager : public Component
-{
-public:
-    void layout(Layout& ui) override;
-};
-
 }

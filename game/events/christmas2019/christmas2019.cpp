@@ -3,15 +3,17 @@
 #include "game/events/christmas2019/EventChristmasSettingManager.h"
 #include "game/events/christmas2019/art.h"
 #include "game/kit/feature.h"
-#include "game/run/run_pieces.h"
+#include "game/kit/stair_event.h"
 
-// No button leads to this event, and no staircase carries its gift boxes; `--open` shows it.
+// All that the event adds to the game.
 namespace christmas2019 {
 namespace {
 
 constexpr StairItemKind giftKinds[] = {{.name = "event_christmas_item", .offset = {0, -0.2f}}};
-constexpr StairItemRow giftItems[] = {{.kinds = giftKinds}};
-constexpr RunPieces giftRun{.items = giftItems};
+constexpr StairItemRow giftRows[] = {strewn(giftKinds, 12)};
+constexpr StairEvent stairEvent{.item = giftBoxes, .items = giftRows, .isWon = isTreeComplete};
+
+constexpr std::string_view treePath = "EventChristmas/EventChristmasPrefab";
 
 constexpr auto openTree = openBy<&EventChristmasManager::initEventChristmas>;
 
@@ -22,18 +24,30 @@ template <int hung> void sampleTree()
 }
 
 constexpr TemplateRow templates[] = {
-    {.name = "christmas2019", .open = openTree, .sample = sampleTree<1>},
+    {.name = "christmas2019", .path = treePath, .open = openTree, .sample = sampleTree<1>},
     {.name = "christmas2019-complete", .open = openTree, .sample = sampleTree<5>},
     {.name = "christmas2019-exchange",
      .open = addTemplate<EventChristmasSettingManager>,
      .sample = sampleTree<1>},
-    {.name = "christmas2019-button", .open = addTemplate<EventChristmasButtonManager>},
-    {.name = "christmas2019-run", .preview = [] { showRunPieces(giftRun); }},
 };
+
+constexpr MenuRow menus[] = {
+    {.menu = Menu::NewsMenu,
+     .order = since(2019, 12),
+     .name = "christmas2019",
+     .picture = "ui_event_christmas_button1",
+     .korean = "트리 장식",
+     .english = "Deck the Tree",
+     .path = treePath,
+     .build = [](const Layout& place) { playPicture(place, "ui_event_christmas_button", 4, 0.15f); }}};
 
 }
 
-extern constinit const Feature record{
-    .name = "christmas2019", .templates = templates, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "christmas2019",
+                                      .templates = templates,
+                                      .menus = menus,
+                                      .stairEvent = &stairEvent,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

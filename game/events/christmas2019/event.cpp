@@ -6,6 +6,8 @@ namespace christmas2019 {
 
 bool isOnTree(const Decoration& decoration) { return hub().getIsOnChristmasDeco(decoration.id); }
 
+bool isTreeComplete() { return std::ranges::all_of(decorations, isOnTree); }
+
 bool canBuy(const Decoration& decoration)
 {
     return !isOnTree(decoration) && isAffordable({giftBoxes, decoration.price});

@@ -24,6 +24,7 @@ inline constexpr Decoration decorations[] = {
 };
 
 bool isOnTree(const Decoration& decoration);
+bool isTreeComplete();
 bool canBuy(const Decoration& decoration);
 
 // Pays, hangs it up and grants its reward in one write; nothing is shown. False when it refuses.

@@ -197,6 +197,7 @@ constexpr ArtRow pictureRows[] = {
      .recipe = "|l 20 0 54 8 8 forest; |l 54 8 90 -6 8 forest; |e 40 8 3 3 red; |e 58 10 3 3 gold; |e 76 3 3 3 red; |s 91 -7 7 yellow; a 0 0 19 0 360 11 green;"
                "|E 17 -9 2.4 2.4 red; |E 18 8 2.4 2.4 gold; E 0 -19 2.4 2.4 white; |p red 0 17 13 10 13 25; e 0 17 3.4 3.4 crimson; e 0 -2 5 6 gold",
      .motion = art::Glint},
+    {.name = "menu_christmas2021", .recipe = lollipop, .zoom = 0.92f},
     {.name = "icon_christmas2021_lollipop", .recipe = lollipop, .zoom = 0.62f},
     {.name = "event_christmas2021_item", .as = art::StairItem, .recipe = lollipop},
 };

@@ -1,15 +1,18 @@
+#include "game/core/GameData.h"
 #include "game/events/christmas2021/EventChristmas2021PopupManager.h"
 #include "game/events/christmas2021/art.h"
 #include "game/kit/feature.h"
-#include "game/run/run_pieces.h"
+#include "game/kit/stair_event.h"
 
-// No button leads to this event, and no staircase carries its lollipops; `--open` shows it.
+// All that the event adds to the game.
 namespace christmas2021 {
 namespace {
 
 constexpr StairItemKind lollipopKinds[] = {{.name = "event_christmas2021_item", .offset = {0, -0.2f}}};
-constexpr StairItemRow lollipopItems[] = {{.kinds = lollipopKinds}};
-constexpr RunPieces lollipopRun{.items = lollipopItems};
+constexpr StairItemRow lollipopRows[] = {strewn(lollipopKinds, 15)};
+constexpr StairEvent stairEvent{.item = lollipops, .items = lollipopRows, .isWon = isComplete};
+
+constexpr std::string_view popupPath = "Event/EventChristmas2021/EventChristmas2021PopupPrefab";
 
 constexpr auto openRoom = openBy<&EventChristmas2021PopupManager::initEventChrismas2021Popup>;
 
@@ -21,16 +24,28 @@ template <int taken> void sampleRoom()
 }
 
 constexpr TemplateRow templates[] = {
-    {.name = "christmas2021", .open = openRoom, .sample = sampleRoom<0>},
+    {.name = "christmas2021", .path = popupPath, .open = openRoom, .sample = sampleRoom<0>},
     {.name = "christmas2021-warm", .open = openRoom, .sample = sampleRoom<5>},
     {.name = "christmas2021-last", .open = openRoom, .sample = sampleRoom<8>},
     {.name = "christmas2021-complete", .open = openRoom, .sample = sampleRoom<9>},
-    {.name = "christmas2021-run", .preview = [] { showRunPieces(lollipopRun); }},
 };
+
+constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
+                              .order = since(2021, 12),
+                              .name = "christmas2021",
+                              .picture = "menu_christmas2021",
+                              .korean = "눈사람의 방",
+                              .english = "Snowman's Room",
+                              .isShown = [] { return !hub().getIsCompleteEventChristmas2021(); },
+                              .path = popupPath}};
 
 }
 
-extern constinit const Feature record{
-    .name = "christmas2021", .templates = templates, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "christmas2021",
+                                      .templates = templates,
+                                      .menus = menus,
+                                      .stairEvent = &stairEvent,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

@@ -61,6 +61,7 @@ constexpr ArtRow pictureRows[] = {
                "i -13 -6 chuseok2020_green_cake; i 13 -6 chuseok2020_white_cake; i -26 9 chuseok2020_pink_cake; i 26 9 chuseok2020_green_cake; i 0 11 chuseok2020_white_cake",
      .motion = art::Sparkle},
 
+    {.name = "menu_chuseok2020", .recipe = mortar, .zoom = 0.95f},
     {.name = "icon_chuseok2020_mortar", .recipe = mortar, .zoom = 0.65f},
     {.name = "icon_chuseok2020_ricecake", .recipe = cake, .colors = "lime", .zoom = 0.68f},
     {.name = "event_chuseok2020_item", .as = art::StairItem, .recipe = mortar},

@@ -89,6 +89,10 @@ constexpr ArtRow pictureRows[] = {
                "@3 r -26 -46 52 72 teal; @3 R -22 -40 44 64 cream+; @3 b -28 22 56 9 teal; @4 r -26 -46 52 96 teal; @4 R -22 -40 44 82 cream+; @4 b -29 48 58 6 wood; b -28 -50 56 5 wood",
      .size = {66, 136}, .frames = 4, .seconds = 0.4f, .repeat = art::Once},
 
+    // The full moon, with a cloud that passes.
+    {.name = "ui_event_chuseok2021_button",
+     .recipe = "e 0 0 16 16 yellow; f 0 -2 6 happy; @1 e -10 11 9 4 white; @24 e -5 11 9 4 white; @3 e 0 11 9 4 white; @23 t 15 -14 5",
+     .zoom = 0.75f, .size = {34, 30}, .frames = 4},
     {.name = "icon_chuseok2021_ink", .recipe = inkstone, .zoom = 0.75f},
     {.name = "event_chuseok2021_item", .as = art::StairItem, .recipe = inkstone},
 };

@@ -1,10 +1,11 @@
+#include "game/core/GameData.h"
 #include "game/events/chuseok2021/EventChuseok2021PopupManager.h"
 #include "game/events/chuseok2021/EventChuseok2021SelectScrollManager.h"
 #include "game/events/chuseok2021/art.h"
 #include "game/kit/feature.h"
-#include "game/run/run_pieces.h"
+#include "game/kit/stair_event.h"
 
-// All that the event adds to the game. It is over, so nothing in the lobby leads to it.
+// All that the event adds to the game.
 namespace chuseok2021 {
 namespace {
 
@@ -18,14 +19,13 @@ template <int level, int painted> void sampleVisit()
 }
 
 constexpr StairItemKind inkKinds[] = {{.name = "event_chuseok2021_item", .offset = {0, -0.2f}}};
-constexpr StairItemRow inkItems[] = {{.kinds = inkKinds}};
-constexpr RunPieces inkRun{.items = inkItems};
+constexpr StairItemRow inkRows[] = {strewn(inkKinds, 20)};
+constexpr StairEvent stairEvent{.item = inkstones, .items = inkRows, .isWon = isFinished};
+
+constexpr std::string_view popupPath = "Event/EventChuseok2021/EventChuseok2021PopupPrefab";
 
 constexpr TemplateRow templates[] = {
-    {.name = "chuseok2021",
-     .path = "Event/EventChuseok2021/EventChuseok2021PopupPrefab",
-     .open = openPopup,
-     .sample = sampleVisit<2, 3>},
+    {.name = "chuseok2021", .path = popupPath, .open = openPopup, .sample = sampleVisit<2, 3>},
     {.name = "chuseok2021-reward", .open = openPopup, .sample = sampleVisit<3, 6>},
     {.name = "chuseok2021-over", .open = openPopup, .sample = sampleVisit<5, 0>},
     {.name = "chuseok2021-scrolls",
@@ -33,12 +33,27 @@ constexpr TemplateRow templates[] = {
      .open = addTemplate<EventChuseok2021SelectScrollManager>,
      .sample = sampleVisit<0, 0>,
      .staysOnBack = true},
-    {.name = "chuseok2021-run", .preview = [] { showRunPieces(inkRun); }},
 };
+
+constexpr MenuRow menus[] = {
+    {.menu = Menu::NewsMenu,
+     .order = since(2021, 9),
+     .name = "chuseok2021",
+     .picture = "ui_event_chuseok2021_button1",
+     .korean = "붓 그림",
+     .english = "Brush Pictures",
+     .isShown = [] { return !hub().getIsCompleteEventChuseok2021(); },
+     .isNew = [] { return !wasOpened.get(); },
+     .path = popupPath,
+     .build = [](const Layout& place) { playPicture(place, "ui_event_chuseok2021_button", 4, 0.15f); }}};
 
 }
 
-extern constinit const Feature record{
-    .name = "chuseok2021", .templates = templates, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "chuseok2021",
+                                      .templates = templates,
+                                      .menus = menus,
+                                      .stairEvent = &stairEvent,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

@@ -3,6 +3,8 @@
 #include "game/kit/Popup.h"
 #include "game/kit/buttons.h"
 #include "game/kit/feature.h"
+#include "game/kit/showcase.h"
+#include "game/kit/stair_event.h"
 #include "game/kit/video_offer.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -10,13 +12,19 @@
 #include "game/results/ResultPopupManager.h"
 #include "game/screens/UISpriteMgr.h"
 
-// Over the common result: the event items that the run has brought, and a video that multiplies them.
+// Over the common result: what the run has brought for the opened event, and a video that multiplies it.
 namespace event_items {
 namespace {
 
 constexpr std::string_view popupPath = "UI/eventItemPopupPrefab";
-constexpr ProfileNumber stock = EVENT_ID::EVENT_HALLOWEEN2022_ITEM_COUNT;
 constexpr int leastFactor = 2, mostFactor = 5;
+
+void addBasket(const Layout& ui)
+{
+    for (const Vec2 at : {Vec2{0, 96}, {-58, 74}, {58, 74}, {-28, 62}, {28, 62}})
+        ui.sprite(eventCurrency().icon(), at);
+    ui.sprite("event_popup_reward_basket", {});
+}
 
 class EventItemPopupManager : public Popup
 {
@@ -26,8 +34,8 @@ public:
         rewardItemCount = count;
         const Layout window = titledWindow(Layout(*this), {620, 760}, text("이벤트 보상", "Event Reward"),
                                            {.band = Kit::titleBandPurple, .closes = false});
-        window.sprite("event_popup_reward_yard", {0, 160});
-        clipSprite(window, "event_popup_reward_jar", {0, 150});
+        showcase(window, {0, 160}, {540, 300});
+        addBasket(window.group("basket", {0, 120}));
 
         constexpr LabelLook large{.size = 64, .outline = Type::ink, .outlineWidth = 6, .room = {200, 84}};
         const Layout plain = window.group(plainOffer, "plain", {-150, -84});
@@ -40,7 +48,7 @@ public:
         most.label(itemMultipleLabel, text("최대", "MAX"), {0, 40}, Type::words);
 
         window.label(text("보유", "You have"), {-110, -188}, within(Type::words, {220, 44}, Align::Right));
-        window.label(itemTotalLabel, grouped(std::max(0, stock.get() - count)), {130, -188},
+        window.label(itemTotalLabel, grouped(std::max(0, eventCurrency().get() - count)), {130, -188},
                      within(Type::heading, {220, 44}, Align::Left));
 
         rewardOk = confirmButton(window, {-150, -284}, {240, 100}, [this] { onSelectClose(); });
@@ -56,7 +64,7 @@ private:
     static void _completeDoubleVideo(const Ref<EventItemPopupManager>& popup, int count)
     {
         const int factor = World::current().random.range(leastFactor, mostFactor + 1);
-        stock.add(count * (factor - 1));
+        eventCurrency().add(count * (factor - 1));
         flushSave();
         if (popup) popup->showMultiplied(factor);
         if (const auto& result = hub().spriteMgr->OverUI)
@@ -65,7 +73,7 @@ private:
 
     void showMultiplied(int factor)
     {
-        itemTotalLabel->setText(grouped(stock.get()));
+        itemTotalLabel->setText(grouped(eventCurrency().get()));
         itemMaxLabel->setText(rewardItemCount * factor);
         itemMultipleLabel->setText("*" + std::to_string(factor));
         plainOffer->setActive(false);
@@ -91,18 +99,14 @@ constexpr TemplateRow templates[] = {
      .sample =
          [] {
              hub().EventItemCount = 6;
-             stock.set(48);
+             eventCurrency().set(48);
          }}};
 
 // clang-format off
 constexpr ArtRow pictures[] = {
-    {.name = "event_popup_reward_yard", .from = "night_yard",
-     .recipe = "|l 58 28 60 23 2 green; |e 52 35 6 7 orange; |e 64 35 6 7 orange; |e 58 35 5 8 orange; |e 76 41 5 4 orange", .size = {180, 100}},
-    {.name = "event_popup_reward_jar",
-     .recipe = "a 0 -6 29 280 440 3 coal; l -14 -8 -20 -26 2 white; e -21 -28 8 8 pink; A -21 -28 4 0 270 2 white; e 15 -14 8 7 lime;"
-               "e 0 -17 9 8 red; &L -3 -25 3 -9 3 white; e -12 -10 7 6 sky; e 24 -9 6 6 yellow; |e 15 13 18 22 orange; e 0 13 17 23 orange; *;"
-               "b -29 -10 58 6 purple; |P ink 7 10 19 10 13 0; P ink -18 18 -9 21 -5 18 0 22 5 18 9 21 18 18 11 29 -11 29",
-     .motion = art::Hop}};
+    {.name = "event_popup_reward_basket",
+     .recipe = "p khaki -31 -8 31 -8 25 22 -25 22; &L -28 1 28 1 2 wood=; &L -27 9 27 9 2 wood=; &L -26 17 26 17 2 wood=;"
+               "|&L 7 -8 6 22 2 wood; |&L 20 -8 16 22 2 wood; b -35 -13 70 8 wood; *; |p red 0 -3 13 -10 13 5; e 0 -3 4 4 red"}};
 // clang-format on
 
 }

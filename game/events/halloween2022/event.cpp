@@ -30,9 +30,6 @@ constexpr CommonReward commonRewards[] = {{Reward::coins(1000), 10},   {Reward::
 constexpr Reward afterRewards[] = {Reward::coins(300), Reward::gems(60), Reward::crystals(30),
                                    Reward::customPoints(30)};
 
-constexpr StairItemKind candyKinds[] = {
-    {.name = "event_halloween2022_item", .sound = "", .offset = {0, -0.38f}}};
-
 std::vector<Reward> piecesOf(const Reward& prize)
 {
     if (prize == pumpkinTop) return {pumpkinTop, pumpkinAccessory};
@@ -52,7 +49,6 @@ std::vector<Reward> drawRewards()
 }
 
 constexpr std::span<const Reward> specialRewards = prizes;
-constexpr StairItemRow stairCandy{.kinds = candyKinds};
 
 Price rewardValue()
 {

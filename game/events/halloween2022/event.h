@@ -2,7 +2,6 @@
 #include "game/kit/price.h"
 #include "game/kit/prize_track.h"
 #include "game/kit/rewards.h"
-#include "game/kit/stair_items.h"
 
 #include <span>
 
@@ -24,8 +23,5 @@ extern const std::span<const Reward> specialRewards; // a set by its first piece
 
 Price rewardValue(); // of the next exchange
 bool exchange();     // pays, draws and writes once; then shows the reward
-
-// No run places it, and it is worth nothing.
-extern const StairItemRow stairCandy;
 
 }

@@ -3,7 +3,7 @@
 #include "game/events/halloween2022/art.h"
 #include "game/events/halloween2022/event.h"
 #include "game/kit/feature.h"
-#include "game/run/run_pieces.h"
+#include "game/kit/stair_event.h"
 
 // All that the event adds to the game.
 namespace halloween2022 {
@@ -19,17 +19,18 @@ template <int taken> void sampleVisit()
     track.taken.set(taken);
 }
 
-constexpr RunPieces candyStairs{.items = {&stairCandy, 1}};
+constexpr StairItemKind candyKinds[] = {{.name = "event_halloween2022_item", .offset = {0, -0.38f}}};
+constexpr StairItemRow candyRows[] = {strewn(candyKinds, 50)};
+constexpr StairEvent stairEvent{.item = candies, .items = candyRows};
 
 constexpr TemplateRow templates[] = {
     {.name = "halloween2022", .path = popupPath, .open = openPopup, .sample = sampleVisit<2>},
     {.name = "halloween2022-complete", .open = openPopup, .sample = sampleVisit<251>},
-    {.name = "halloween2022-candy", .preview = [] { showRunPieces(candyStairs); }, .staysOnBack = true},
 };
 
 constexpr MenuRow menus[] = {
     {.menu = Menu::NewsMenu,
-     .order = 16,
+     .order = since(2022, 10),
      .name = "halloween2022",
      .picture = "menu_halloween2022",
      .korean = "사탕 교환",
@@ -41,7 +42,11 @@ constexpr MenuRow menus[] = {
 
 }
 
-extern constinit const Feature record{
-    .name = "halloween2022", .templates = templates, .menus = menus, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "halloween2022",
+                                      .templates = templates,
+                                      .menus = menus,
+                                      .stairEvent = &stairEvent,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

@@ -22,23 +22,6 @@ art::Landscape wideYard()
                        {kite, 206, 464, 18, 0xfcf8ec, 0xe07068, 0}, {sand, 0, 392, 0, 0xdce8f8, 0xb4c4e8, 0}}};
 }
 
-art::Landscape winterFeast()
-{
-    using namespace art::shape;
-    return {.sky = {0xfff4dc, 0xc8e4f0, 0x78acec},
-            .ground = {{hills, 0, 36, 12, 0xb8cce0, 0xffffff, 50}, {tiledHouse, 56, 20, 44, 0xfcf0dc, 0x6c7c98, 10},
-                       {sand, 0, 22, 0, 0xf0f4fc, 0xb4c4e8, 0}, {flakes, 0, 80, 50, 0xffffff, 0xffffff, 0}}};
-}
-
-art::Landscape autumnFeast()
-{
-    using namespace art::shape;
-    return {.sky = {0xf8a878, 0xa060a8, 0x383078},
-            .ground = {{hills, 0, 36, 12, 0x584888, 0x584888, 50}, {tiledHouse, 32, 20, 44, 0xffd890, 0x484070, 10},
-                       {tree, 78, 18, 11, 0xf08838, 0x6c4838, 0}, {meadow, 0, 22, 0, 0xc89848, 0xffe070, 0}},
-            .strewn = {{stars, 0.5f, 1, 7, 8, 0xfff3c4, 0xcfe4ff, 10}}};
-}
-
 // What stands in the snow before the board.
 constexpr std::string_view jar =
     "E 2 15 17 3 silver; o 0 2 14 14 brown; *; &L -14 4 14 4 1 wood; b -10 -15 20 5 brown; e 0 -16 10 3.4 white";
@@ -134,13 +117,12 @@ constexpr ArtRow pictureRows[] = {
     {.name = "event_newyear", .as = art::StairItem,
      .recipe = "p blue -7 -13 7 -13 3 -6 -3 -6; o 0 2 11 10 red; &R -11 -8 6 20 blue; &R 5 -8 6 20 green; *; b -5 -8 10 3 gold; E 0 3 3 3 gold"},
 
-    {.name = "ui_event_button", .recipe = "o 0 0 20 20 red; O 0 0 17 17 yellow+; @13 i 0 0 event_newyear_item; @2 i 0 -3 event_newyear_item;"
-                                          "@4 i 0 1 event_newyear_item; @23 t 14 -14 5", .size = {46, 46}, .frames = 4},
-    {.name = "ui_event_chuseok2021_button", .recipe = "o 0 0 20 20 navy; e 0 -2 13 13 yellow; f 0 -3 5 happy; @1 e -7 11 9 4 white;"
-                                                      "@24 e -4 11 9 4 white; @3 e -1 11 9 4 white; @23 t 14 -14 5", .size = {46, 46}, .frames = 4},
-    {.name = "ui_event_newyear_feast", .landscape = winterFeast, .recipe = "i -24 38 newyear_snow_child", .size = {90, 126}, .corners = 5},
-    {.name = "ui_event_chuseok2021_feast", .landscape = autumnFeast,
-     .recipe = "b 8 54 24 4 brown; e 12 47 6 5 pink; e 28 47 6 5 lime; e 20 41 6 5 white; e 20 48 6 5 yellow; b 3 51 34 4 wood", .size = {90, 126}, .corners = 5},
+    // Four sticks are thrown up and come down.
+    {.name = "ui_event_button",
+     .recipe = "E 0 15 15 3 khaki; @1 l -11 0 -9 13 5 wood; @1 l -4 0 -3 14 5 cream; @1 l 4 0 3 14 5 wood; @1 l 11 0 9 13 5 cream;"
+               "@24 l -15 -2 -7 8 5 cream; @24 l -6 -10 -2 3 5 wood; @24 l 7 -9 1 3 5 cream; @24 l 15 -1 7 8 5 wood;"
+               "@3 l -17 -6 -6 -2 5 wood; @3 l -6 -16 -3 -4 5 wood; @3 l 3 -15 7 -4 5 cream; @3 l 17 -8 7 0 5 cream",
+     .zoom = 0.72f, .size = {34, 30}, .frames = 4},
     {.name = "ui_event_newyear_yard", .landscape = yard, .recipe = "i -85 -2 newyear_jar; i 85 -2 newyear_snow_child; i 0 22 newyear_small_mat; @1 t -84 28 3; @2 t 80 -30 3",
      .size = {206, 184}, .corners = 5, .frames = 2, .seconds = 1},
     {.name = "event_newyear_small_cell_coin", .recipe = "e 0 0 13 13 cream; i 0 0 icon_coin"},

@@ -1,7 +1,6 @@
 #pragma once
 #include "game/kit/price.h"
 #include "game/kit/rewards.h"
-#include "game/kit/stair_items.h"
 
 // Yut sticks are thrown, and a piece goes round a ring of twelve cells. Its corners hold gourds, and half of
 // those a piece of a prize: first of Janggeum's medicine, then of the kite. Nothing is left to chance but the
@@ -32,11 +31,6 @@ constexpr Index pieces{EVENT_BYTE_ID::EVENT_NEWYEAR_TWENTY_ITEM_PIECE, EVENT_NEW
 constexpr Index patternType{EVENT_BYTE_ID::EVENT_NEWYEAR_TWENTY_PATTERN_TYPE, 10}; // 0: not drawn yet
 constexpr Index rewardType{EVENT_BYTE_ID::EVENT_NEWYEAR_TWENTY_REWARD_TYPE, 5};    // the same
 constexpr ProfileNumber playCount = EVENT_BYTE_ID::EVENT_NEWYEAR_TWENTY_PLAY_COUNT;
-
-// The sticks, and the lucky bag of all New Years. No run places them, and they count for nothing.
-inline constexpr StairItemKind stickKinds[] = {{"event_newyear_item", "", "sound_bonus", {0, -0.2f}}};
-inline constexpr StairItemKind luckybagKinds[] = {{"event_newyear", "", "sound_bonus", {0, -0.2f}}};
-inline constexpr StairItemRow stairItems[] = {{.kinds = stickKinds}, {.kinds = luckybagKinds}};
 
 enum class EVENT_NEWYEAR_REWARD_ID { COIN_500, COIN_1000, GEM_100, CRYSTAL_50, PIECE }; // in a gourd
 enum class EVENT_NEWYEAR_PIECE_ID { JANGGEUM, KITE };

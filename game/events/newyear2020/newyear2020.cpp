@@ -1,10 +1,9 @@
+#include "game/core/GameData.h"
 #include "game/events/newyear2020/EventNewyearManager.h"
 #include "game/events/newyear2020/EventNewyearYutManager.h"
 #include "game/events/newyear2020/art.h"
 #include "game/kit/feature.h"
-#include "game/kit/widgets.h"
-#include "game/localisation/text.h"
-#include "game/run/run_pieces.h"
+#include "game/kit/stair_event.h"
 
 namespace newyear2020 {
 namespace {
@@ -30,26 +29,24 @@ void previewGourd()
     instantiate<EventNewyearGourdManager>(gourdPath).initEvenyNewyearGourdManager(Reward::coins(500), {});
 }
 
-// The moving pictures of two lobby buttons, this event's and that of Chuseok 2021. The lobby offers neither.
-class EventNewyearButtons : public Popup
-{
-public:
-    void layout(Layout& ui) override
-    {
-        const Layout window = titledWindow(ui, {620, 500}, text("이벤트 버튼", "Event buttons"));
-        window.sprite("ui_event_newyear_feast", {-140, -14});
-        window.sprite("ui_event_chuseok2021_feast", {140, -14});
-        loopedSprite(window, "ui_event_button", 4, 0.2f, {-140, 60}).object().scale = {4.0f / 3, 4.0f / 3};
-        loopedSprite(window, "ui_event_chuseok2021_button", 4, 0.15f, {140, 60}).object().scale = {4.0f / 3,
-                                                                                                   4.0f / 3};
-    }
-};
+// A lucky bag is rare, and holds three sticks.
+constexpr StairItemKind stickKinds[] = {{.name = "event_newyear_item", .offset = {0, -0.2f}}};
+constexpr StairItemKind bagKinds[] = {{.name = "event_newyear", .offset = {0, -0.2f}}};
+constexpr StairItemRow stairItems[] = {strewn(stickKinds, 5),
+                                       {.order = 51,
+                                        .from = 21,
+                                        .firstDraw = 300,
+                                        .lastDraw = 300,
+                                        .kinds = bagKinds,
+                                        .reward = [](StageMgr&, int) { addEventItems(3); }}};
+constexpr StairEvent stairEvent{
+    .item = sticks, .items = stairItems, .isWon = [] { return hub().getIsCompleteNewyearEvent(); }};
 
-constexpr RunPieces runPieces{.items = stairItems};
+constexpr std::string_view popupPath = "EventNewyear/EventNewyearPrefab";
 
 constexpr TemplateRow templates[] = {
     {.name = "newyear2020",
-     .path = "EventNewyear/EventNewyearPrefab",
+     .path = popupPath,
      .open = addTemplate<EventNewyearManager>,
      .sample = sampleVisit},
     {.name = "newyear2020-complete", .open = addTemplate<EventNewyearManager>, .sample = sampleComplete},
@@ -60,13 +57,26 @@ constexpr TemplateRow templates[] = {
      .staysOnBack = true},
     {.name = "newyear2020-sticks", .preview = previewSticks, .staysOnBack = true},
     {.name = "newyear2020-gourd", .preview = previewGourd, .staysOnBack = true},
-    {.name = "newyear2020-buttons", .open = addTemplate<EventNewyearButtons>},
-    {.name = "newyear2020-run", .preview = [] { showRunPieces(runPieces); }},
 };
+
+constexpr MenuRow menus[] = {
+    {.menu = Menu::NewsMenu,
+     .order = since(2020, 1),
+     .name = "newyear2020",
+     .picture = "ui_event_button1",
+     .korean = "윷놀이",
+     .english = "Yut Game",
+     .isShown = [] { return !hub().getIsCompleteNewyearEvent(); },
+     .path = popupPath,
+     .build = [](const Layout& place) { playPicture(place, "ui_event_button", 4, 0.2f); }}};
 
 }
 
-extern constinit const Feature record{
-    .name = "newyear2020", .templates = templates, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "newyear2020",
+                                      .templates = templates,
+                                      .menus = menus,
+                                      .stairEvent = &stairEvent,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

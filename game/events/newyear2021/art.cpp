@@ -51,6 +51,9 @@ constexpr ArtRow pictureRows[] = {
     {.name = "newyear2021_wisp", .recipe = "p sky -5 -1 -2 -9 0 -6 3 -14 6 -1; e 0 1 6 6 sky; E 0 2 3.4 3.6 white; |R 1 1 1 2 ink"},
     {.name = "newyear2021_head", .recipe = head, .size = {76, 76}},
     {.name = "newyear2021_trunk", .recipe = trunk, .size = goblinRoom},
+    {.name = "menu_newyear2021",
+     .recipe = "|e 13 -8 5 5 crimson; |p teal 12 -2 20 -4 14 5; o 0 0 15 12 teal; |e 6 -10 6 4 crimson; p yellow -4 -10 0 -21 4 -10; L -3 -14 3 -14 1 orange;"
+               "f 0 -1 7 asleep; e 0 3 3 2.4 mint; E 0 8 3 1.6 ink", .zoom = 0.8f},
     {.name = "icon_newyear2021_gong", .recipe = gong, .zoom = 0.7f},
     {.name = "event_newyear2021_item", .as = art::StairItem, .recipe = gong},
 

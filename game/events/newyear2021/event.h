@@ -1,7 +1,6 @@
 #pragma once
 #include "game/kit/price.h"
 #include "game/kit/rewards.h"
-#include "game/kit/stair_items.h"
 
 #include <array>
 
@@ -18,10 +17,6 @@ constexpr ProfileNumber questionID = EVENT_BYTE_ID::EVENT_NEWYEAR2021_REWARD_COU
 constexpr ProfileNumber addRewardCount = EVENT_BYTE_ID::EVENT_NEWYEAR2021_ADD_REWARD_COUNT; // after the quiz
 constexpr ProfileNumber failedCount = EVENT_BYTE_ID::EVENT_NEWYEAR2021_FAILED_COUNT;
 constexpr ProfileNumber wasOpened = ONOFF_ID::IS_NEW_NEWYEAR2021;
-
-// No run places it, and it counts for nothing.
-inline constexpr StairItemKind gongKinds[] = {{"event_newyear2021_item", "", "sound_bonus", {0, -0.2f}}};
-inline constexpr StairItemRow gongItems[] = {{.kinds = gongKinds}};
 
 // Its words are with the other texts, in LanguageMgr.
 struct Question

@@ -1,8 +1,9 @@
+#include "game/core/GameData.h"
 #include "game/events/newyear2021/EventNewyear2021PopupManager.h"
 #include "game/events/newyear2021/art.h"
 #include "game/events/newyear2021/event.h"
 #include "game/kit/feature.h"
-#include "game/run/run_pieces.h"
+#include "game/kit/stair_event.h"
 
 namespace newyear2021 {
 namespace {
@@ -16,22 +17,38 @@ template <int question, int pressed> void sampleVisit()
     presses.set(pressed);
 }
 
-constexpr RunPieces pieces{.items = gongItems};
+constexpr StairItemKind gongKinds[] = {{.name = "event_newyear2021_item", .offset = {0, -0.2f}}};
+constexpr StairItemRow gongRows[] = {strewn(gongKinds, 8)};
+constexpr StairEvent stairEvent{.item = gongs, .items = gongRows};
+
+constexpr std::string_view popupPath = "Event/EventNewyear2021/EventNewyear2021PopupPrefab";
 
 constexpr TemplateRow templates[] = {
-    {.name = "newyear2021",
-     .path = "Event/EventNewyear2021/EventNewyear2021PopupPrefab",
-     .open = openPopup,
-     .sample = sampleVisit<0, 2>},
+    {.name = "newyear2021", .path = popupPath, .open = openPopup, .sample = sampleVisit<0, 2>},
     {.name = "newyear2021-hint", .open = openPopup, .sample = sampleVisit<1, 3>},
     {.name = "newyear2021-question", .open = openPopup, .sample = sampleVisit<15, 3>},
     {.name = "newyear2021-over", .open = openPopup, .sample = sampleVisit<21, 5>},
-    {.name = "newyear2021-run", .preview = [] { showRunPieces(pieces); }},
+};
+
+constexpr MenuRow menus[] = {
+    {.menu = Menu::NewsMenu,
+     .order = since(2021, 2),
+     .name = "newyear2021",
+     .picture = "menu_newyear2021",
+     .korean = "도깨비 퀴즈",
+     .english = "Goblin Quiz",
+     .isShown = [] { return hub().isKorean() && !hub().getIsCompleteEventNewyear2021(); },
+     .isNew = [] { return !wasOpened.get(); },
+     .path = popupPath},
 };
 
 }
 
-extern constinit const Feature record{
-    .name = "newyear2021", .templates = templates, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "newyear2021",
+                                      .templates = templates,
+                                      .menus = menus,
+                                      .stairEvent = &stairEvent,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

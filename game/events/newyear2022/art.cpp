@@ -86,7 +86,7 @@ constexpr ArtRow pictureRows[] = {
      .recipe = "|e 9 -9 4 4 orange; |E 9 -9 2 2 pink; o 0 1 13 11 orange; &R -1 -10 2 6 ink; &R -4 -8 8 1 ink; |&R 9 0 5 1 ink; |&R 10 3 4 1 ink;"
                "|E 3 6 4.4 3.4 white; |E 5 -1 1.4 2 ink; P crimson -2 2 2 2 0 5"},
     {.name = "icon_newyear2022_paw", .recipe = "o 0 0 10 10 orange; E 0 3.4 4.6 3.6 cream; |E 2.4 -4.6 1.8 2.2 cream; |E 6 -1.4 1.6 2 cream"},
-    {.name = "event_newyear2022_item", .as = art::StairItem, .recipe = cake, .colors = "pink", .zoom = 1.2f},
+    {.name = "event_newyear2022_item", .as = art::StairItem, .recipe = cake, .colors = "white", .zoom = 1.2f},
 
     {.name = "ui_event_newyear2022_pass", .landscape = mountainPass,
      .recipe = "E 40 66 44 6 silver; i -52 56 newyear2022_basket; i -84 60 newyear2022_magpie", .size = {206, 150}, .corners = 5},

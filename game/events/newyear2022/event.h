@@ -1,7 +1,6 @@
 #pragma once
 #include "game/kit/price.h"
 #include "game/kit/rewards.h"
-#include "game/kit/stair_items.h"
 
 // Rice cakes buy a game of throwing them into a tiger's mouth. Each game won is a tiger point, and the points
 // buy six rewards, one after the other.
@@ -17,10 +16,6 @@ constexpr Currency riceCakes{EVENT_ID::EVENT_NEWYEAR2022_ITEM_COUNT, "icon_newye
 constexpr Price gamePrice{riceCakes, EVENT_NEWYEAR2022_NEED_ITEM_COUNT};
 constexpr ProfileNumber tigerPoints = EVENT_BYTE_ID::EVENT_NEWYEAR2022_TIGER_POINT;
 constexpr ProfileNumber rewardCount = EVENT_BYTE_ID::EVENT_NEWYEAR2022_REWARD_COUNT;
-
-// No run places it, and it counts for nothing.
-inline constexpr StairItemKind riceCakeKinds[] = {{"event_newyear2022_item", "", "sound_bonus", {0, -0.2f}}};
-inline constexpr StairItemRow riceCakeItems[] = {{.kinds = riceCakeKinds}};
 
 struct Step
 {

@@ -4,7 +4,7 @@
 #include "game/events/newyear2022/event.h"
 #include "game/events/newyear2022/minigame.h"
 #include "game/kit/feature.h"
-#include "game/run/run_pieces.h"
+#include "game/kit/stair_event.h"
 
 namespace newyear2022 {
 namespace {
@@ -16,7 +16,9 @@ template <int taken, int points> void sampleVisit()
     tigerPoints.set(points);
 }
 
-constexpr RunPieces pieces{.items = riceCakeItems};
+constexpr StairItemKind cakeKinds[] = {{.name = "event_newyear2022_item", .offset = {0, -0.2f}}};
+constexpr StairItemRow cakeRows[] = {strewn(cakeKinds, 15)};
+constexpr StairEvent stairEvent{.item = riceCakes, .items = cakeRows, .isWon = isComplete};
 
 constexpr auto openPopup = addTemplate<EventNewyear2022PopupManager>;
 
@@ -28,12 +30,11 @@ constexpr TemplateRow templates[] = {
      .sample = sampleVisit<3, 1>,
      .staysOnBack = true},
     {.name = "newyear2022-won", .path = resultPath, .open = addTemplate<EventNewyear2022ResultPopupManager>},
-    {.name = "newyear2022-run", .preview = [] { showRunPieces(pieces); }},
 };
 
 constexpr MenuRow menus[] = {
     {.menu = Menu::NewsMenu,
-     .order = 18,
+     .order = since(2022, 1),
      .name = "newyear2022",
      .picture = "menu_newyear2022",
      .korean = "호랑이와 떡",
@@ -44,7 +45,11 @@ constexpr MenuRow menus[] = {
 
 }
 
-extern constinit const Feature record{
-    .name = "newyear2022", .templates = templates, .menus = menus, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "newyear2022",
+                                      .templates = templates,
+                                      .menus = menus,
+                                      .stairEvent = &stairEvent,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

@@ -12,7 +12,7 @@ namespace rice_cake {
 
 constexpr int GIFT_EVENT_ITEM_COUNT = 5;
 
-constexpr Currency riceCakes{EVENT_ID::EVENT_ITEM_COUNT, "ui_event_image_ricecake"}; // the server grants them
+constexpr Currency riceCakes{EVENT_ID::EVENT_ITEM_COUNT, "ui_event_image_ricecake"};
 constexpr ProfileNumber pieces = EVENT_ID::EVENT_PIECE_COUNT; // of the current treasure
 constexpr ProfileNumber giftsDrawn = EVENT_ID::EVENT_COMPLETE_COUNT;
 

@@ -2,7 +2,7 @@
 #include "game/events/rice_cake/art.h"
 #include "game/events/rice_cake/event.h"
 #include "game/kit/feature.h"
-#include "game/run/run_pieces.h"
+#include "game/kit/stair_event.h"
 
 // All that the event adds to the game.
 namespace rice_cake {
@@ -31,10 +31,9 @@ template <std::size_t treasuresOwned, int found> void sampleVisit()
     for (const Treasure& treasure : treasures().first(treasuresOwned)) grantReward(treasure.reward);
 }
 
-// It lies on no staircase, and pays nothing.
 constexpr StairItemKind cakeKinds[] = {{.name = "ricecake", .offset = {0, -0.2f}}};
-constexpr StairItemRow cakeItems[] = {{.kinds = cakeKinds, .reward = [](StageMgr&, int) {}}};
-constexpr RunPieces cakeRun{.items = cakeItems};
+constexpr StairItemRow cakeRows[] = {strewn(cakeKinds, 12)};
+constexpr StairEvent stairEvent{.item = riceCakes, .items = cakeRows};
 
 constexpr std::string_view popupPath = "UI/EventRicecakePopupPrefab";
 
@@ -44,11 +43,10 @@ constexpr TemplateRow templates[] = {
     {.name = "rice-cake-complete", .open = openPopup, .sample = sampleVisit<3, 0>},
     {.name = "rice-cake-over", .open = openAfterItsEnd, .sample = sampleVisit<2, 4>},
     {.name = "rice-cake-mortars", .open = openMortars, .sample = sampleVisit<0, 1>, .staysOnBack = true},
-    {.name = "rice-cake-run", .preview = [] { showRunPieces(cakeRun); }},
 };
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
-                              .order = 21,
+                              .order = since(2019, 9),
                               .name = "riceCake",
                               .picture = "menu_rice_cake",
                               .korean = "달토끼",
@@ -57,7 +55,11 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
 
 }
 
-extern constinit const Feature record{
-    .name = "rice_cake", .templates = templates, .menus = menus, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "rice_cake",
+                                      .templates = templates,
+                                      .menus = menus,
+                                      .stairEvent = &stairEvent,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

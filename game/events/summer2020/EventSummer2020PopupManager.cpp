@@ -28,7 +28,9 @@ void EventSummer2020PopupManager::layout(Layout& ui)
     const Layout banner = window.group("banner", {0, 388});
     banner.sprite(beachPicture("beach"), {});
     banner.label(withNumber(text("*주차", "Week *"), nowWeek()), {0, 50}, Type::title);
-    banner.label(text("황금 조개를 모으고\n보상을 받으세요.", "Get the golden clams\nto earn rewards."),
+    banner.label(isOver()
+                     ? text("황금 조개 이벤트가\n끝났어요.", "The golden clams\nare all gone.")
+                     : text("황금 조개를 모으고\n보상을 받으세요.", "Get the golden clams\nto earn rewards."),
                  {0, -26}, within(Type::onPicture, {360, 80}));
     window.sprite(beachPicture("lagoon"), lagoonAt);
     window.group(dayUIPanel, "dayUIPanel");
@@ -36,8 +38,9 @@ void EventSummer2020PopupManager::layout(Layout& ui)
 
 void EventSummer2020PopupManager::initEventSummer2020Popup()
 {
-    if (!wasOpened.get()) {
+    if (!wasOpened.get() || rewardDay.get() == 0) {
         wasOpened.set(true);
+        beginFirstDay();
         flushSave();
     }
     selectDayCell(nowDay());

@@ -67,6 +67,7 @@ constexpr ArtRow pictureRows[] = {
     {.name = "ui_event_summer2020_gauge_kingclam", .recipe = shutKing, .zoom = 1.45f, .frames = 4, .seconds = 0.6f},
     {.name = "ui_event_summer2020_gauge_kingclam_complete", .recipe = openKing, .zoom = 1.4f},
     {.name = "event_summer_open_kingclam", .paint = paintOpening, .frames = 21, .seconds = 1.7f, .repeat = art::Once},
+    {.name = "menu_summer2020", .recipe = goldenClam, .zoom = 1.25f},
     {.name = "icon_summer2020_clam", .recipe = goldenClam, .zoom = 0.75f},
     {.name = "event_summer_item", .as = art::StairItem, .recipe = goldenClam},
 };

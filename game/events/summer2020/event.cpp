@@ -18,10 +18,32 @@ constexpr Reward bigRewards[][daysOfWeek] = {
      Reward::customPoints(100), Reward::crystals(100), Reward::map(MAP_ID::MAP_GLASSCASTLE)},
 };
 
-// A fresh profile has day 0, and a damaged one any.
-int daysGone() { return std::clamp(rewardDay.get(), 1, GameData::EVENT_SUMMER2020_COMPLETE_REWARD_DAY) - 1; }
+constexpr int lastDay = GameData::EVENT_SUMMER2020_COMPLETE_REWARD_DAY;
+
+int daysGone() { return std::clamp(rewardDay.get(), 1, lastDay) - 1; }
 
 }
+
+void beginFirstDay()
+{
+    if (rewardDay.get() != 0) return;
+    rewardDay.set(1);
+    rewardDate.set(hub().getNowDay());
+}
+
+// A clock that was turned back, or a day without a date, only begins to count anew.
+void followCalendar()
+{
+    const int today = hub().getNowDay(), before = rewardDate.get();
+    if (rewardDay.get() == 0 || isOver() || today == before) return;
+    rewardDate.set(today);
+    if (before == 0 || today < before) return;
+    rewardDay.set(std::min(rewardDay.get() + today - before, lastDay + 1));
+    for (const ProfileNumber& ofTheDay : {ProfileNumber(clams), smallGoal.taken, bigGoal.taken})
+        ofTheDay.set(0);
+}
+
+bool isOver() { return rewardDay.get() > lastDay; }
 
 int nowWeek() { return daysGone() / daysOfWeek + 1; }
 

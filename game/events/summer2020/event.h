@@ -1,19 +1,23 @@
 #pragma once
+#include "game/kit/price.h"
 #include "game/kit/rewards.h"
-#include "game/profile/profile_number.h"
 
 // Three weeks of reward days. The golden clams of a day earn a small reward, and then that day's big one,
-// which lies in the king clam. The profile says which day it is and how many clams there are; nothing here
-// moves it on.
+// which lies in the king clam. The first visit begins the first day, and the calendar goes on from there.
 namespace summer2020 {
 
 constexpr int EVENT_SUMMER2020_SMALL_REWARD_COUNT = 20; // clams
 constexpr int EVENT_SUMMER2020_BIG_REWARD_COUNT = 40;
 constexpr int daysOfWeek = 7;
 
-constexpr ProfileNumber rewardDay = EVENT_BYTE_ID::EVENT_SUMMER2020_REWARD_DAY;
-constexpr ProfileNumber clams = EVENT_ID::EVENT_SUMMER2020_ITEM_COUNT;
+constexpr ProfileNumber rewardDay = EVENT_BYTE_ID::EVENT_SUMMER2020_REWARD_DAY; // 0: not begun
+constexpr ProfileNumber rewardDate = EVENT_ID::EVENT_SUMMER2020_UPDATE_DATE;    // when that day was
+constexpr Currency clams{EVENT_ID::EVENT_SUMMER2020_ITEM_COUNT, "icon_summer2020_clam"};
 constexpr ProfileNumber wasOpened = ONOFF_ID::IS_NEW_SUMMER2020;
+
+void beginFirstDay();  // unless that has been; not flushed
+void followCalendar(); // on a new day, before its flush
+bool isOver();
 
 // One of the two rewards of today.
 struct Goal
@@ -21,7 +25,7 @@ struct Goal
     int clamCount;
     ProfileNumber taken;
 
-    bool isDue() const { return !taken.get() && clams.get() >= clamCount; }
+    bool isDue() const { return !isOver() && !taken.get() && clams.get() >= clamCount; }
 };
 constexpr Goal smallGoal{EVENT_SUMMER2020_SMALL_REWARD_COUNT, ONOFF_ID::IS_GET_SUMMER2020_REWARD_SMALL};
 constexpr Goal bigGoal{EVENT_SUMMER2020_BIG_REWARD_COUNT, ONOFF_ID::IS_GET_SUMMER2020_REWARD_BIG};

@@ -12,8 +12,6 @@
 namespace vacation {
 namespace {
 
-constexpr std::string_view pieceIcon = "icon_vacation_beetle";
-
 constexpr Vec2 cellSpacing{308, 264}, firstRow{0, 20};
 
 // Money comes without a panel, so it rises from its cell.
@@ -51,10 +49,7 @@ void VacationEventPopupManager::initVacationPopup()
 void VacationEventPopupManager::refresh()
 {
     const Layout ui = renewedGroup(Layout(*this, *window), contents, "contents");
-    const Layout purse = ui.group("pieces", {205, 442});
-    purse.sprite(Kit::panelNumber, {}, {176, 48});
-    purse.sprite(pieceIcon, {-80, 0});
-    purse.label(std::to_string(user().eventItemCount), {16, 0}, within(Type::onPicture, {120, 40}));
+    currencyBar(ui, {280, 442}, {grasshoppersCaught});
 
     grid(ui, std::ssize(offers), 2, cellSpacing, firstRow,
          [this](const Layout& cell, int index) { offerCell(cell, static_cast<EVENT_REWARD>(index)); });
@@ -85,7 +80,7 @@ void VacationEventPopupManager::offerCell(const Layout& cell, EVENT_REWARD id)
         face.label(goodsName(offer.reward), {0, 96}, within(Type::words, {260, 36}));
         goodsPreview(goods, offer.reward, {}, {200, 130});
     }
-    amount(face, pieceIcon, offer.price, {0, -86}, Type::heading);
+    amount(face, grasshoppersCaught.icon(), offer.price, {0, -86}, Type::heading);
     if (!isSoldOut) return;
     goods.root().alpha = 0.4f;
     const Layout mark = face.group("soldOut", {0, 10});

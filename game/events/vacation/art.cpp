@@ -25,9 +25,24 @@ constexpr std::string_view oak =
     "@1 i -69 6 vacation_beetle; @2 i -69 4 vacation_beetle;"
     "@1 i -28 -16 vacation_butterfly_1; @2 i -27 -19 vacation_butterfly_2; @1 i 88 -8 vacation_butterfly_2; @2 i 87 -11 vacation_butterfly_1";
 
+constexpr std::string_view grasshopper =
+    "L -11 -3 -16 -12 1 forest; L -9 -3 -9 -13 1 forest; l -7 8 -9 13 2 green; l -1 8 -1 13 2 green; e 4 5 12 5 lime;"
+    "&R 6 5 1 6 green; &R 10 5 1 6 green; p green -4 1 14 -1 17 3 0 5; l 3 7 10 -6 4 lime; l 10 -6 15 13 2 green;"
+    "o -10 2 6 6 lime; *; E -12 1 2.5 3 white; R -13 0 2 3 ink; R -14 6 3 1 forest";
+
+// He hangs like a climber: see game/core/geometry.h.
+constexpr art::Size hopperRoom{40, 30};
+constexpr Vec2 hopperStanding{0.78f, 0}, hopperStepping{0.5f, -0.67f};
+
 constexpr ArtRow pictureRows[] = {
+    {.name = "grasshopper_body", .recipe = grasshopper, .size = hopperRoom},
+    {.name = "grasshopper_idle", .from = "grasshopper_body", .size = hopperRoom, .motion = art::Breathe, .pivot = hopperStanding},
+    {.name = "grasshopper_left grasshopper_right", .from = "grasshopper_body", .size = hopperRoom, .motion = art::Hop,
+     .seconds = 0.3f, .repeat = art::Once, .pivot = hopperStepping},
+    {.name = "grasshopper_get", .from = "grasshopper_body", .size = hopperRoom, .motion = art::Burst, .pivot = hopperStepping},
+    {.name = "menu_vacation", .recipe = grasshopper},
+    {.name = "icon_vacation_grasshopper", .recipe = grasshopper, .zoom = 0.65f},
     {.name = "vacation_beetle", .recipe = beetle, .zoom = 1.5f},
-    {.name = "icon_vacation_beetle", .recipe = beetle, .zoom = 0.62f},
     {.name = "vacation_butterfly", .recipe = "@1 |e 4 -2 4 4 yellow; @1 |e 3 3 3 2.4 orange; @2 |p yellow 0 0 3 -7 7 -6 5 0; @2 |e 2.4 3 2.4 2 orange; L 0 -3 0 4 1 ink", .frames = 2},
     {.name = "ui_vacation_wood", .landscape = summerWood, .recipe = oak, .size = {206, 106}, .corners = 5, .frames = 2, .seconds = 0.5f},
 };

@@ -19,14 +19,16 @@ int stockLeft(EVENT_REWARD id)
     return offer.stock - std::clamp(taken, 0, offer.stock);
 }
 
-bool canExchange(EVENT_REWARD id) { return stockLeft(id) > 0 && user().eventItemCount >= offers[id].price; }
+bool canExchange(EVENT_REWARD id)
+{
+    return stockLeft(id) > 0 && isAffordable({grasshoppersCaught, offers[id].price});
+}
 
 bool exchange(EVENT_REWARD id)
 {
     if (!canExchange(id)) return false;
     const Offer& offer = offers[id];
-    user().eventItemCount -= offer.price;
-    user().store(SAVE_DATA::EVENT_ITEM_COUNT);
+    pay({grasshoppersCaught, offer.price});
     if (!offer.taken) {
         showRewardPanel(offer.reward);
         return true;

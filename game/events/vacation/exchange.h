@@ -1,11 +1,13 @@
 #pragma once
+#include "game/kit/price.h"
 #include "game/kit/rewards.h"
-#include "game/profile/profile_number.h"
 
 #include <optional>
 
-// The event pieces of the profile buy four things, each while its stock lasts.
+// Grasshoppers buy four things, each while its stock lasts.
 namespace vacation {
+
+constexpr Currency grasshoppersCaught{SAVE_DATA::EVENT_ITEM_COUNT, "icon_vacation_grasshopper"};
 
 enum EVENT_REWARD { COIN, GEM, PET, CHARACTER };
 

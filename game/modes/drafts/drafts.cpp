@@ -58,19 +58,7 @@ constexpr ArtRow turning(std::string_view name, std::string_view from)
     return {.name = name, .from = from, .motion = art::Flash, .seconds = 0.4f, .repeat = art::Once};
 }
 
-// The grasshopper hangs like a climber: see game/core/geometry.h.
-constexpr art::Size hopperRoom{40, 30};
-constexpr Vec2 hopperStanding{0.78f, 0}, hopperStepping{0.5f, -0.67f};
-
 constexpr ArtRow pictures[] = {
-    {.name = "grasshopper_body",
-     .recipe = "L -11 -3 -16 -12 1 forest; L -9 -3 -9 -13 1 forest; l -7 8 -9 13 2 green; l -1 8 -1 13 2 green; e 4 5 12 5 lime;"
-               "&R 6 5 1 6 green; &R 10 5 1 6 green; p green -4 1 14 -1 17 3 0 5; l 3 7 10 -6 4 lime; l 10 -6 15 13 2 green;"
-               "o -10 2 6 6 lime; *; E -12 1 2.5 3 white; R -13 0 2 3 ink; R -14 6 3 1 forest", .size = hopperRoom},
-    {.name = "grasshopper_idle", .from = "grasshopper_body", .size = hopperRoom, .motion = art::Breathe, .pivot = hopperStanding},
-    {.name = "grasshopper_left grasshopper_right", .from = "grasshopper_body", .size = hopperRoom, .motion = art::Hop,
-     .seconds = 0.3f, .repeat = art::Once, .pivot = hopperStepping},
-    {.name = "grasshopper_get", .from = "grasshopper_body", .size = hopperRoom, .motion = art::Burst, .pivot = hopperStepping},
     {.name = "modecitizen1", .person = "as=salesman top=suit:grey legs=long:grey"},
     {.name = "modecitizen2", .person = "face=girl hair=ponytail:brown top=plain:pink legs=pleats:navy:white shoes=sneakers"},
     {.name = "modecitizen3", .person = "size=kid face=smile hair=short:blond hat=cap:red top=plain:yellow legs=shorts:blue"},

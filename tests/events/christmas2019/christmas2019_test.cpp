@@ -13,8 +13,7 @@ protected:
 TEST_F(Christmas2019, FiveDecorationsLightTheTree)
 {
     giftBoxes.set(331);
-    openScreen("christmas2019-button");
-    ASSERT_TRUE(open("christmas2019"));
+    openScreen("christmas2019");
     for (const char* name : {"star", "bead", "bell", "sock", "snow"}) {
         EXPECT_FALSE(isShown("ui_event_christmas_tree_led"));
         ASSERT_TRUE(select(name) && tap("buy"));
@@ -31,6 +30,13 @@ TEST_F(Christmas2019, FiveDecorationsLightTheTree)
     EXPECT_EQ(user().gemCount, gems + 100);
     EXPECT_TRUE(isOwned(Reward::pet(PET_ID::PET_JINGLEBELL)));
     EXPECT_TRUE(isOwned(Reward::character(CHAR_ID::CHAR_SANTAGIRL)));
+}
+
+TEST_F(Christmas2019, TheGiftBoxesLieOnTheStairs)
+{
+    giftBoxes.set(49);
+    ASSERT_TRUE(findOneFor("christmas2019", giftBoxes) && select("sock") && open("buy") && takeReward());
+    EXPECT_EQ(giftBoxes.get(), 0);
 }
 
 TEST_F(Christmas2019, ADecorationIsBoughtOnceAndSurvivesACrash)

@@ -40,6 +40,15 @@ TEST_F(Christmas2021, EightRepairsAndTheLastRewardLiftTheCurse)
     for (const Reward& reward : rewards()) EXPECT_TRUE(isAmount(reward) || isOwned(reward));
 }
 
+TEST_F(Christmas2021, TheLollipopsLieOnTheStairs)
+{
+    ASSERT_TRUE(setDate(2021, 12, 24));
+    lollipops.set(19);
+    ASSERT_TRUE(findOneFor("christmas2021", lollipops) && open("repair") && open("fireplace") &&
+                takeReward());
+    EXPECT_EQ(rewardCount.get(), 1);
+}
+
 TEST_F(Christmas2021, SignpostsPointToWhatIsBrokenAndOutOfSight)
 {
     using enum EVENT_CHRISTMAS2021_BG_ID;

@@ -28,6 +28,16 @@ TEST_F(Chuseok2020, EightMortarsMakeFifteenRiceCakesAndAVideoDoublesThem)
     EXPECT_EQ(riceCakes.get(), 45);
 }
 
+TEST_F(Chuseok2020, TheMortarsLieOnTheStairs)
+{
+    ASSERT_TRUE(setDate(2020, 10, 1));
+    mortars.set(7);
+    riceCakes.set(5);
+    ASSERT_TRUE(findOneFor("chuseok2020", mortars) && open("make") && open("ok"));
+    ASSERT_TRUE(open("pigTab") && open("good0") && open("exchange") && takeReward());
+    EXPECT_EQ(user().gemCount, gems + 50);
+}
+
 TEST_F(Chuseok2020, ThePigSellsEverythingOnce)
 {
     riceCakes.set(3950);

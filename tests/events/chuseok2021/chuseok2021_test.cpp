@@ -7,6 +7,8 @@ namespace {
 class Chuseok2021 : public GameTest
 {
 protected:
+    Chuseok2021() : GameTest({.language = "ko"}) {}
+
     bool pick() { return open("scroll1") && takeReward(); }
     static int winnings()
     {
@@ -30,6 +32,15 @@ TEST_F(Chuseok2021, ScrollsPaintAllFivePictures)
     paintings.set(200);
     openScreen("chuseok2021");
     EXPECT_FALSE(isShown("scrolls") || isShown("claim") || claimPicture());
+}
+
+TEST_F(Chuseok2021, TheInkLiesOnTheStairs)
+{
+    ASSERT_TRUE(setDate(2021, 9, 21));
+    inkstones.set(4);
+    const int before = winnings();
+    ASSERT_TRUE(findOneFor("chuseok2021", inkstones) && open("scrolls") && pick());
+    EXPECT_GT(winnings(), before);
 }
 
 TEST_F(Chuseok2021, AVideoOpensOneMoreScrollForNothing)

@@ -1,6 +1,4 @@
 #include "game/events/halloween2022/event.h"
-#include "game/run/GameMgr.h"
-#include "game/stage/StageMgr.h"
 #include "tests/support/game_test.h"
 
 namespace halloween2022 {
@@ -46,6 +44,13 @@ TEST_F(CandyCauldron, PaysItsPrizesInOrderWithCurrencyInBetween)
     EXPECT_EQ(track.taken.get(), 251);
 }
 
+TEST_F(CandyCauldron, BoilsWhatLiesOnTheStairs)
+{
+    candies.set(49);
+    ASSERT_TRUE(findOneFor("halloween2022", candies) && open("exchange") && takeReward());
+    EXPECT_EQ(track.since.get(), 1);
+}
+
 TEST_F(CandyCauldron, TakesNothingWithoutAReward)
 {
     candies.set(49);
@@ -56,15 +61,6 @@ TEST_F(CandyCauldron, TakesNothingWithoutAReward)
     back();
     wait(2);
     EXPECT_EQ(std::pair(candies.get(), track.since.get()), std::pair(50, 0));
-}
-
-TEST_F(CandyCauldron, ItsStairCandyCanBePickedUp)
-{
-    openScreen("halloween2022-candy");
-    const auto lying = [] { return hub().GameManager->stageManager->placedItems().size(); };
-    ASSERT_EQ(lying(), 1u);
-    ASSERT_TRUE(climb(5));
-    EXPECT_EQ(lying(), 0u);
 }
 
 }

@@ -1,6 +1,4 @@
 #include "game/events/newyear2020/event.h"
-#include "game/run/GameMgr.h"
-#include "game/stage/StageMgr.h"
 #include "tests/support/game_test.h"
 
 namespace newyear2020 {
@@ -43,6 +41,13 @@ TEST_F(Newyear2020, FortyThrowsWinBothPrizes)
     EXPECT_FALSE(canTap("playYut") || throwYut(true));
 }
 
+TEST_F(Newyear2020, TheSticksLieOnTheStairs)
+{
+    sticks.set(4);
+    ASSERT_TRUE(findOneFor("newyear2020", sticks) && open("playYut") && open("throw") && seeThrow());
+    EXPECT_EQ(patternIndex.get(), 1);
+}
+
 TEST_F(Newyear2020, EverySequenceEndsOnItsSixteenthGourdAndEveryListOnItsEighthPiece)
 {
     for (int type = 1; type <= patternType.most; ++type) {
@@ -70,19 +75,6 @@ TEST_F(Newyear2020, AVideoBringsOneMoreThrowWhichACrashDoesNotLose)
     ASSERT_TRUE(restart());
     EXPECT_EQ(std::tuple(unitCell.get(), pieces.get(), playCount.get(), sticks.get()),
               std::tuple(3, 1, 2, 0));
-}
-
-TEST_F(Newyear2020, TheStairItemsOfAllYearsArePickedUp)
-{
-    for (const char* screen : {"newyear2020-run", "newyear2021-run", "newyear2022-run"}) {
-        openScreen(screen);
-        const auto lying = [] { return hub().GameManager->stageManager->placedItems().size(); };
-        EXPECT_GT(lying(), 0u) << screen;
-        ASSERT_TRUE(climb(12));
-        wait(0.7f);
-        EXPECT_EQ(lying(), 0u) << screen;
-        ASSERT_TRUE(restart());
-    }
 }
 
 TEST_F(Newyear2020, ADamagedSaveStartsAfresh)

@@ -7,6 +7,8 @@ namespace {
 class Newyear2021 : public GameTest
 {
 protected:
+    Newyear2021() : GameTest({.language = "ko"}) {}
+
     void start(int question)
     {
         gongs.set(500);
@@ -50,6 +52,16 @@ TEST_F(Newyear2021, TwentyOneAnswersAndThenHePaysToSleep)
     }
     EXPECT_EQ(user().coinCount, coins + 500);
     EXPECT_EQ(user().gemCount, gems + 6 * 200);
+}
+
+TEST_F(Newyear2021, TheGongsLieOnTheStairs)
+{
+    ASSERT_TRUE(setDate(2021, 2, 1));
+    gongs.set(11);
+    ASSERT_TRUE(findOneFor("newyear2021", gongs));
+    EXPECT_EQ(wakeHim(), 6);
+    ASSERT_TRUE(answer(0) && takeReward());
+    EXPECT_EQ(questionID.get(), 1);
 }
 
 TEST_F(Newyear2021, AWrongAnswerCostsTwoPressesAndARightOneSurvivesACrash)

@@ -55,6 +55,14 @@ TEST_F(Newyear2022, ThirtySixGamesWinAllSixRewards)
     EXPECT_EQ(user().gemCount, gems + 11 * 50);
 }
 
+TEST_F(Newyear2022, TheCakesLieOnTheStairs)
+{
+    ASSERT_TRUE(setDate(2022, 2, 1));
+    riceCakes.set(6);
+    ASSERT_TRUE(findOneFor("newyear2022", riceCakes) && winOneGame());
+    EXPECT_EQ(tigerPoints.get(), 1);
+}
+
 TEST_F(Newyear2022, AWinIsStoredBeforeItIsShown)
 {
     start(7);

@@ -30,6 +30,13 @@ TEST_F(RiceCake, AVisitGivesOneGiftAndAVideoOneMore)
     EXPECT_EQ(user().eventRewardItemList.size(), 33u);
 }
 
+TEST_F(RiceCake, TheCakesLieOnTheStairs)
+{
+    riceCakes.set(4);
+    ASSERT_TRUE(findOneFor("riceCake", riceCakes) && open("gift") && pound("mortar2"));
+    EXPECT_EQ(pieces.get(), 1);
+}
+
 TEST_F(RiceCake, TheLastPieceStopsTheGiftsUntilTheTreasureIsClaimed)
 {
     grantReward(Reward::character(CHAR_ID::CHAR_QUEEN)); // from elsewhere: the toad still comes first

@@ -111,8 +111,9 @@ TEST_F(SmallEvents, TheStorePageComesOnThreeDaysOnceEach)
 
 TEST_F(SmallEvents, AVideoMultipliesTheItemsOfARunOnThePopupAndTheResult)
 {
+    openScreen("halloween2022");
     const ProfileNumber stock = EVENT_ID::EVENT_HALLOWEEN2022_ITEM_COUNT;
-    ASSERT_TRUE(startRun() && climb(5));
+    ASSERT_TRUE(closePopups() && startRun() && climb(5));
     hub().EventItemCount = 3;
     stock.set(3);
     hub().showResultPopup();

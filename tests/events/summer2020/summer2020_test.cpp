@@ -47,6 +47,23 @@ TEST_F(Summer2020, EveryDayPaysItsTwoRewardsOnce)
         EXPECT_TRUE(isOwned(Reward::customPart(CUSTOM_ID{slot}, part)));
 }
 
+TEST_F(Summer2020, TheFirstVisitBeginsTheDaysAndTheCalendarGoesOn)
+{
+    ASSERT_TRUE(setDate(2020, 8, 1) && nextDay(3));
+    EXPECT_EQ(rewardDay.get(), 0);
+    clams.set(39);
+    ASSERT_TRUE(findOneFor("summer2020", clams) && open("big/take") && takeReward());
+    EXPECT_EQ(rewardDay.get(), 1);
+
+    ASSERT_TRUE(nextDay(2));
+    EXPECT_EQ(std::tuple(rewardDay.get(), clams.get(), bigGoal.taken.get()), std::tuple(3, 0, 0));
+    ASSERT_TRUE(nextDay(18));
+    EXPECT_EQ(rewardDay.get(), 21);
+    ASSERT_TRUE(nextDay());
+    clams.set(40);
+    EXPECT_FALSE(claimBigReward() || bigGoal.isDue());
+}
+
 TEST_F(Summer2020, ClamsArmTheButtonsOnAnyStoredDay)
 {
     const struct
@@ -57,7 +74,8 @@ TEST_F(Summer2020, ClamsArmTheButtonsOnAnyStoredDay)
     } cases[] = {{0, 19, "1", false, false},
                  {8, 20, "2", true, false},
                  {14, 39, "2", true, false},
-                 {200, 40, "3", true, true}};
+                 {21, 40, "3", true, true},
+                 {200, 40, "3", false, false}};
     for (const auto& row : cases) {
         visit(row.day, row.found);
         EXPECT_NE(textOf("banner").find(row.week), std::string::npos);

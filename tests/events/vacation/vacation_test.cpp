@@ -9,7 +9,7 @@ class VacationExchange : public GameTest
 
 TEST_F(VacationExchange, SellsItsWholeStockAndThenCloses)
 {
-    user().eventItemCount = 659;
+    grasshoppersCaught.set(659);
     openScreen("vacation");
     EXPECT_FALSE(canTap("buy"));
     for (const Offer& offer : offers) {
@@ -21,14 +21,21 @@ TEST_F(VacationExchange, SellsItsWholeStockAndThenCloses)
     EXPECT_FALSE(isShown("buy"));
     ASSERT_TRUE(restart());
     EXPECT_TRUE(hub().isAllSoldOutVacationEvent());
-    EXPECT_EQ(user().eventItemCount, 9);
+    EXPECT_EQ(grasshoppersCaught.get(), 9);
     EXPECT_EQ(user().coinCount, coins + 10'000);
     EXPECT_EQ(user().gemCount, gems + 900);
 }
 
+TEST_F(VacationExchange, TheGrasshoppersHopUpTheStairs)
+{
+    grasshoppersCaught.set(9);
+    ASSERT_TRUE(findOneFor("vacation", grasshoppersCaught) && open("contents/coin") && open("buy"));
+    EXPECT_EQ(std::pair(offers[COIN].taken->get(), grasshoppersCaught.get() < 10), std::pair(1, true));
+}
+
 TEST_F(VacationExchange, RefusesWhatIsTooDearOrOwned)
 {
-    user().eventItemCount = 149;
+    grasshoppersCaught.set(149);
     grantReward(offers[PET].reward);
     openScreen("vacation");
     for (const char* cell : {"contents/pet", "contents/character"}) {

@@ -2,14 +2,15 @@
 
 #include <SDL.h>
 #include <cstdlib>
+#include <cstring>
 #include <memory>
 
 std::string deviceLanguage()
 {
     for (const char* setting : {"LC_ALL", "LC_MESSAGES", "LANG"})
         if (const char* language = std::getenv(setting); language && *language) {
-            const std::string letters = std::string(language).substr(0, 2);
-            return letters == "C" || letters == "C." || letters == "PO" ? "en" : letters;
+            const std::string locale(language, std::strcspn(language, ".@"));
+            return locale == "C" || locale == "POSIX" ? "en" : locale;
         }
     return "en";
 }

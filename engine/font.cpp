@@ -20,11 +20,14 @@ struct FontFile
     int index = 0; // of the face in a collection
 };
 
-FontFile findFont()
+FontFile findFont(HanForms forms)
 {
     if (const char* chosen = std::getenv("VANTREL_FONT"); chosen && *chosen) return {chosen, 0};
+    constexpr const char* regions[] = {"KR", "JP", "SC", "TC"};
+    const std::string question = std::string("fc-match -f '%{index} %{file}' 'Noto Sans CJK ") +
+                                 regions[static_cast<std::size_t>(forms)] + ":bold' 2>/dev/null";
     FontFile file;
-    if (FILE* answer = popen("fc-match -f '%{index} %{file}' 'Noto Sans CJK KR:bold' 2>/dev/null", "r")) {
+    if (FILE* answer = popen(question.c_str(), "r")) {
         char path[1024] = "";
         if (std::fscanf(answer, "%d %1023[^\n]", &file.index, path) == 2) file.path = path;
         pclose(answer);
@@ -67,13 +70,20 @@ Font& Font::shared()
     return *font;
 }
 
+void Font::setHanForms(HanForms forms) { wantedForms = forms; }
+
 Font::Font()
 {
-    const FontFile file = findFont();
-    if (TTF_Init() != 0) {
+    if (TTF_Init() == 0)
+        open();
+    else
         logError(std::string("text can't be drawn: ") + TTF_GetError());
-        return;
-    }
+}
+
+void Font::open()
+{
+    forms = wantedForms;
+    const FontFile file = findFont(forms);
     TTF_Font* font = TTF_OpenFontIndex(file.path.c_str(), measuringSize, file.index);
     const std::string advice = "install fonts-noto-cjk, or name a font file in VANTREL_FONT";
     if (!font) {
@@ -81,7 +91,9 @@ Font::Font()
         return;
     }
     if (!TTF_GlyphIsProvided32(font, U'가')) logNote("the font has no Korean letters: " + advice);
+    if (face) TTF_CloseFont(face);
     face = font;
+    glyphs.clear();
     faceSize = measuringSize;
     TTF_SetFontHinting(face, TTF_HINTING_NONE);
 }
@@ -104,6 +116,7 @@ float Font::advance(char32_t letter)
 
 const Glyph& Font::glyph(char32_t letter, int size, float outline)
 {
+    if (face && forms != wantedForms) open();
     // Outlines differ by quarters of a pixel.
     const auto quarters = static_cast<std::uint64_t>(std::lround(outline * 4));
     const std::uint64_t key = letter | static_cast<std::uint64_t>(size) << 24 | quarters << 44;

@@ -14,12 +14,16 @@ struct Glyph
     std::vector<std::uint8_t> cover;
 };
 
+// Korean, Japanese and Chinese share many characters, and write some of them differently.
+enum class HanForms { Korean, Japanese, Simplified, Traditional };
+
 // The game's font: Noto Sans CJK in bold, or the file that VANTREL_FONT names. Without one, letters have a
 // width but no shape, so that the rules of the game still run.
 class Font
 {
 public:
     static Font& shared();
+    static void setHanForms(HanForms forms); // what is drawn already stays as it is
 
     bool found() const { return face != nullptr; }
     // Width of a letter as a part of the font's size.
@@ -29,9 +33,13 @@ public:
 
 private:
     Font();
+    void open();
     void setSize(int pixels);
     Glyph render(char32_t letter, int size);
 
+    static inline HanForms wantedForms = HanForms::Korean;
+
+    HanForms forms{};
     TTF_Font* face = nullptr;
     int faceSize = 0;
     std::unordered_map<char32_t, float> advances;

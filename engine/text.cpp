@@ -12,7 +12,7 @@ struct Letter
 {
     char32_t sign;
     Color color;
-    float width; // as a part of the font size
+    float width; // as a part of the font size; 0: it stands over the letter before it
 };
 
 struct Line
@@ -56,8 +56,11 @@ std::vector<Letter> readLetters(std::string_view text, const TextStyle& style)
     std::vector<Color> colors{style.color};
     for (std::size_t place = 0; place < text.size();) {
         if (text[place] == '[' && readColorMark(text, place, colors)) continue;
+        constexpr char32_t accent = 0x301; // the font's own lies beside the letter, and too low
         const char32_t sign = nextSign(text, place);
-        if (sign == U'\n')
+        if (sign == accent)
+            letters.push_back({U'´', colors.back(), 0});
+        else if (sign == U'\n')
             letters.push_back({sign, {}, 0});
         else if (sign >= U' ')
             letters.push_back({sign, colors.back(), Font::shared().advance(sign)});
@@ -153,8 +156,11 @@ void eachGlyph(const std::vector<Letter>& letters, const std::vector<Line>& line
                                                               : room / 2);
         for (std::size_t i = line.from; i < line.to; ++i) {
             const Glyph& glyph = Font::shared().glyph(letters[i].sign, size, outline);
-            put(letters[i], glyph, static_cast<int>(std::lround(pen)) + glyph.left,
-                static_cast<int>(std::lround(base)) - glyph.top);
+            const bool isAccent = letters[i].width == 0 && i > line.from;
+            const float middle = isAccent ? pen - letters[i - 1].width * style.size * scale / 2 : 0;
+            const int left = isAccent ? static_cast<int>(std::lround(middle)) - glyph.width / 2
+                                      : static_cast<int>(std::lround(pen)) + glyph.left;
+            put(letters[i], glyph, left, static_cast<int>(std::lround(base)) - glyph.top);
             pen += letters[i].width * style.size * scale;
         }
         base += lineHeight;

@@ -15,6 +15,7 @@ struct NamedPart
     NamedPart(CUSTOM_PANTS_ID id) : slot(CUSTOM_ID::pants), value(number(id)) {}
     NamedPart(CUSTOM_SHOES_ID id) : slot(CUSTOM_ID::shoes), value(number(id)) {}
     NamedPart(CUSTOM_ACCESSORY_ID id) : slot(CUSTOM_ID::accessory), value(number(id)) {}
+    NamedPart(CUSTOM_ACCESSORY2_ID id) : slot(CUSTOM_ID::accessory2), value(number(id)) {}
     NamedPart(CUSTOM_WING_ID id) : slot(CUSTOM_ID::wing), value(number(id)) {}
     NamedPart(CUSTOM_EFFECT_ID id) : slot(CUSTOM_ID::effect), value(number(id)) {}
 };
@@ -65,7 +66,7 @@ void GameData::_initCustomEvent()
          CUSTOM_FACE_ID::farmhand});
     add(CUSTOM_EVENT_ID::christmas2020,
         {Hair::santa, Top::santa, CUSTOM_PANTS_ID::santa, Shoes::santa, CUSTOM_EFFECT_ID::snow, Top::mummy,
-         CUSTOM_SKIN_ID::ghost, CUSTOM_ACCESSORY_ID::rudolph});
+         CUSTOM_SKIN_ID::ghost, CUSTOM_ACCESSORY2_ID::rudolph});
     add(CUSTOM_EVENT_ID::newyear2021,
         {Hair::littlemaster, Hair::bridalcrown, Top::littlemaster, Top::jeogori, Wing::kite});
     add(CUSTOM_EVENT_ID::school2021, {Wing::monkey, Wing::schoolbag});

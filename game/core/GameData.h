@@ -210,6 +210,7 @@ public:
 
     // --- core/start_up.cpp
     void created() override;
+    bool startDay(); // does nothing on a day that has begun
 
     // --- core/dates.cpp
     // The day number by which all daily things go. A leap year's last day shares its number with the first of
@@ -439,8 +440,9 @@ public:
     // --- platform: purchases, coupons, adverts
     void listenToServer(); // coupon answers arrive at HandleOnHttpRequest
     void HandleOnHttpRequest(int id, const std::string& resData);
-    void provideItem(INAPP_ID itemID);
-    void provideCustomPackage(CUSTOM_PACKAGE_ID packageID);
+    // Restored, they bring back what stays with the player, but no money and no tickets.
+    void provideItem(INAPP_ID itemID, bool isRestored = false);
+    void provideCustomPackage(CUSTOM_PACKAGE_ID packageID, bool isRestored = false);
     void sendAdjustPurchaseEvent(double price);
     void sendAdjustEvent(const std::string& tokenName);
     void showMessageBox(MESSAGE_TYPE messageType);
@@ -458,7 +460,6 @@ private:
     void fillCatalogues();
     void copySelection();
     void hideLockedGoods();
-    bool startDay();
     void startDailyMissions(int today);
 };
 

@@ -17,7 +17,7 @@
 
 namespace {
 constexpr LabelLook bigNumber{.size = 124, .outline = Type::ink, .outlineWidth = 8};
-constexpr Vec2 gaugePlace{-56, -62}, counterPlace{0, -204};
+constexpr Vec2 gaugePlace{-56, -62}, counterPlace{0, -204}, coinsPlace = belowBanner + Vec2{116, -126};
 constexpr LabelLook hint{.size = 30, .color = Type::ink, .room = {190, 44}};
 
 // "New best": jumps in when the run shows it.
@@ -47,7 +47,7 @@ void GameUIManager::layout(Layout& ui)
     ui.edge({0, -1}, "bonusStage").root().add<BonusButtonManager>();
     elevatorOffers =
         ui.edge({0, 1}, "elevatorOffers", belowBanner + Vec2{0, -520}).root().add<DuzazideModeManager>();
-    GameUICoinBg = ui.edge({-1, 1}, "coins", belowBanner + Vec2{116, -126}).root();
+    GameUICoinBg = ui.edge({-1, 1}, "coins", coinsPlace).root();
     GameUICoinBg->add<UICoin>();
     buffUIManager = ui.edge({-1, 1}, "buffs", belowBanner + Vec2{62, -214}).root().add<BuffUIManager>();
     ui.group(modeOver, "modeOver");
@@ -67,9 +67,9 @@ void GameUIManager::restoreLayout()
     };
     restore(*guageBg, gaugePlace, rules.gauge == Gauge::Common || rules.gauge == Gauge::Driven);
     restore(*scoreLabel, counterPlace, rules.counter != Counter::None);
+    restore(*GameUICoinBg, coinsPlace, rules.coinCount);
     initGuage();
     gamePauseButton->setActive(rules.pauses);
-    GameUICoinBg->setActive(rules.coinCount);
     gameBottom->setActive(true);
     run.showUpTurnButton();
 }

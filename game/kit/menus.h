@@ -117,6 +117,7 @@ struct MenuRow
     const MenuLock* lock = nullptr;
     std::optional<ONOFF_ID> seen; // it is new until its first press, which stores this flag
     bool blinks = false;
+    bool isClip = false;         // its picture plays
     std::optional<Menu> leadsTo; // it is shown while a button there is, and wears their badges
 };
 

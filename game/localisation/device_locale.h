@@ -2,7 +2,6 @@
 #include <string>
 
 // The language that the phone is set to, such as "ko" or "pt_BR": the one that the game was started with,
-// else the player's choice in the settings, else the machine's own.
+// else the machine's own.
 std::string deviceLocale();
 void setDeviceLocale(std::string locale); // for this start; empty: none
-void chooseLocale(const std::string& locale);

@@ -1,3 +1,4 @@
+#include "engine/font.h"
 #include "game/core/GameData.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/profile/UserData.h"
@@ -27,12 +28,22 @@ LANGUAGE_TYPE languageOf(std::string_view locale)
     return LANGUAGE_ENGLISH_US;
 }
 
+HanForms hanFormsOf(LANGUAGE_TYPE language)
+{
+    using enum LANGUAGE_TYPE;
+    return language == LANGUAGE_JAPANESE      ? HanForms::Japanese
+           : language == LANGUAGE_CHINESE_SCH ? HanForms::Simplified
+           : language == LANGUAGE_CHINESE_TCH ? HanForms::Traditional
+                                              : HanForms::Korean;
+}
+
 }
 
 void LanguageMgr::AppLanguageType(std::string_view country)
 {
     UserData& user = *UserData::Instance(); // its first use chooses a language too
     LanguageType = user.userLanguage = languageOf(country);
+    Font::setHanForms(hanFormsOf(LanguageType));
     user.store(SAVE_DATA::LANGUAGE_TYPE, true);
 }
 

@@ -5,6 +5,7 @@
 #include "game/localisation/LanguageMgr.h"
 #include "game/platform/Setup.h"
 #include "game/platform/settings.h"
+#include "game/profile/InitData_android.h"
 #include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
 #include "game/profile/profile_number.h"
@@ -122,6 +123,10 @@ void Setup::DeviceLanguages(const std::string& language)
     languages.LanguageMainTitleString(languages.LanguageType);
 
     const int today = hub.getNowWeeklyMissionDay();
+    // Hub and profile have begun the day of the start themselves; a later one begins here.
+    hub.startDay();
+    InitData_android::Instance()->countDay();
+    hub.nowServerDay = 0;
     _checkCharacterMission(today);
     SaveData::Instance()->setData(SAVE_DATA::LANGUAGE, std::to_string(languages.getLanguageIndex()));
     startProfile(hub, user, today);

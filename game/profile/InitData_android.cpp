@@ -131,6 +131,7 @@ void InitData_android::countDay()
     profile.lateDay = today.dayOfYear;
     profile.lateWeek = dayNames[today.dayOfWeek];
     profile.lateYear = today.year;
+    profile.store({SAVE_DATA::CONDITION, SAVE_DATA::LATE_WEEK, SAVE_DATA::LATE_DAY, SAVE_DATA::LATE_YEAR});
 }
 
 std::span<const CUSTOM_ACCESSORY_ID> movedAccessories()

@@ -35,6 +35,7 @@ void InitData_ios::initData()
     load.initSaveData();
     load.setNewPlayerMarks();
     user().iconDictionary[ICON_ID::IS_SHOW_SAVE_NOTICE] = true;
+    user().updateOnOff(ONOFF_ID::IS_ACTIVE_AGREEMENT, true, false); // this game asks for itself
     logNote("IOS SAVE INIT");
     takeMarks(*older);
     takeValues(*older);

@@ -3,8 +3,10 @@
 #include "game/core/records/goods.h"
 #include "game/core/records/pets.h"
 #include "game/core/records/player_info.h"
+#include "game/profile/InitData_android.h"
 #include "game/profile/UserData.h"
 #include "game/profile/json_values.h"
+#include "game/profile/moved_accessories.h"
 
 #include <numeric>
 #include <set>
@@ -60,6 +62,14 @@ constexpr RestoredParts restoredParts[] = {
     {"customeffect", CUSTOM_ID::effect, "EFFECT", partLogName<CUSTOM_EFFECT_ID>},
     {"custombest", CUSTOM_ID::best, "BEST", partLogName<CUSTOM_BEST_ID>},
 };
+
+// Some accessories have moved to the second slot since the document was written.
+std::pair<CUSTOM_ID, int> presentPlace(CUSTOM_ID slot, int value)
+{
+    const CUSTOM_ACCESSORY_ID accessory{value};
+    if (slot != CUSTOM_ID::accessory || !isMovedAccessory(accessory)) return {slot, value};
+    return {CUSTOM_ID::accessory2, number(InitData_android::Instance()->_getCustomAccessory2ID(accessory))};
+}
 
 // The changes that a document asks for. Reading one that is wrong anywhere throws.
 class Restoration
@@ -182,7 +192,8 @@ private:
         for (const RestoredParts& row : restoredParts)
             for (const auto& entry : list(row.member))
                 changes.push_back([row, value = within(entry.at("id"), 0, 255)] {
-                    user().addUnlockCustomCharacter(row.slot, static_cast<std::uint8_t>(value), false);
+                    const auto [slot, part] = presentPlace(row.slot, value);
+                    user().addUnlockCustomCharacter(slot, static_cast<std::uint8_t>(part), false);
                     logNote("ITEM DATA CUSTOM " + std::string(row.kind) + " ID = " + row.name(value));
                 });
     }

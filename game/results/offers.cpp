@@ -113,6 +113,6 @@ void ResultPopupManager::setEventItemMultiple(int reward, int multiple)
 {
     if (!eventItemLabel) return;
     eventItemLabel->setText(reward);
-    eventItemMultipleLabel->setText("*" + std::to_string(multiple));
+    eventItemMultipleLabel->setText("x" + std::to_string(multiple));
     if (Object* video = panel->child("eventItemVideo")) video->setActive(false);
 }

@@ -1,20 +1,24 @@
 #include "game/core/GameData.h"
 #include "game/kit/AdManager.h"
+#include "game/kit/claims.h"
 #include "game/kit/price.h"
 #include "game/platform/AnalyticsEventManager.h"
 #include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
+#include "game/run/DuzazideModeManager.h"
 #include "game/run/ElevatorRide.h"
 #include "game/run/GameMgr.h"
 
 namespace {
-// Takes the price and stores what is left; without enough money the shop opens instead.
+// Takes the price and stores what is left; without enough money the shop opens instead, after which more
+// offers may be within reach.
 bool payFor(GAME_ITEM item)
 {
-    GameData& hub = *GameData::Instance();
-    const GameItemInfo& cost = hub.gameItemInfoDic.at(item);
+    GameMgr& run = *hub().GameManager;
+    const GameItemInfo& cost = hub().gameItemInfoDic.at(item);
     if (!pay({cost.moneyType, cost.price})) {
-        cost.moneyType == MONEY_TYPE::GEM ? hub.showGemShop() : hub.showCoinShop();
+        showShopFor(cost.moneyType,
+                    {&run, [&run] { run.gameItemBg->get<DuzazideModeManager>()->updateDuzazideMode(); }});
         return false;
     }
     SaveData::Instance()->updateSaveData();

@@ -30,12 +30,11 @@ public:
 };
 }
 
-void openGameScene(World& world, std::function<void()> then)
+void openGameScene(World& world)
 {
-    world.loadScene([then = std::move(then)](World& world) {
+    world.loadScene([](World& world) {
         buildGameScene(world);
         AndroidPluginManager::GetInstance()->InitGameScene();
-        if (then) then();
         Object& curtain = world.screen().addChild("curtain");
         curtain.setOrder(100);
         curtain.add<StartCurtain>();

@@ -28,6 +28,5 @@ private:
 // The window that asks for the newer version.
 void updateGate(const Layout& ui);
 
-// Loads the game scene; `then` runs once it is built. The start scene's picture stays until there is
-// something to see behind it.
-void openGameScene(World& world, std::function<void()> then = {});
+// Loads the game scene. The start scene's picture stays until there is something to see behind it.
+void openGameScene(World& world);

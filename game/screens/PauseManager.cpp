@@ -55,6 +55,7 @@ void PauseManager::onHomeButtonTouch()
 {
     GameData& hub = *GameData::Instance();
     hub.GameManager->gameUIManager->buffUIManager->storeTimes();
+    hub.isCheckRandomMission = false;
     if (hub.SelectMode == MODE_ID::ADVENTURE_MODE) hub.adventureStageInfo.resetStageItem();
     SaveData::Instance()->updateSaveData();
     hub.GameManager->hideUpTurnButton();

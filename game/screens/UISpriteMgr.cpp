@@ -47,7 +47,6 @@ void UISpriteMgr::started()
         user().setIntegerCount(INTEGER_ID::GET_GEM, 0, true);
     }
     checkStatusNew();
-    if (hub.isActiveDungeon()) hub.isNewDungeon = true;
 }
 
 // Notes that there is a score to show.

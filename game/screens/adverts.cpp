@@ -114,7 +114,9 @@ std::int64_t getGemShopVideoTime() { return (hub().getCurrentTime() - user().gem
 
 bool getIsActiveGemShopVideo()
 {
-    return user().gemShopVideoStartTime == 0 || getGemShopVideoTime() >= GameData::GEM_SHOP_VIDEO_MAX_TIME;
+    const std::int64_t passed = getGemShopVideoTime();
+    // Below 0 the clock was set back, for which nobody has to wait.
+    return user().gemShopVideoStartTime == 0 || passed < 0 || passed >= GameData::GEM_SHOP_VIDEO_MAX_TIME;
 }
 
 int GameData::getRewardVideoTime(int count) const

@@ -44,9 +44,12 @@ void UISpriteMgr::_updateMainCamera()
     constexpr float feet = 3.9f; // above the window's lower edge
     const float middle = fittedScreen.y / 200 / shape.zoom;
     if (!hub.GameManager) return;
-    if (hub.GameManager->cameraMove)
-        hub.GameManager->cameraMove->cameraPositionY =
-            middle - feet - (shape.backdropY - ordinary.backdropY) - raised;
+    if (hub.GameManager->cameraMove) {
+        float& above = hub.GameManager->cameraMove->cameraPositionY;
+        const float former =
+            std::exchange(above, middle - feet - (shape.backdropY - ordinary.backdropY) - raised);
+        world().camera.position.y += above - former; // where the camera rests, too
+    }
     if (hub.GameManager->scrollingMap)
         hub.GameManager->scrollingMap->fitWindow({hub.bgPositionX, hub.bgPositionY + raised}, hub.GamePlay);
 }

@@ -15,7 +15,7 @@ constexpr int nothing = StairItemRow::nothing;
 
 // --- Coins, gems and crystals
 
-constexpr Vec2 onTop{0, -0.2f}, bigOnTop{0, -0.6f}, heapOnTop{0, -0.4f};
+constexpr Vec2 onTop{0, -0.2f}, bigOnTop{0, -0.6f}, heapOnTop{0, -0.45f};
 
 // With a multiplier, the part of a coin that can't be paid is kept for the next one.
 void payCoins(int value)
@@ -40,7 +40,7 @@ void payCoins(int value)
 enum Coin { single, big, great };
 constexpr StairItemKind coins[] = {{"coin", "", "sound_coin", onTop},
                                    {"coin", "2", "sound_bigcoin", bigOnTop, 1.2f},
-                                   {"coin", "3", "sound_bonus", heapOnTop, 1.1f}};
+                                   {"coin", "3", "sound_bonus", bigOnTop, 1.2f}};
 
 void takeCoin(StageMgr&, int kind)
 {
@@ -65,7 +65,7 @@ int chooseBonusMapCoin(StageMgr&, const NewStair& stair)
     return draw < 3 ? great : draw < 9 ? big : single;
 }
 
-constexpr StairItemKind tenCoins[] = {{"coin", "3", "sound_bigcoin", heapOnTop, 1.1f}};
+constexpr StairItemKind tenCoins[] = {{"coin", "3", "sound_bigcoin", heapOnTop}};
 void takeTenCoins(StageMgr&, int) { payCoins(10); }
 
 constexpr StairItemKind gems[] = {{"gem", "", "sound_bigcoin2", onTop}};

@@ -1,3 +1,4 @@
+#include "engine/device.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
@@ -41,6 +42,21 @@ TEST_F(LanguageTest, TheLanguageFollowsTheDevice)
         EXPECT_EQ(languages.LanguageType, language) << locale;
         EXPECT_EQ(SaveData::Instance()->getData(SAVE_DATA::LANGUAGE_TYPE), std::to_string(number(language)));
     }
+}
+
+TEST(Device, TellsItsLanguageWithTheCountry)
+{
+    const char* const former = getenv("LC_ALL");
+    const std::string kept = former ? former : "";
+    for (const auto& [setting, language] : {std::pair{"zh_CN.UTF-8", "zh_CN"},
+                                            {"ko_KR.eucKR", "ko_KR"},
+                                            {"de_DE@euro", "de_DE"},
+                                            {"C.UTF-8", "en"},
+                                            {"POSIX", "en"}}) {
+        setenv("LC_ALL", setting, 1);
+        EXPECT_EQ(deviceLanguage(), language);
+    }
+    former ? setenv("LC_ALL", kept.c_str(), 1) : unsetenv("LC_ALL");
 }
 
 TEST_F(LanguageTest, WhatThePlayerSeesHasANameInKoreanAndEnglish)

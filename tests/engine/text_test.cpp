@@ -1,3 +1,4 @@
+#include "engine/font.h"
 #include "engine/text.h"
 
 #include <gtest/gtest.h>
@@ -16,6 +17,41 @@ int linesOf(std::string_view text, float width)
     const TextStyle style{.size = 20, .width = width, .lineHeight = 1};
     return static_cast<int>(measureText(text, style).y / 20 + 0.5f);
 }
+
+// The columns in which two pictures of one size differ, from left to right.
+std::vector<int> differences(const Image& one, const Image& other)
+{
+    std::vector<int> columns;
+    for (int x = 0; x < one.width(); ++x)
+        for (int y = 0; y < one.height(); ++y)
+            if (!(one.at(x, y) == other.at(x, y))) {
+                columns.push_back(x);
+                break;
+            }
+    return columns;
+}
+}
+
+TEST(Text, AnAccentStandsOverTheLetterBeforeIt)
+{
+    const TextStyle style{.size = 60};
+    const Image plain = drawText("ннн", style), accented = drawText("нн\u0301н", style);
+    ASSERT_EQ(plain.width(), accented.width());
+    const std::vector<int> accent = differences(plain, accented);
+    ASSERT_FALSE(accent.empty());
+    EXPECT_GT(accent.front(), plain.width() / 3);
+    EXPECT_LT(accent.back(), plain.width() * 2 / 3);
+}
+
+TEST(Text, SharedCharactersHaveTheFormsOfTheLanguage)
+{
+    const auto drawn = [](HanForms forms) {
+        Font::setHanForms(forms);
+        return drawText("直", {.size = 60});
+    };
+    const Image korean = drawn(HanForms::Korean), simplified = drawn(HanForms::Simplified);
+    EXPECT_FALSE(differences(korean, simplified).empty());
+    EXPECT_TRUE(differences(korean, drawn(HanForms::Korean)).empty());
 }
 
 TEST(Text, MarksChangeTheColourAndTakeNoRoom)

@@ -26,7 +26,7 @@ protected:
 TEST_F(OpenByName, ANewPlayerGetsTheScreenAloneAndIsAskedForConsentAfterIt)
 {
     startWith("settings");
-    EXPECT_TRUE(player->canTap("language"));
+    EXPECT_TRUE(player->canTap("restore"));
     EXPECT_EQ(hub().UIScene, UI_SCENE::UI_START);
     EXPECT_EQ(hub().popupUIList.size(), 1u);
     player->back();

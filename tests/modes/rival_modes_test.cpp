@@ -161,18 +161,21 @@ TEST_F(StageMode, AllAreWrittenAndCanBeBuilt)
     EXPECT_EQ(runs, 2058);
     EXPECT_EQ(stairs, 5578);
 
-    user().StageScore = 900;
-    user().selectedStageLevel = STAGE_MODE_ID{900};
-    enterRun("STAGE");
-    std::vector<int> climbed{0};
-    while (!hub().Failed) {
-        if (run().stageManager->block(hub().StaircaseCount).turn) climbed.push_back(0);
-        ++climbed.back();
-        pressRight();
+    using enum STAGE_MODE_ID;
+    for (const auto& [reached, played] : {std::pair{73, STAGE_74}, {900, STAGE_75}}) {
+        user().StageScore = reached;
+        user().selectedStageLevel = STAGE_MODE_ID{reached};
+        enterRun("STAGE");
+        std::vector<int> climbed{0};
+        while (!hub().Failed) {
+            if (run().stageManager->block(hub().StaircaseCount).turn) climbed.push_back(0);
+            ++climbed.back();
+            pressRight();
+        }
+        EXPECT_EQ(climbed, user().getStageRizudoList(played));
+        ASSERT_TRUE(finishRun());
+        EXPECT_EQ(user().selectedStageLevel, STAGE_75);
     }
-    EXPECT_EQ(climbed, user().getStageRizudoList(STAGE_MODE_ID::STAGE_75));
-    ASSERT_TRUE(finishRun());
-    EXPECT_EQ(user().selectedStageLevel, STAGE_MODE_ID::STAGE_75);
 }
 
 TEST_F(StageMode, TimeDecidesTheStarsAndTheBestOnesStay)

@@ -4,7 +4,6 @@
 #include "engine/preferences.h"
 #include "game/core/records/characters.h"
 #include "game/game.h"
-#include "game/localisation/LanguageMgr.h"
 #include "game/platform/RequestServer.h"
 #include "game/platform/version.h"
 #include "game/profile/SaveData.h"
@@ -19,12 +18,11 @@ class Phone : public testing::Test
 {
 protected:
     // The game is switched on, again with what was stored.
-    void start(std::string language = "en")
+    void start()
     {
         player.reset();
         game.reset();
-        game = std::make_unique<Game>(
-            GameOptions{.profile = folder.path, .language = std::move(language), .seed = 3});
+        game = std::make_unique<Game>(GameOptions{.profile = folder.path, .language = "en", .seed = 3});
         player = std::make_unique<Player>(*game);
     }
     bool isShown(std::string_view name) const
@@ -114,25 +112,6 @@ TEST_F(Phone, SettingsCountAtOnceAndStay)
     ASSERT_TRUE(player->reachLobby());
     EXPECT_EQ(hub().Music, !hadMusic);
     EXPECT_FALSE(user().bSwap) << "a desktop has no switch that could undo it";
-}
-
-TEST_F(Phone, TheGameSpeaksTheChosenLanguageAtOnceAndNextTime)
-{
-    start();
-    ASSERT_TRUE(player->reachLobby());
-    open("settings");
-    open("language");
-    open("ja");
-    EXPECT_EQ(LanguageMgr::Instance()->LanguageType, LANGUAGE_TYPE::LANGUAGE_JAPANESE);
-    EXPECT_TRUE(isShown("keys") && !isShown("swap")) << "the settings are still there";
-    open("close");
-    ASSERT_TRUE(player->startRun());
-    EXPECT_TRUE(player->climb(5, 0.1f));
-
-    start("");
-    ASSERT_TRUE(player->reachLobby());
-    EXPECT_EQ(LanguageMgr::Instance()->LanguageType, LANGUAGE_TYPE::LANGUAGE_JAPANESE);
-    EXPECT_EQ(loggedErrors(), 0);
 }
 
 TEST_F(Phone, KeysAreBoundOnceAndPlay)

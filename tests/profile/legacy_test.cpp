@@ -52,6 +52,7 @@ TEST_F(OlderSave, IsTakenOverOnceAndStored)
         EXPECT_EQ(user().VoltScore, 0);
         EXPECT_EQ(user().conditionDictionary.get(CHAR_CONDITION::CONDITION_MAGICAN), 1);
         EXPECT_TRUE(hub().isNewGlobalVersion && !hub().isGlobalVersion);
+        EXPECT_TRUE(user().getOnOff(ONOFF_ID::IS_ACTIVE_AGREEMENT)) << "consent is still to be asked";
     }
     game.reset();
     EXPECT_FALSE(std::filesystem::exists(folder.path / "elsewhere"));

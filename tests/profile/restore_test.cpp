@@ -16,7 +16,8 @@ TEST_F(ServerRestore, SetsRecordsAddsMoneyAndUnlocksInOneWrite)
         "pet": [{"id": 1, "level": 0}, {"id": 2, "level": 1}, {"id": 3, "level": 5}],
         "best": 120, "hard": "77", "coin": 500, "gem": -10, "pvp": 9, "weekly": 4,
         "characterskin": [{"0": 1, "3": 2}], "rizudo": [{"id": 9}], "button": [{"id": 2}],
-        "emoticon": [{"id": 8}], "customhair": [{"id": 84}, {"id": 84}], "customacc2": [{"id": 6}]})"));
+        "emoticon": [{"id": 8}], "customhair": [{"id": 84}, {"id": 84}], "customacc1": [{"id": 18}],
+        "customacc2": [{"id": 6}]})"));
     ASSERT_TRUE(restart());
     EXPECT_TRUE(user().charDictionary.get(CHAR_ID{40}) && user().charDictionary.get(CHAR_ID{41}));
     EXPECT_TRUE(user().mapDictionary.get(MAP_ID{2}));
@@ -33,7 +34,8 @@ TEST_F(ServerRestore, SetsRecordsAddsMoneyAndUnlocksInOneWrite)
     EXPECT_TRUE(user().getIsUnlockRizudo(RIZUDO_ID{9}) && user().getIsUnlockButtonSkin(BUTTON_SKIN_ID{2}));
     EXPECT_TRUE(user().getIsUnlockEmoticon(EMOTICON_ID{8}));
     EXPECT_EQ(user().getCustomUnlockCount(CUSTOM_ID::hair, 84), 2);
-    EXPECT_EQ(user().getCustomUnlockCount(CUSTOM_ID::accessory2, 6), 1);
+    for (const int part : {6, number(CUSTOM_ACCESSORY2_ID::rudolph)})
+        EXPECT_EQ(user().getCustomUnlockCount(CUSTOM_ID::accessory2, static_cast<std::uint8_t>(part)), 1);
 }
 
 TEST_F(ServerRestore, ADocumentThatIsWrongAnywhereChangesNothing)

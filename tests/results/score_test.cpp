@@ -59,7 +59,7 @@ TEST_F(Score, AVideoMultipliesTheEventItemsOnce)
     EXPECT_FALSE(tap("eventItemVideo"));
     const int multiple = eventCurrency().get() + 1;
     EXPECT_TRUE(multiple >= 2 && multiple <= 5) << multiple;
-    EXPECT_TRUE(shows("*" + std::to_string(multiple)));
+    EXPECT_TRUE(shows("x" + std::to_string(multiple)));
     ASSERT_TRUE(restart());
     EXPECT_EQ(eventCurrency().get(), multiple - 1);
 }

@@ -273,9 +273,7 @@ private:
                 button->isUsable() && !placeToTouch(*button))
                 buttons.push_back(button);
         }
-        std::erase_if(buttons, [](const Button* button) {
-            return button->object().name == "language" || button->object().name == "quit";
-        });
+        std::erase_if(buttons, [](const Button* button) { return button->object().name == "quit"; });
         return buttons;
     }
 

@@ -1,5 +1,7 @@
 #include "tests/support/climb.h"
 
+#include "engine/visuals.h"
+#include "game/art/interface/names.h"
 #include "game/stage/pets.h"
 
 class Elevator : public Climb
@@ -104,6 +106,19 @@ TEST_F(Elevator, WhoLacksTheCoinsMayWatchAVideo)
     EXPECT_EQ(user().coinCount, 150);
     ASSERT_TRUE(player.waitFor([&] { return run().TurnButton->isShown(); }));
     EXPECT_EQ(stairs(), 250);
+}
+
+TEST_F(Elevator, ShowsWhatCanBePaidOnceCoinsWereBought)
+{
+    const auto ground = [&] { return player.find("elevatorHigh")->get<Sprite>()->spriteName(); };
+    user().coinCount = 300;
+    user().BestScore = 600;
+    run().onHomeButtonTouch(false);
+    ASSERT_TRUE(player.startRun() && player.open("elevatorHigh"));
+    EXPECT_EQ(ground(), Kit::buttonGrey);
+    user().coinCount = 5000;
+    player.back();
+    EXPECT_EQ(ground(), Kit::buttonBlue);
 }
 
 TEST_F(Elevator, HidesTheMultiplierWhileCoinsPayTheirFaceValue)

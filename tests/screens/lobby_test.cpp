@@ -205,19 +205,19 @@ TEST_F(Lobby, TheSpecialBoxIsSoldOnceADay)
     const auto buyBox = [&] {
         openTemplate("UI/specialBoxUIPrefab");
         ASSERT_TRUE(open("buyBox"));
-        if (!open("pay", 1)) closePopups();
     };
     const int owned = user().getHaveCharacterAmount();
     user().coinCount = 1'999;
     buyBox();
-    EXPECT_EQ(user().coinCount, 1'999);
+    EXPECT_TRUE(isShown("UI/coinShopUIPrefab")) << "the money doesn't do";
     ASSERT_TRUE(closePopups());
 
     user().coinCount = 5'000;
     buyBox();
-    ASSERT_TRUE(restart());
+    ASSERT_TRUE(open("pay") && restart());
     EXPECT_EQ(user().getHaveCharacterAmount(), owned + 1);
     buyBox();
+    open("pay");
     EXPECT_EQ(user().coinCount, 3'000);
     EXPECT_EQ(user().getIntegerCount(INTEGER_ID::BUY_COUNT_SPECIALBOX), 1);
 }

@@ -20,9 +20,6 @@ void fillPurse()
 
 // On the way to the lobby the calendar would pay its reward into every test's purse.
 void skipCheckIn() { user().attendDate = hub().getNowDay(); }
-
-// It would cover the lobby on three days.
-void skipStorePage() { user().setEventByteData(EVENT_BYTE_ID::EVENT_GOOGLE2023_LANDING_COUNT, 3); }
 }
 
 std::int64_t noonOf(int year, unsigned month, unsigned day)
@@ -49,7 +46,6 @@ void makeWellToDo()
     profile.setIntegerCount(INTEGER_ID::UPDATE_VERSION, patchNumber, false);
     profile.setIntegerCount(INTEGER_ID::NOTICE_UPDATE_DATE, hub().getNowDay(), false);
     profile.updateOnOff(ONOFF_ID::IS_ACTIVE_AGREEMENT, false, false);
-    skipStorePage();
     // The weekly roulette waits for the next Friday.
     profile.weeklyMissionUpdateDate = hub().getNowDay();
     profile.store(SAVE_DATA::MISSION_WEEKLY_UPDATE_DATE);
@@ -88,7 +84,6 @@ SampleGame::SampleGame(SampleOptions given) : SampleDevice(std::move(given)), Pl
 {
     if (options.isSettled) makeWellToDo();
     skipCheckIn();
-    skipStorePage();
     if (!reachLobby()) logError("the lobby didn't come");
     if (options.isSettled) fillPurse(); // whatever the day's gifts were
     wait(0.3f);                         // the curtain has gone

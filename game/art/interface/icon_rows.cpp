@@ -163,24 +163,6 @@ WWWWWWWWWWWWWWW.
 ..WWWW..........
 ....WW..........
 )"},
-{"language", R"(
-.....bbbBBb.....
-...bbGGGBBbbb...
-..bBGGGGGBbbGb..
-.bBBGGGGGBBGGGb.
-.bBBBGGGBBGGGGb.
-bBBBBGGBBBGGGGGb
-bBBBBBGGBBBGGGbb
-bBBBBBBGGBBBGGbb
-bbBBBBGGGGBBBGbb
-bbBBBBGGGGGBBBbb
-bbbBBBGGGGGBBbbb
-.bbbBBBGGGBBbbb.
-.nbbbBBGGbbbGbn.
-..nbbbbGbbbGbn..
-...nnbbbbbbnn...
-.....nnnnnn.....
-)"},
 {"keyboard", R"(
 WWWWWWWWW|
 WKKWKKWKK|

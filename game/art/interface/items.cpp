@@ -29,7 +29,7 @@ constexpr std::string_view letterCoin = "e 11 11 10 10 a; E 11 11 8 8 a=; E 11 1
 constexpr Item items[] = {
     {"coin_turn", "coin_get", -0.2f, 1, 16, 16, "gold", Kind::Coin},
     {"coin_turn2", "coin_get2", -0.6f, 1.2f, 22, 22, "gold", Kind::Coin},
-    {"coin_turn3", "coin_get3", -0.4f, 1.1f, 28, 28, "gold", Kind::Coin},
+    {"coin_turn3", "coin_get3", -0.6f, 1.2f, 28, 28, "gold", Kind::Coin},
     {"custompoint_turn", "custompoint_get", -0.2f, 1, 18, 18, "purple", Kind::Coin},
     {"gem_turn", "gem_get", -0.2f, 1, 0, 0, "gem"},
     {"crystal_turn", "crystal_get", -0.2f, 1, 0, 0, "crystal"},

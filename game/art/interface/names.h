@@ -106,7 +106,6 @@ struct Kit
     static constexpr Name musicOn = "icon_music_on";
     static constexpr Name vibrationOn = "icon_vibration_on";
     static constexpr Name swap = "icon_swap";
-    static constexpr Name language = "icon_language";
     static constexpr Name keyboard = "icon_keyboard";
     static constexpr Name arrowLeft = "icon_arrow_left";
     static constexpr Name arrowRight = "icon_arrow_right";

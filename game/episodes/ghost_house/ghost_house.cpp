@@ -83,9 +83,22 @@ constexpr RunRules runs[] = {
                                                   .prepare = prepareLastChase,
                                                   .isWon = [] { return hub().ghostInfo.isCatch; }}})};
 
+// A coupon weakens the ghost, but leaves the last blow to the player.
+void weakenGhost(int by)
+{
+    const int last = fullHp() - 1;
+    if (damage.get() < last) damage.set(std::min(damage.get() + by, last));
 }
 
-extern constinit const Feature record{
-    .name = "ghost_house", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
+constexpr GrantRow grants[] = {{1003, weakenGhost}};
+
+}
+
+extern constinit const Feature record{.name = "ghost_house",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .grants = grants,
+                                      .art = pictures,
+                                      .sounds = sounds};
 
 }

@@ -3,6 +3,8 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/events/christmas2020/boxes.h"
+#include "game/hud/gauge_skins.h"
+#include "game/kit/goods_preview.h"
 #include "game/run/borrowed_run.h"
 #include "game/screens/screen_effects.h"
 
@@ -21,7 +23,7 @@ constexpr Reward rewardRows[2 * rewardsInRow] = {
     Reward::character(CHAR_ID::CHAR_SANDMAN),
     Reward::customPart(CUSTOM_ID::body, CUSTOM_SKIN_ID::ghost),
     Reward::skin(CHAR_ID::CHAR_SALESMAN, 9),
-    Reward::customPart(CUSTOM_ID::accessory, CUSTOM_ACCESSORY_ID::rudolph),
+    Reward::customPart(CUSTOM_ID::accessory2, CUSTOM_ACCESSORY2_ID::rudolph),
     Reward::pet(PET_ID::PET_CHRISTMASELF),
 };
 
@@ -50,7 +52,7 @@ const Reward& rewardOf(REWARD_ID id) { return rewardRows[number(id)]; }
 bool isUnlockReward(REWARD_ID id) { return isListed(id) && isOwned(rewardOf(id)); }
 bool isHiddenReward(REWARD_ID id) { return isListed(id) && number(id) >= rewardsInRow; }
 bool ownsAllRewards() { return std::ranges::all_of(rewardRows, isOwned); }
-std::string getChristmas2020RewardName(REWARD_ID id) { return isListed(id) ? rewardText(rewardOf(id)) : ""; }
+std::string getChristmas2020RewardName(REWARD_ID id) { return isListed(id) ? goodsName(rewardOf(id)) : ""; }
 
 const DailyPlays& plays() { return hub().isCompleteChristmas2020Box ? latePlays : earlyPlays; }
 

@@ -38,7 +38,6 @@ constexpr RunRules runs[] = {
      .buffs = false,
      .gauge = Gauge::None,
      .hud = makeHud<EventChristmas2022GameUIManager>,
-     .coinCount = false,
      .counter = Counter::Items,
      .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
      .guide = {.buttons = "newsMenu,christmas2022,play"}},

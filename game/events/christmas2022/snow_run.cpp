@@ -3,6 +3,7 @@
 #include "game/core/GameData.h"
 #include "game/events/christmas2022/event.h"
 #include "game/events/christmas2022/level_data.h"
+#include "game/hud/GameUIManager.h"
 #include "game/kit/snowfall.h"
 #include "game/kit/widgets.h"
 #include "game/run/GameMgr.h"
@@ -80,6 +81,11 @@ void EventChristmas2022GameUIManager::layout(Layout& ui)
     clipSprite(gauge, "ui_event_christmas2022_top_effect", {0, 27});
     guageIcon = gauge.group("face", {-266, -12}).root().add<ClipPlayer>();
     itemIcon = ui.sprite(itemIconClip, {-170, -216}).object().add<ClipPlayer>();
+}
+
+void EventChristmas2022GameUIManager::ready()
+{
+    runMgr().gameUIManager->GameUICoinBg->position.y -= 32; // below the snowman's face
 }
 
 void EventChristmas2022GameUIManager::initEventChristmas2022GameUI()

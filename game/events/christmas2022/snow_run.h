@@ -17,6 +17,7 @@ class EventChristmas2022GameUIManager : public ModeHud
 public:
     void layout(Layout& ui) override;
     void staircaseBegins() override { initEventChristmas2022GameUI(); }
+    void ready() override;
     void runFrame(float seconds) override { updateGauge(seconds); }
     void step(bool) override { setGuageEffect(); }
     void revived() override;

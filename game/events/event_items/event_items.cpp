@@ -75,7 +75,7 @@ private:
     {
         itemTotalLabel->setText(grouped(eventCurrency().get()));
         itemMaxLabel->setText(rewardItemCount * factor);
-        itemMultipleLabel->setText("*" + std::to_string(factor));
+        itemMultipleLabel->setText("x" + std::to_string(factor));
         plainOffer->setActive(false);
         videoOffer->position.x = rewardOk->object().position.x = 0;
     }

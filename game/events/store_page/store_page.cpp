@@ -6,6 +6,7 @@
 #include "game/localisation/device_locale.h"
 #include "game/platform/Setup.h"
 #include "game/platform/partner_page.h"
+#include "game/platform/settings.h"
 #include "game/profile/UserData.h"
 
 // The store's PC client is advertised in the lobby, on three days in all.
@@ -62,7 +63,8 @@ public:
 
 void showPageWhenDue()
 {
-    if (Setup::isConsentDue()) return; // nothing is advertised before that
+    if (setting("pc_client_address").empty()) return; // its button would lead nowhere
+    if (Setup::isConsentDue()) return;                // nothing is advertised before that
     const int today = hub().getNowWeeklyMissionDay();
     if (today == lastDay.get() || showings.get() >= mostShowings || hub().SelectMode == MODE_ID::TUTORIAL)
         return;

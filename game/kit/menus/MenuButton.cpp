@@ -1,5 +1,6 @@
 #include "game/kit/menus/MenuButton.h"
 
+#include "engine/clip_player.h"
 #include "engine/tween.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
@@ -84,6 +85,7 @@ void MenuButton::initMenuButton(const MenuRow& menuRow, MenuFace menuFace)
     const Layout pictured = on.group("picture", look.pictureAt);
     pictured.root().scale = {look.pictureScale, look.pictureScale};
     pictured.sprite(picture, row->picture, {});
+    if (row->isClip) picture->object().add<ClipPlayer>().play(row->picture);
     if (row->blinks) pictured.sprite("menu_twinkle", {}).object().add<ShopButtonAnimationManager>();
     if (face != MenuFace::Small) on.label(captionOf(*row), {0, look.captionY}, look.caption);
     padlock = on.sprite(Kit::lock, look.lockAt).object();

@@ -146,7 +146,7 @@ constexpr MenuRow entries[] = {
      .korean = "크리에이터", .english = "Creators", .isShown = isKorean},
 
     {.entry = Entry::world, .menu = Menu::SpecialMenu, .order = 1, .name = "world", .picture = "menu_world",
-     .korean = "세계 여행", .english = "World Tour", .isNew = isUnseen<ONOFF_ID::IS_NEW_WORLD>},
+     .korean = "세계 여행", .english = "World Tour", .isNew = isUnseen<ONOFF_ID::IS_NEW_WORLD>, .isClip = true},
     {.entry = Entry::episodes, .menu = Menu::SpecialMenu, .order = 2, .name = "episodes",
      .picture = "menu_episodes", .korean = "에피소드", .english = "Episodes"},
 

@@ -31,13 +31,14 @@ bool GameData::getIsNewCustomShop() const
            user().getEventByteData(EVENT_BYTE_ID::EVENT_CUSTOM_REWARD_DAY) != collected;
 }
 
-void GameData::provideCustomPackage(CUSTOM_PACKAGE_ID packageID)
+void GameData::provideCustomPackage(CUSTOM_PACKAGE_ID packageID, bool isRestored)
 {
     for (const CustomPackageInfo& row : customPackageDic.at(packageID)) {
         if (row.ticketCount > 0) {
-            user().addTicketCount(TICKET_ID::CUSTOM, row.ticketCount);
+            if (!isRestored) user().addTicketCount(TICKET_ID::CUSTOM, row.ticketCount);
             continue;
         }
+        if (isRestored && user().existCustomCharacter(row.customID, row.customValue)) continue;
         user().setUnlockCustomCharacter(row.customID, row.customValue, 1, false);
         setNewCustom(row.customID, row.customValue);
     }

@@ -107,12 +107,7 @@ std::string emoticonSetPicture(const Reward& reward)
 }
 
 // How each kind looks, what it is called and what it changes in the profile.
-// The table of names has the custom pet's in Korean only.
-std::string petName(const Reward& reward)
-{
-    if (reward.petID == PET_ID::PET_CUSTOM) return text("커스텀 펫", "Custom Pet");
-    return language().getPetName(reward.petID);
-}
+std::string petName(const Reward& reward) { return language().getPetName(reward.petID); }
 
 struct RewardRow
 {

@@ -189,7 +189,7 @@ void GemShopManager::_addPackageCell(CUSTOM_PACKAGE_ID packageID)
                  return;
              }
              fittedSprite(item, "ui_item_ticket_custom", {0, 14}, {80, 60});
-             item.label("*" + std::to_string(entry.ticketCount), {0, -24}, Type::onPicture);
+             item.label("x" + std::to_string(entry.ticketCount), {0, -24}, Type::onPicture);
          });
     cell.label(text(package.korean, package.english), {-104, -112},
                within(Type::small, {380, 104}, Align::Left));

@@ -3,7 +3,7 @@
 #include "game/core/GameData.h"
 #include "game/kit/shuffle_bag.h"
 
-#include <climits>
+#include <algorithm>
 
 namespace slots {
 namespace {
@@ -118,7 +118,8 @@ Prize spinShopSlot(SlotCabinet machine)
 int secondsToNextSpin()
 {
     const std::int64_t passed = (hub().getCurrentTime() - user().startTimeSlot) / 1000;
-    return static_cast<int>(std::clamp<std::int64_t>(pauseBetweenSpins() - passed, 0, INT_MAX));
+    if (passed < 0) return 0; // a clock that was set back doesn't make anybody wait
+    return static_cast<int>(std::max<std::int64_t>(pauseBetweenSpins() - passed, 0));
 }
 
 bool hasRestedSinceVideo()

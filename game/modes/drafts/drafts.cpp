@@ -25,7 +25,6 @@ constexpr RunRules runs[] = {
      .buffs = false,
      .gauge = Gauge::Driven,
      .hud = makeHud<ZombieModeManager>,
-     .coinCount = false,
      .countsAsPlay = false,
      .guide = {.buttons = "start", .screen = "zombie-mode", .mustWait = isStillHuman}}};
 

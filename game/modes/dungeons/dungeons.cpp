@@ -29,7 +29,6 @@ constexpr RunRules bossRun(MODE_ID mode, ModeHud& (*hud)(Object&), std::string_v
             .buffs = false,
             .gauge = Gauge::None,
             .hud = hud,
-            .coinCount = false,
             .counter = Counter::None,
             .result = {.show = showDungeonResult, .unlocks = false}, // those wait until the box is empty
             .guide = {.buttons = buttons, .date = "2023-10-28", .isWon = [] {
@@ -89,7 +88,7 @@ constexpr TemplateRow templates[] = {
 constexpr MenuRow menus[] = {{.entry = Entry::dungeon, .path = popupPath}};
 
 constexpr HookRow hooks[] = {
-    {.moment = Moment::Start, .run = [] { hub().isNewDungeon = hub().isActiveDungeon(); }}};
+    {.moment = Moment::NewDay, .run = [] { hub().isNewDungeon = hub().isActiveDungeon(); }}};
 
 }
 

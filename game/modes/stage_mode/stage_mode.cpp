@@ -50,14 +50,14 @@ void showStagePopupUI(bool fromResult)
 
 int starsWon() { return std::max(1, mostStars - hub().nowStageModeLevel); }
 
-// A cleared stage opens the next and chooses it, unless that is the last one.
+// A cleared stage opens the next and chooses it.
 void learnStage(const RunScore& run)
 {
     if (!run.isCleared) return;
     const int played = run.stage - 1, next = played + 1;
     if (starsOf(played) < starsWon()) user().stageModeLevelDic.set(STAGE_MODE_ID{played}, starsWon());
     user().StageScore = std::max(user().StageScore, next);
-    user().selectedStageLevel = STAGE_MODE_ID{next >= stageCount - 1 ? played : next};
+    user().selectedStageLevel = STAGE_MODE_ID{std::min(next, stageCount - 1)};
     user().store({SAVE_DATA::STAGE_MODE_LEVEL, SAVE_DATA::STAGE_SCORE, SAVE_DATA::SELECTED_STAGE_LEVEL});
 }
 

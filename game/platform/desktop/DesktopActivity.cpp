@@ -77,16 +77,13 @@ bool DesktopActivity::playAdvert(std::string_view method)
     return true;
 }
 
-// What a phone tells the game once its scene is there. The scene is built anew for another language.
+// What a phone tells the game once its scene is there.
 void DesktopActivity::startGame()
 {
-    const bool isFirstScene = toldDay == 0;
     tellLater("_isGooglePlayGamesPC", "true");
     tellLater("SetDeviceID", deviceIdentifier());
     startDay();
-    if (!isFirstScene) return;
     tellLater(Setup::isConsentDue() ? "_showAgreementPopup" : "_completeCloseAgreementPopup");
-    tellLater("setIsInstallGorvale", "false");
     resumeOrders();
 }
 
@@ -95,6 +92,7 @@ void DesktopActivity::startDay()
     toldDay = hub().getNowDay();
     tellLater("DeviceLanguages", deviceLocale());
     tellLater("SetDifferentTime", "false");
+    tellLater("setIsInstallGorvale", "false");
 }
 
 // A desktop's game may stay open over night. The new day begins in the lobby, never within a run.

@@ -24,7 +24,7 @@ public:
 
 private:
     void deliverOnce(INAPP_ID itemID, const std::string& orderID, bool isResumed);
-    void _provideItem(INAPP_ID itemID);
+    void _provideItem(INAPP_ID itemID, bool isRestored);
     void endWait();
 
     std::optional<INAPP_ID> asked;

@@ -15,21 +15,34 @@
 // coupon a second time.
 
 namespace {
-template <auto... ids> void sets(int n) { (ProfileNumber(ids).set(n), ...); }
+// A gift takes nothing away: whoever has more keeps it.
+void raiseTo(int least, ProfileNumber number) { number.set(std::max(number.get(), least)); }
+template <auto... ids> void raises(int n) { (raiseTo(n, ids), ...); }
 template <auto id> void clears(int) { ProfileNumber(id).set(0); }
 template <auto... ids> void adds(int n) { (ProfileNumber(ids).add(n), ...); }
 template <INAPP_ID product> void provides(int) { hub().provideItem(product); }
 
-template <auto member, SAVE_DATA key> void setsMember(int n)
+template <auto member, SAVE_DATA key> void raisesMember(int n)
 {
-    user().*member = n;
+    user().*member = std::max(user().*member, n);
     user().store(key);
 }
 
-template <auto member, SAVE_DATA key> void setsOnline(int n)
+template <auto member, SAVE_DATA key> void raisesOnline(int n)
 {
-    localPlayer().*member = n;
+    localPlayer().*member = std::max(localPlayer().*member, n);
     user().store(key);
+}
+
+void setsLosses(int n)
+{
+    localPlayer().loseCount = n;
+    user().store(SAVE_DATA::LOSE_COUNT);
+}
+
+void raisePet(PET_ID petID, int experience)
+{
+    user().updatePetCount(petID, std::max(user().getPetInfo(petID).count, experience), false);
 }
 
 void addMoney(int coins, int gems, int crystals, int customPoints = 0)
@@ -41,12 +54,13 @@ void addMoney(int coins, int gems, int crystals, int customPoints = 0)
 }
 
 // The levels that the total hasn't reached keep what they have.
-template <WORLD_COUNTRY_ID country> void setsWorldTour(int cleared)
+template <WORLD_COUNTRY_ID country> void raisesWorldTour(int cleared)
 {
     constexpr int stages = 40;
     for (const WORLD_LEVEL_ID level : {WORLD_LEVEL_ID::easy, WORLD_LEVEL_ID::normal, WORLD_LEVEL_ID::hard}) {
         if (cleared < 0) return;
-        user().setWorldStage(country, level, std::min(cleared, stages));
+        user().setWorldStage(country, level,
+                             std::max(user().getWorldStage(country, level), std::min(cleared, stages)));
         cleared -= stages;
     }
 }
@@ -70,17 +84,17 @@ template <CHAR_ID charID> void showsCharacter(int)
     if (charID == CHAR_ID::CHAR_DEAN) hub().completeUseCoupon.answer();
 }
 
-template <CUSTOM_ACCESSORY_ID crown> void unlocksAccessory(int)
+template <CUSTOM_ACCESSORY2_ID crown> void unlocksAccessory(int)
 {
-    user().addUnlockCustomCharacter(CUSTOM_ID::accessory, static_cast<std::uint8_t>(crown), false);
+    user().addUnlockCustomCharacter(CUSTOM_ID::accessory2, static_cast<std::uint8_t>(crown), false);
 }
 
 constexpr int anyScore = 999'999'999;
 
 constexpr GrantRow grants[] = {
     {1, adds<MONEY_TYPE::GOLD>},
-    {2, setsMember<&UserData::TotalScore, SAVE_DATA::TOTAL_SCORE>, anyScore},
-    {3, setsMember<&UserData::BestScore, SAVE_DATA::BEST_SCORE>},
+    {2, raisesMember<&UserData::TotalScore, SAVE_DATA::TOTAL_SCORE>, anyScore},
+    {3, raisesMember<&UserData::BestScore, SAVE_DATA::BEST_SCORE>},
     {9, adds<MONEY_TYPE::CRYSTAL>},
     {10, adds<MONEY_TYPE::GEM>},
     {11, [](int) { user().initMission(); }},
@@ -89,54 +103,54 @@ constexpr GrantRow grants[] = {
     {53, provides<INAPP_ID::CUSTOM_PACKAGE_ANIMAL>},
     {54, provides<INAPP_ID::CUSTOM_PACKAGE_HORROR>},
     {91, [](int) { getArcadeMap(); }},
-    {701, setsMember<&UserData::eventItemCount, SAVE_DATA::EVENT_ITEM_COUNT>},
-    {801, setsMember<&UserData::StageScore, SAVE_DATA::STAGE_SCORE>, 75},
+    {701, raisesMember<&UserData::eventItemCount, SAVE_DATA::EVENT_ITEM_COUNT>},
+    {801, raisesMember<&UserData::StageScore, SAVE_DATA::STAGE_SCORE>, 75},
     {901, [](int) { user().updateCharUnlock(CHAR_ID::CHAR_BABY, false); }},
-    {902, setsOnline<&PlayerInfo::winCount, SAVE_DATA::WIN_COUNT>},
-    {903, setsOnline<&PlayerInfo::loseCount, SAVE_DATA::LOSE_COUNT>},
-    {910, setsMember<&UserData::weeklyItemCount, SAVE_DATA::MISSION_WEEKLY_ITEM_COUNT>},
-    {911, setsMember<&UserData::dragonEgg, SAVE_DATA::DRAGON_EGG>},
-    {912, setsMember<&UserData::BattleScore, SAVE_DATA::BATTLE_SCORE>},
-    {920, sets<EVENT_ID::EVENT_ITEM_COUNT>},
-    {921, sets<EPISODE_DATA_ID::DANCINGKING_ITEM_COUNT>},
-    {925, sets<EVENT_ID::EVENT_CHRISTMAS_ITEM_COUNT>},
-    {930, sets<EPISODE_DATA_ID::ZOMBIE_WOOD_COUNT>},
-    {931, sets<EPISODE_DATA_ID::ZOMBIE_FOOD_COUNT>},
-    {932, sets<EPISODE_DATA_ID::ZOMBIE_PILL_COUNT>},
-    {933, sets<EVENT_ID::EVENT_NEWYEAR_TWENTY_ITEM_COUNT>},
-    {941, sets<EVENT_ID::EVENT_CHILDREN2020_BALLOON_COUNT>},
-    {942, sets<EVENT_BYTE_ID::EVENT_CHILDREN2020_KEY_COUNT>, 255},
-    {950, sets<INTEGER_ID::CHARMISSION_ITEM_COUNT>},
-    {951, setsMember<&UserData::SpurtScore, SAVE_DATA::SPURT_SCORE>},
-    {960, sets<TICKET_ID::CUSTOM>},
-    {961, sets<INTEGER_ID::CUSTOM_POINT>},
-    {980, sets<TICKET_ID::VIDEOPASS>},
-    {981, sets<INTEGER_ID::TOKEN_COUNT>},
-    {982, sets<INTEGER_ID::PVE_EXP>},
-    {983, sets<EVENT_ID::SETCOLLECTION_ITEM_COUNT1, EVENT_ID::SETCOLLECTION_ITEM_COUNT2,
-               EVENT_ID::SETCOLLECTION_ITEM_COUNT3>},
-    {984, sets<EVENT_ID::SETCOLLECTION_COOKING_ITEM_COUNT1, EVENT_ID::SETCOLLECTION_COOKING_ITEM_COUNT2,
-               EVENT_ID::SETCOLLECTION_COOKING_ITEM_COUNT3>},
-    {985, sets<EVENT_ID::EVENT_NEWYEAR2023_RIZUDO_COUNT>},
-    {986, sets<EVENT_ID::EVENT_NEWSCHOOL2023_ITEM_COUNT>},
-    {987, setsOnline<&PlayerInfo::pvpFourTrophyCount, SAVE_DATA::TROPY_COUNT>},
-    {988, sets<EVENT_ID::EVENT_SPRING2023_REWARD_COUNT>},
-    {989, sets<EVENT_ID::EVENT_CHILDREN2023_ITEM_COUNT>},
-    {990, sets<EVENT_ID::EVENT_CHILDREN2023_MISSION_ITEM_COUNT>},
-    {991, sets<EVENT_ISLAND_ID::EVENT_ISLAND_ITEM_BLUE>},
-    {992, sets<EVENT_ISLAND_ID::EVENT_ISLAND_ITEM_RED>},
-    {993, sets<EVENT_ISLAND_ID::EVENT_ISLAND_ITEM_YELLOW>},
-    {995, sets<EPISODE_DATA_ID::DRAGONTOWER_FLOOR>},
-    {996, sets<EVENT_ID::EVENT_CHRISTMAS2022_ITEM_COUNT>},
+    {902, raisesOnline<&PlayerInfo::winCount, SAVE_DATA::WIN_COUNT>},
+    {903, setsLosses},
+    {910, raisesMember<&UserData::weeklyItemCount, SAVE_DATA::MISSION_WEEKLY_ITEM_COUNT>},
+    {911, raisesMember<&UserData::dragonEgg, SAVE_DATA::DRAGON_EGG>},
+    {912, raisesMember<&UserData::BattleScore, SAVE_DATA::BATTLE_SCORE>},
+    {920, raises<EVENT_ID::EVENT_ITEM_COUNT>},
+    {921, raises<EPISODE_DATA_ID::DANCINGKING_ITEM_COUNT>},
+    {925, raises<EVENT_ID::EVENT_CHRISTMAS_ITEM_COUNT>},
+    {930, raises<EPISODE_DATA_ID::ZOMBIE_WOOD_COUNT>},
+    {931, raises<EPISODE_DATA_ID::ZOMBIE_FOOD_COUNT>},
+    {932, raises<EPISODE_DATA_ID::ZOMBIE_PILL_COUNT>},
+    {933, raises<EVENT_ID::EVENT_NEWYEAR_TWENTY_ITEM_COUNT>},
+    {941, raises<EVENT_ID::EVENT_CHILDREN2020_BALLOON_COUNT>},
+    {942, raises<EVENT_BYTE_ID::EVENT_CHILDREN2020_KEY_COUNT>, 255},
+    {950, raises<INTEGER_ID::CHARMISSION_ITEM_COUNT>},
+    {951, raisesMember<&UserData::SpurtScore, SAVE_DATA::SPURT_SCORE>},
+    {960, raises<TICKET_ID::CUSTOM>},
+    {961, raises<INTEGER_ID::CUSTOM_POINT>},
+    {980, raises<TICKET_ID::VIDEOPASS>},
+    {981, raises<INTEGER_ID::TOKEN_COUNT>},
+    {982, raises<INTEGER_ID::PVE_EXP>},
+    {983, raises<EVENT_ID::SETCOLLECTION_ITEM_COUNT1, EVENT_ID::SETCOLLECTION_ITEM_COUNT2,
+                 EVENT_ID::SETCOLLECTION_ITEM_COUNT3>},
+    {984, raises<EVENT_ID::SETCOLLECTION_COOKING_ITEM_COUNT1, EVENT_ID::SETCOLLECTION_COOKING_ITEM_COUNT2,
+                 EVENT_ID::SETCOLLECTION_COOKING_ITEM_COUNT3>},
+    {985, raises<EVENT_ID::EVENT_NEWYEAR2023_RIZUDO_COUNT>},
+    {986, raises<EVENT_ID::EVENT_NEWSCHOOL2023_ITEM_COUNT>},
+    {987, raisesOnline<&PlayerInfo::pvpFourTrophyCount, SAVE_DATA::TROPY_COUNT>},
+    {988, raises<EVENT_ID::EVENT_SPRING2023_REWARD_COUNT>},
+    {989, raises<EVENT_ID::EVENT_CHILDREN2023_ITEM_COUNT>},
+    {990, raises<EVENT_ID::EVENT_CHILDREN2023_MISSION_ITEM_COUNT>},
+    {991, raises<EVENT_ISLAND_ID::EVENT_ISLAND_ITEM_BLUE>},
+    {992, raises<EVENT_ISLAND_ID::EVENT_ISLAND_ITEM_RED>},
+    {993, raises<EVENT_ISLAND_ID::EVENT_ISLAND_ITEM_YELLOW>},
+    {995, raises<EPISODE_DATA_ID::DRAGONTOWER_FLOOR>},
+    {996, raises<EVENT_ID::EVENT_CHRISTMAS2022_ITEM_COUNT>},
     {997, clears<EPISODE_DATA_ID::DRAGONTOWER_CHALLENGE_COUNT>},
     {998, clears<EPISODE_BYTE_DATA_ID::FIGHT_CHALLENGE_COUNT>},
-    {999, sets<EPISODE_DATA_ID::FIGHT_FIST_COUNT>},
-    {1000, setsWorldTour<WORLD_COUNTRY_ID::korea>},
-    {1001, setsWorldTour<WORLD_COUNTRY_ID::france>},
-    {1002, setsWorldTour<WORLD_COUNTRY_ID::usa>},
+    {999, raises<EPISODE_DATA_ID::FIGHT_FIST_COUNT>},
+    {1000, raisesWorldTour<WORLD_COUNTRY_ID::korea>},
+    {1001, raisesWorldTour<WORLD_COUNTRY_ID::france>},
+    {1002, raisesWorldTour<WORLD_COUNTRY_ID::usa>},
     {1004, adds<ADVENTURE_DATA_ID::DARKFOREST_MAP_EXP, ADVENTURE_DATA_ID::MAGIC_MAP_EXP>},
     {1005, adds<ADVENTURE_DATA_ID::ADVENTURE_DIAMOND>},
-    {1006, [](int n) { user().updatePetCount(PET_ID::PET_CUSTOM, n, false); }},
+    {1006, [](int n) { raisePet(PET_ID::PET_CUSTOM, n); }},
     {1007, adds<EVENT_ID::EVENT_BOARDGAME2023_ITEM_COUNT>},
     {1008, adds<EVENT_ID::EVENT_BOARDGAME2023_BOOK>},
     {1009, adds<EVENT_ID::EVENT_SUMMER2023_ITEM_COUNT>},
@@ -147,19 +161,19 @@ constexpr GrantRow grants[] = {
     {1014, adds<EPISODE_DATA_ID::STARWAR_UPGRADE_ITEM_COUNT>},
     {5001, showsEmoticons<EVENT_SET_ID::tavrik_emoticon>},
     {5002, showsTavrikSkin<1>},
-    {5003, unlocksAccessory<CUSTOM_ACCESSORY_ID::goldcrown>},
-    {5004, unlocksAccessory<CUSTOM_ACCESSORY_ID::silvercrown>},
+    {5003, unlocksAccessory<CUSTOM_ACCESSORY2_ID::goldcrown>},
+    {5004, unlocksAccessory<CUSTOM_ACCESSORY2_ID::silvercrown>},
     {5005, showsTavrikSkin<2>},
     {5006, showsTavrikSkin<3>},
     {5010, showsEmoticons<EVENT_SET_ID::comicBook_emoticon>},
     {5011, showsEmoticons<EVENT_SET_ID::comicBook2_emoticon>},
     {5100, showsCharacter<CHAR_ID::CHAR_DEAN>},
     {5202, showsCharacter<CHAR_ID::CHAR_GOD>},
-    {5501, sets<INTEGER_ID::PET_AWAKEN_ITEM_DOG>},
-    {5502, sets<INTEGER_ID::PET_AWAKEN_ITEM_CAT>},
-    {5503, sets<INTEGER_ID::PET_AWAKEN_ITEM_KANGAROO>},
-    {5504, sets<INTEGER_ID::PET_AWAKEN_ITEM_PIG>},
-    {5505, sets<INTEGER_ID::PET_AWAKEN_ITEM_GORILLA>},
+    {5501, raises<INTEGER_ID::PET_AWAKEN_ITEM_DOG>},
+    {5502, raises<INTEGER_ID::PET_AWAKEN_ITEM_CAT>},
+    {5503, raises<INTEGER_ID::PET_AWAKEN_ITEM_KANGAROO>},
+    {5504, raises<INTEGER_ID::PET_AWAKEN_ITEM_PIG>},
+    {5505, raises<INTEGER_ID::PET_AWAKEN_ITEM_GORILLA>},
     {9001, [](int) { addMoney(0, 3000, 500, 500); }},
     {9002, [](int) { addMoney(0, 1000, 1500); }},
     {9003, [](int) { addMoney(30000, 1000, 500); }},
@@ -183,7 +197,7 @@ std::function<void()> rewardOfCode(std::optional<int> code, std::optional<int> c
     if (*code >= firstPet && *code <= lastPet) {
         const PET_ID petID{*code - firstPet};
         if (!hub().PetPath.find(petID) || *count > GrantRow{}.most) return {};
-        return [=] { user().updatePetCount(petID, *count, false); };
+        return [=] { raisePet(petID, *count); };
     }
     const GrantRow* row = grantOf(*code);
     if (!row || *count > row->most) return {};

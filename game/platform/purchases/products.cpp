@@ -8,7 +8,12 @@
 #include "game/profile/profile_number.h"
 
 namespace {
-template <ONOFF_ID... flags> void switchOn() { (user().updateOnOff(flags, true, false), ...); }
+template <ONOFF_ID... flags> void switchOn(bool) { (user().updateOnOff(flags, true, false), ...); }
+
+template <CUSTOM_PACKAGE_ID package> void provideParts(bool isRestored)
+{
+    hub().provideCustomPackage(package, isRestored);
+}
 
 constexpr Product gemPack(INAPP_ID id, const char* korean, const char* english, int gems, int crystals,
                           int won)
@@ -54,9 +59,9 @@ constexpr Product products[] = {
     {.id = INAPP_ID::ADD_PET, .korean = "두 번째 펫", .english = "Second Pet", .isForever = true,
      .more = switchOn<ONOFF_ID::IS_UNLOCK_SUBPET>, .won = 5500},
     {.id = INAPP_ID::CUSTOM_PACKAGE_ANIMAL, .korean = "동물 커스텀 패키지", .english = "Animal Outfits",
-     .isForever = true, .more = [] { hub().provideCustomPackage(CUSTOM_PACKAGE_ID::animal); }, .won = 10000},
+     .isForever = true, .more = provideParts<CUSTOM_PACKAGE_ID::animal>, .won = 10000},
     {.id = INAPP_ID::CUSTOM_PACKAGE_HORROR, .korean = "호러 커스텀 패키지", .english = "Horror Outfits",
-     .isForever = true, .more = [] { hub().provideCustomPackage(CUSTOM_PACKAGE_ID::horror); }, .won = 10000},
+     .isForever = true, .more = provideParts<CUSTOM_PACKAGE_ID::horror>, .won = 10000},
     {.id = INAPP_ID::PACKAGE_STARTER, .korean = "스타터 패키지", .english = "Starter Package", .isForever = true,
      .gems = 1000, .crystals = 500, .customPoints = 1500,
      .more = switchOn<ONOFF_ID::IS_BUY_FREE_REVIVE, ONOFF_ID::IS_BUY_PACKAGE_STARTER>},
@@ -78,7 +83,7 @@ constexpr Product products[] = {
 };
 // clang-format on
 
-void addContents(const Product& product)
+void addContents(const Product& product, bool isRestored)
 {
     UserData& profile = user();
     profile.gemCount += product.gems;
@@ -94,7 +99,7 @@ void addContents(const Product& product)
         profile.purchaseItemList.push_back(number(product.id));
         profile.store(SAVE_DATA::PURCHASE_ITEM);
     }
-    if (product.more) product.more(); // last, since it may flush
+    if (product.more) product.more(isRestored); // last, since it may flush
 }
 
 void giveRobot()
@@ -115,15 +120,16 @@ void getArcadeMap()
 }
 
 // Every product is stored by one write, so that a receipt never stands for half of it.
-void GameData::provideItem(INAPP_ID itemID)
+void GameData::provideItem(INAPP_ID itemID, bool isRestored)
 {
     if (enumName(itemID).empty()) return;
     if (itemID == INAPP_ID::ARCADE_TOWER) return getArcadeMap();
     if (itemID == INAPP_ID::INIT_MISSION) return user().initMission();
     if (itemID == INAPP_ID::PACKAGE_STARTER && user().getOnOff(ONOFF_ID::IS_BUY_PACKAGE_STARTER)) return;
 
-    const Product& product = productOf(itemID);
-    addContents(product);
+    Product product = productOf(itemID);
+    if (isRestored) product = {.id = itemID, .pet = product.pet, .more = product.more};
+    addContents(product, isRestored);
     if (itemID == INAPP_ID::PACKAGE_ANDROIDROBOT) return giveRobot();
     flushSave();
     if (product.won > 0) sendAdjustPurchaseEvent(*product.won);

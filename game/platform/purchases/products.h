@@ -16,7 +16,7 @@ struct Product
     int gems = 0, crystals = 0, customPoints = 0;
     int skinTickets = 0, customTickets = 0, videoPasses = 0;
     std::optional<PET_ID> pet;
-    void (*more)() = nullptr; // what isn't a number
+    void (*more)(bool isRestored) = nullptr; // what isn't a number
 
     std::optional<EVENT_BYTE_ID> counted; // how often a package was bought
     std::optional<int> won;               // with a price, even 0, it joins the profile's list of purchases

@@ -11,9 +11,22 @@
 namespace {
 constexpr char savedGameName[] = "vantrel_savedata";
 
+Ref<Object> restoreStatus;
+
+void closeRestoreStatus()
+{
+    if (restoreStatus) restoreStatus->destroy();
+}
+
 void tellOfCloud(TRANSLATE_MESSAGE_TYPE message)
 {
     AndroidPluginManager::GetInstance()->AndroidMessageBoxWithLanguage(currentLanguage(), message);
+}
+
+void tellLoadFailed()
+{
+    closeRestoreStatus();
+    tellOfCloud(TRANSLATE_MESSAGE_TYPE::LOAD_FAILED);
 }
 
 void startCloud(NEXT_EXCUTE next)
@@ -27,9 +40,11 @@ void startCloud(NEXT_EXCUTE next)
 }
 }
 
+// One face takes the place of the other: the first would be left to end the game.
 void showRestoreStatus(RestoreFace face)
 {
-    openTemplate("UI/restoreCompletePopupUIPrefab", {.id = static_cast<int>(face)});
+    closeRestoreStatus();
+    restoreStatus = openTemplate("UI/restoreCompletePopupUIPrefab", {.id = static_cast<int>(face)});
 }
 
 void GPGSGameSave::startSave() { startCloud(NEXT_EXCUTE::SAVE); }
@@ -73,14 +88,14 @@ void GPGSGameSave::loadGameData()
 
 void GPGSGameSave::OnSavedGameDataRead(const std::optional<std::string>& bytes)
 {
-    if (!bytes) return tellOfCloud(TRANSLATE_MESSAGE_TYPE::LOAD_FAILED);
+    if (!bytes) return tellLoadFailed();
     if (bytes->empty()) return showRestoreStatus(RestoreFace::NoData);
     restoreFrom(*bytes);
 }
 
 void GPGSGameSave::restoreFrom(const std::string& text)
 {
-    if (!SaveData::Instance()->replaceSaveData(text)) return tellOfCloud(TRANSLATE_MESSAGE_TYPE::LOAD_FAILED);
+    if (!SaveData::Instance()->replaceSaveData(text)) return tellLoadFailed();
     showRestoreStatus(RestoreFace::Complete);
 }
 

@@ -6,6 +6,7 @@
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
+#include "game/profile/profile_number.h"
 #include "game/results/random_mission/random_mission.h"
 #include "game/results/unlocks/celebration.h"
 #include "game/visuals/sounds.h"
@@ -103,11 +104,15 @@ bool _checkRandomMission(Object& playScreen)
 {
     RandomMissionUIManager* banner = bannerIn(playScreen);
     if (banner) banner->hideRandomMission();
-    if (std::exchange(hub().isCheckRandomMission, true) || !mayDrawTarget()) return false;
+    if (std::exchange(hub().isCheckRandomMission, true)) return false;
+    constexpr ProfileNumber goal = INTEGER_ID::CHARMISSION_RANDOM;
+    if (goal.get() != randomMissionDone) goal.set(0); // that of a run without a result
+    if (!mayDrawTarget()) return false;
     if (World::current().random.range(0, 1000) > 199) return false;
 
     const int target = drawTarget();
-    user().setIntegerCount(INTEGER_ID::CHARMISSION_RANDOM, target, true);
+    goal.set(target);
+    flushSave();
     if (!banner) banner = &playScreen.addChild("randomMissionUI").add<RandomMissionUIManager>();
     banner->setRandomMission(target);
     return true;

@@ -49,9 +49,8 @@ void AchievementUnlockManager::initAchievementUnlock(UNLOCK_REWARD_TYPE unlockTy
     const std::string condition = isPet    ? petConditionText(PET_ID{unlockID})
                                   : isSkin ? skinConditionText(CHAR_ID{unlockID}, unlockCondition)
                                            : unlockConditionText(CHAR_ID{unlockID});
-    const std::string words =
-        condition.empty() ? text("보상이 기다리고 있어요!", "Your reward is waiting!") : condition;
-    const Layout stage = layoutWindow(text("목표 달성!", "Achieved!"), words, text("잠금 해제", "Unlock"));
+    const Layout stage =
+        layoutWindow(text("목표 달성!", "Achieved!"), condition, text("잠금 해제", "Unlock"));
     figure = isPet ? petFigure(stage, PET_ID{unlockID}, {})
                    : characterFigure(stage, CHAR_ID{unlockID}, isSkin ? unlockCondition : 0, {});
     figure->sprite().grey = true;

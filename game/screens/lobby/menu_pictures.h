@@ -115,8 +115,14 @@ inline constexpr ArtRow pictures[] = {
         "|r 6 4 3 9 brown; b -12 -10 25 18 wood; r -9 -7 11 12 white; R -7 -3 7 1 steel; R -7 0 7 1 steel; r 4 -5 6 7 yellow; E -4 -7 1.4 1.4 red"},
     {.name = "menu_creators", .recipe =
         "e -6 -7 4.6 4.6 steel; e 3 -7 4.6 4.6 steel; E -6 -7 1.4 1.4 ink; E 3 -7 1.4 1.4 ink; p silver 6 4 13 -1 13 9; b -11 -2 19 13 purple; S -2 4 4.4 yellow"},
-    {.name = "menu_world", .recipe =
-        "e 0 0 12 12 blue; &P green -11 -6 -3 -10 0 -6 -5 -1 -2 3 -4 10 -8 2; &P green 4 -4 9 -8 12 -1 8 7 5 3; *"},
+    {.name = "menu_world", .recipe = // it turns
+        "e 0 0 12 12 blue; @1 &P green -11 -6 -3 -10 0 -6 -5 -1 -2 3 -4 10 -8 2;"
+        "@1 &P green 4 -4 9 -8 12 -1 8 7 5 3; @2 &P green -5 -6 3 -10 6 -6 1 -1 4 3 2 10 -2 2;"
+        "@2 &P green 10 -4 15 -8 18 -1 14 7 11 3; @2 &P green -14 -4 -9 -8 -6 -1 -10 7 -13 3;"
+        "@3 &P green 1 -6 9 -10 12 -6 7 -1 10 3 8 10 4 2; @3 &P green -8 -4 -3 -8 0 -1 -4 7 -7 3;"
+        "@4 &P green 7 -6 15 -10 18 -6 13 -1 16 3 14 10 10 2;"
+        "@4 &P green -17 -6 -9 -10 -6 -6 -11 -1 -8 3 -10 10 -14 2; @4 &P green -2 -4 3 -8 6 -1 2 7 -1 3; *",
+     .frames = 4, .seconds = 0.6f, .repeat = art::Loop},
     {.name = "menu_episodes", .recipe =
         "b -13 -6 27 17 crimson; |p cream 0 -6 5 -9 11 -8 11 7 5 6 0 9; R -9 -4 6 1 khaki; R -9 -1 6 1 khaki; R -9 2 6 1 khaki; S 6 -1 4 orange"},
     {.name = "menu_update", .recipe =

@@ -2,6 +2,7 @@
 #include "game/kit/look.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
+#include "game/localisation/device_locale.h"
 #include "game/localisation/text.h"
 #include "game/platform/version.h"
 #include "game/profile/UserData.h"
@@ -18,7 +19,8 @@ int updatePageCount() { return isKorean() ? 2 : 1; }
 
 void GameData::showUpdatePopup()
 {
-    if (!::isKorean() || user().getIntegerCount(INTEGER_ID::UPDATE_VERSION) == patchNumber) return;
+    if (!deviceLocale().starts_with("ko")) return;
+    if (user().getIntegerCount(INTEGER_ID::UPDATE_VERSION) == patchNumber) return;
     MainUIManager& lobby = *spriteMgr->MainUI;
     openTemplate("UI/updatePopupPrefab",
                  {.closed = {&lobby, [&lobby] { lobby.checkUnlockButtonCondition(); }}});

@@ -11,7 +11,7 @@
 void KeySettingPanel::layout(Layout& ui)
 {
     using enum PC_KEY_ACTION;
-    const Layout window = titledWindow(ui, settingWindow, text("키보드", "Keyboard"), {.closed = [this] {
+    const Layout window = titledWindow(ui, {620, 700}, text("키보드", "Keyboard"), {.closed = [this] {
                                            endCapture();
                                            onSelectClose();
                                        }});

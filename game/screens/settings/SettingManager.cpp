@@ -4,40 +4,16 @@
 #include "game/kit/look.h"
 #include "game/kit/templates.h"
 #include "game/kit/text_field.h"
-#include "game/localisation/LanguageMgr.h"
-#include "game/localisation/device_locale.h"
+#include "game/localisation/text.h"
 #include "game/platform/AndroidPluginManager.h"
 #include "game/platform/purchases/coupons.h"
 #include "game/platform/services/GPGSAccount.h"
 #include "game/profile/UserData.h"
-#include "game/screens/LobbyUIManager.h"
-#include "game/screens/UISpriteMgr.h"
 #include "game/screens/settings/KeySettingPanel.h"
 #include "game/screens/settings/cloud_popups.h"
 #include "game/screens/switches.h"
 
 namespace {
-struct Language
-{
-    LANGUAGE_TYPE type;
-    const char* name;
-    const char* locale;
-};
-constexpr Language languages[] = {
-    {LANGUAGE_TYPE::LANGUAGE_KOREAN, "한국어", "ko"},
-    {LANGUAGE_TYPE::LANGUAGE_ENGLISH_US, "English (US)", "en"},
-    {LANGUAGE_TYPE::LANGUAGE_JAPANESE, "日本語", "ja"},
-    {LANGUAGE_TYPE::LANGUAGE_ENGLISH_UK, "English (UK)", "en-GB"},
-    {LANGUAGE_TYPE::LANGUAGE_CHINESE_SCH, "简体中文", "zh-Hans"},
-    {LANGUAGE_TYPE::LANGUAGE_CHINESE_TCH, "繁體中文", "zh-Hant"},
-    {LANGUAGE_TYPE::LANGUAGE_FRENCH, "Français", "fr"},
-    {LANGUAGE_TYPE::LANGUAGE_GERMAN, "Deutsch", "de"},
-    {LANGUAGE_TYPE::LANGUAGE_ITALIAN, "Italiano", "it"},
-    {LANGUAGE_TYPE::LANGUAGE_SPANISH, "Español", "es"},
-    {LANGUAGE_TYPE::LANGUAGE_PORTUGAL, "Português", "pt"},
-    {LANGUAGE_TYPE::LANGUAGE_RUSSIAN, "Русский", "ru"},
-};
-
 void onCouponButtonTouch()
 {
     constexpr int couponLength = 8;
@@ -71,45 +47,28 @@ constexpr AccountAction accountActions[] = {
     {"email", Kit::roundBlue, Kit::mail, "문의하기", "E-mail",
      [] { AndroidPluginManager::GetInstance()->AndroidSendEmail(); }},
 };
-
-// American and British players read the same texts; only the choice itself tells them apart.
-const Language& chosenLanguage()
-{
-    const auto chosen = std::ranges::find(languages, deviceLocale(), &Language::locale);
-    if (chosen != std::end(languages)) return *chosen;
-    return *std::ranges::find(languages, LanguageMgr::Instance()->LanguageType, &Language::type);
-}
 }
 
 void SettingManager::layout(Layout& ui)
 {
     constexpr Vec2 row{540, switchRowHeight - 10};
-    const Layout window = titledWindow(ui, {620, 950}, text("설정", "Settings"));
-    float y = 355;
-    switchRows(window, {0, y}, row.x);
-    y -= 3 * switchRowHeight;
-
-    const auto opener = [&](std::string_view icon, const char* words, std::string_view caption,
-                            std::function<void()> open, std::string_view name) {
-        listRow(window, {0, y}, row, icon, words)
-            .button(Kit::buttonBlue, {-100, -2}, std::move(open),
-                    {.size = {208, 66}, .caption = caption, .captionSize = 26, .name = name});
-    };
+    const Layout window = titledWindow(ui, {620, 858}, text("설정", "Settings"));
+    constexpr float top = 309, y = top - 3 * switchRowHeight;
+    switchRows(window, {0, top}, row.x);
     if (hub().isGooglePlayPC)
-        opener(
-            Kit::keyboard, text("키보드", "Keyboard"), text("키 바꾸기", "Change keys"),
-            [this] { onSelectKeySettingButton(); }, "keys");
+        listRow(window, {0, y}, row, Kit::keyboard, text("키보드", "Keyboard"))
+            .button(Kit::buttonBlue, {-100, -2}, [this] { onSelectKeySettingButton(); },
+                    {.size = {208, 66},
+                     .caption = text("키 바꾸기", "Change keys"),
+                     .captionSize = 26,
+                     .name = "keys"});
     else
         toggle(
             listRow(window, {0, y}, row, Kit::swap, text("버튼 좌우 바꾸기", "Swap the buttons")), {-58, 0},
             user().bSwap, [this](bool on) { onSwapButtonTouch(on); }, "swap");
-    y -= switchRowHeight;
-    opener(
-        Kit::language, text("언어", "Language"), chosenLanguage().name, [this] { onSelectLanguageButton(); },
-        "language");
 
-    window.sprite(Kit::windowList, {0, -250}, {550, 356});
-    grid(window, std::size(accountActions), 4, {132, 168}, {0, -148}, [](const Layout& cell, int index) {
+    window.sprite(Kit::windowList, {0, -204}, {550, 356});
+    grid(window, std::size(accountActions), 4, {132, 168}, {0, -102}, [](const Layout& cell, int index) {
         const AccountAction& action = accountActions[index];
         cell.button(action.picture, {}, action.pressed, {.icon = action.icon, .name = action.name});
         cell.label(text(action.korean, action.english), {0, -75},
@@ -126,32 +85,10 @@ void SettingManager::onSwapButtonTouch(bool isSwapped)
 }
 
 void SettingManager::onSelectKeySettingButton() { instantiate<KeySettingPanel>("UI/keySettingPanel"); }
-void SettingManager::onSelectLanguageButton() { instantiate<LanguagePopup>("UI/languagePopup"); }
 
 void SettingManager::onSelectClose()
 {
     GameData::Instance()->settingUI = nullptr;
     flushSave();
     Popup::onSelectClose();
-}
-
-void LanguagePopup::layout(Layout& ui)
-{
-    const Layout window = titledWindow(ui, settingWindow, text("언어", "Language"));
-    const Language& chosen = chosenLanguage();
-    grid(window, std::size(languages), 2, {274, 100}, {0, 235}, [&](const Layout& cell, int index) {
-        const Language& language = languages[index];
-        cell.button(
-            &language == &chosen ? Kit::buttonGreen : Kit::buttonBlue, {},
-            [this, locale = language.locale] { choose(locale); },
-            {.size = {256, 84}, .caption = language.name, .captionSize = 30, .name = language.locale});
-    });
-}
-
-// Everything that is on screen was written in the former language, so the scene is built again.
-void LanguagePopup::choose(const std::string& locale)
-{
-    if (locale == chosenLanguage().locale) return onSelectClose();
-    chooseLocale(locale);
-    openGameScene(world(), [] { hub().spriteMgr->showSettingUI(); });
 }

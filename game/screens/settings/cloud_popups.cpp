@@ -106,13 +106,8 @@ void RestorePopupManager::onSelectNoButton()
     onSelectClose();
 }
 
-// It takes the place of the face before, which would otherwise be left to end the game.
 void RestoreManager::showFace(RestoreFace face)
 {
-    static Ref<Object> former;
-    if (former) former->destroy();
-    former = object();
-
     _isNotificationPopup = face == RestoreFace::NoData;
     const StatusFace& look = statusFaces[static_cast<int>(face)];
     const bool isExplained = face == RestoreFace::Complete && isKorean();
@@ -122,11 +117,14 @@ void RestoreManager::showFace(RestoreFace face)
     if (isExplained)
         window.label("게임을 다시 실행하면\n복구한 데이터로 시작합니다.", {0, -102},
                      within(Type::small, {520, 70}));
+    // What is still under way is nothing to break off by chance.
+    const bool isUnderWay = face == RestoreFace::Restoring || face == RestoreFace::Saving;
     buttonRow(window, {0, -210}, 340,
               {{.caption = _isNotificationPopup ? text("확인", "OK") : text("게임 종료", "Quit the game"),
                 .clicked = [this] { onOkButton(); },
+                .picture = isUnderWay ? Kit::buttonGrey : Kit::buttonGreen,
                 .name = "ok",
-                .main = true}});
+                .main = !isUnderWay}});
 }
 
 void RestoreManager::onOkButton()

@@ -1,7 +1,6 @@
 #include "game/art/feature_art.h"
 #include "game/kit/feature.h"
 #include "game/platform/services/GameCenter.h"
-#include "game/run/GameLevelData.h"
 #include "game/screens/settings/AgreementPopupManager.h"
 #include "game/screens/settings/ExitManager.h"
 #include "game/screens/settings/KeySettingPanel.h"
@@ -15,7 +14,6 @@ template <RestoreFace face> void previewStatus() { showRestoreStatus(face); }
 constexpr TemplateRow templates[] = {
     {.name = "settings", .path = "UI/settingUIPrefab", .open = addTemplate<SettingManager>},
     {.name = "keys", .open = addTemplate<KeySettingPanel>},
-    {.name = "languages", .open = addTemplate<LanguagePopup>},
     {.name = "consent",
      .path = "UI/AgreementPopupPrefab",
      .open = addTemplate<AgreementPopupManager>,
@@ -43,18 +41,6 @@ constexpr TemplateRow templates[] = {
 };
 
 constexpr MenuRow menus[] = {{.entry = Entry::ranking, .open = GameCenter::ShowLeaderboardUI}};
-
-// A coupon weakens the ghost of the haunted house, but leaves the last blow to the player.
-static void damageGhost(int count)
-{
-    const int strength =
-        GameLevelData::getGhostHp(user().getEpisodeByteData(EPISODE_BYTE_DATA_ID::GHOSTHOUSE_LEVEL));
-    const int damage = user().getEpisodeData(EPISODE_DATA_ID::GHOSTHOUSE_GHOST_HP);
-    user().setEpisodeData(EPISODE_DATA_ID::GHOSTHOUSE_GHOST_HP,
-                          count < strength - damage ? damage + count : strength - 1);
-}
-
-constexpr GrantRow grants[] = {{1003, damageGhost}};
 
 // clang-format off
 static art::Landscape morningTown()
@@ -117,6 +103,6 @@ constexpr ArtRow pictures[] = {
 // clang-format on
 
 extern constinit const Feature record{
-    .name = "settings", .templates = templates, .menus = menus, .grants = grants, .art = pictures};
+    .name = "settings", .templates = templates, .menus = menus, .art = pictures};
 
 }

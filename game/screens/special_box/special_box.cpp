@@ -40,13 +40,13 @@ public:
 private:
     void onSelectBuyButton()
     {
+        if (!isAffordable(_salePrice)) return hub().showCoinShop();
         showBuyPopup(text("스페셜 상자", "Special Box"), "ui_specialbox_push_icon", _salePrice,
                      {this, [this] { onSelectBuyOn(); }});
     }
 
     void onSelectBuyOn()
     {
-        if (!isAffordable(_salePrice)) return hub().showCoinShop();
         onSelectClose();
         if (!hub().isActiveSpecialBox || !pay(_salePrice)) return;
         hub().isActiveSpecialBox = false;

@@ -97,9 +97,9 @@ TEST_F(SmallEvents, AGiftFollowsItsLinkOnce)
 
 TEST_F(SmallEvents, TheStorePageComesOnThreeDaysOnceEach)
 {
-    const ProfileNumber showings = EVENT_BYTE_ID::EVENT_GOOGLE2023_LANDING_COUNT;
-    showings.set(0);
-    flushSave();
+    restartToPopups();
+    EXPECT_FALSE(shows("PC 버전 받기")) << "there is no page to lead to";
+    setenv("VANTREL_PC_CLIENT_ADDRESS", "https://pc.example", 1);
     for (int day = 0; day < 4; ++day) {
         clock->advanceDays(1);
         restartToPopups();
@@ -107,6 +107,7 @@ TEST_F(SmallEvents, TheStorePageComesOnThreeDaysOnceEach)
         restartToPopups();
         EXPECT_FALSE(shows("PC 버전 받기"));
     }
+    unsetenv("VANTREL_PC_CLIENT_ADDRESS");
 }
 
 TEST_F(SmallEvents, AVideoMultipliesTheItemsOfARunOnThePopupAndTheResult)
@@ -122,7 +123,7 @@ TEST_F(SmallEvents, AVideoMultipliesTheItemsOfARunOnThePopupAndTheResult)
     ASSERT_TRUE(stock.get() >= 6 && stock.get() <= 15 && stock.get() % 3 == 0) << stock.get();
     EXPECT_FALSE(isShown("multiply"));
     ASSERT_TRUE(open("ok"));
-    EXPECT_TRUE(shows("*" + std::to_string(stock.get() / 3)));
+    EXPECT_TRUE(shows("x" + std::to_string(stock.get() / 3)));
     EXPECT_FALSE(isShown("eventItemVideo"));
 }
 

@@ -40,6 +40,18 @@ TEST_F(SceneryShops, AMapIsBoughtAtItsReducedPriceAndChosenOnlyByTheButton)
     EXPECT_TRUE(user().getOnOff(ONOFF_ID::IS_NEW_MAP_COLLECTION));
 }
 
+TEST_F(SceneryShops, TheClimberStandsAboveTheCard)
+{
+    constexpr float card = 408; // its height
+    for (const std::string_view shop : {"Maps", "stairsSkins"}) {
+        ASSERT_TRUE(shop == "Maps" ? open(shop) : enter(shop));
+        const Camera& camera = world().camera;
+        const float feet = hub().GameManager->Player->position.y - camera.position.y;
+        EXPECT_GT(feet * 100 * camera.zoom + world().screenSize().y / 2, card) << shop;
+        ASSERT_TRUE(reachLobby());
+    }
+}
+
 TEST_F(SceneryShops, MapsGoRoundWithoutThoseOffShowAndAnArrowGoesOnFromTheQuestion)
 {
     ASSERT_TRUE(open("Maps") && open("left"));

@@ -147,7 +147,7 @@ TEST_F(AdventureLobby, TheCustomPetMakesRoomForItsPartsAndNothingIsPaidTwice)
     ASSERT_TRUE(tap("buyOk"));
     tap("buyOk");
     wait(0.5f);
-    EXPECT_TRUE(shows("Custom Pet")); // its cell has gone, so this is the prize's name
+    EXPECT_TRUE(isShown("UI/rewardUIPrefab"));
     back();
     EXPECT_FALSE(canTap("buy"));
     ASSERT_TRUE(restart());

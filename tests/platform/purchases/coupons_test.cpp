@@ -1,8 +1,10 @@
 #include "engine/preferences.h"
 #include "game/core/records/characters.h"
+#include "game/kit/parts.h"
 #include "game/platform/RequestServer.h"
 #include "game/platform/server_day.h"
 #include "game/profile/SaveData.h"
+#include "game/profile/profile_number.h"
 #include "tests/platform/fake_link.h"
 #include "tests/platform/scripted_phone.h"
 #include "tests/support/Setting.h"
@@ -138,6 +140,42 @@ TEST_F(Coupons, CodesGrantWhatTheyStandForAndItLasts)
     EXPECT_EQ(user().SpurtScore, 9);
     EXPECT_EQ(user().coinCount, coins + 30'000);
     EXPECT_TRUE(hub().getIsUnlockCharacter(CHAR_ID::CHAR_DEAN) && user().existLimitedCoupon("LIMITED1"));
+}
+
+TEST_F(Coupons, AGiftTakesNothingAway)
+{
+    struct Gift
+    {
+        int code, count;
+        ProfileNumber number;
+        int before, after;
+    };
+    constexpr EPISODE_DATA_ID damage = EPISODE_DATA_ID::GHOSTHOUSE_GHOST_HP;
+    const Gift gifts[] = {
+        {960, 5, TICKET_ID::CUSTOM, 30, 30},
+        {960, 50, TICKET_ID::CUSTOM, 30, 50},
+        {961, 100, INTEGER_ID::CUSTOM_POINT, 3000, 3000},
+        {998, 0, EPISODE_BYTE_DATA_ID::FIGHT_CHALLENGE_COUNT, 2, 0}, // plays that are used up
+        {1003, 30, damage, 1'000'000, 1'000'000}};
+    for (const Gift& gift : gifts) {
+        gift.number.set(gift.before);
+        grant(gift.code, gift.count);
+        EXPECT_EQ(gift.number.get(), gift.after) << gift.code;
+    }
+    user().updatePetCount(PET_ID{50}, 9000, false);
+    user().setWorldStage(WORLD_COUNTRY_ID::korea, WORLD_LEVEL_ID::normal, 30);
+    grant(150, 40);
+    grant(1000, 45);
+    EXPECT_EQ(user().getPetInfo(PET_ID{50}).count, 9000);
+    EXPECT_EQ(user().getWorldStage(WORLD_COUNTRY_ID::korea, WORLD_LEVEL_ID::normal), 30);
+}
+
+TEST_F(Coupons, ACrownCanBeWorn)
+{
+    const auto crown = static_cast<std::uint8_t>(CUSTOM_ACCESSORY2_ID::goldcrown);
+    grant(5003, 0);
+    EXPECT_TRUE(std::ranges::count(partsOf(CUSTOM_ID::accessory2), crown));
+    EXPECT_TRUE(user().getIsUnlockCustomCharacter(CUSTOM_ID::accessory2, crown));
 }
 
 class ServerDay : public GameTest

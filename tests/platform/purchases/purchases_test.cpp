@@ -142,6 +142,24 @@ TEST_F(Buying, WhatIsOwnedForeverIsRestoredInsteadOfSoldAgain)
     EXPECT_TRUE(has() && shows("restored"));
 }
 
+TEST_F(Buying, RestoringPaysNoMoneyAgain)
+{
+    const auto purse = [] {
+        return std::array{user().gemCount, user().crystalCount, user().getTicketCount(TICKET_ID::CUSTOM)};
+    };
+    const INAPP_ID products[] = {INAPP_ID::GOLDEN_PIG, INAPP_ID::CUSTOM_PACKAGE_HORROR};
+    for (const INAPP_ID product : products) {
+        buy(product);
+        ASSERT_TRUE(open("testBuy") && open("ok"));
+    }
+    const auto paid = purse();
+    EXPECT_EQ(paid, (std::array{gems + 1500, crystals + 200, 5}));
+    user().petDictionary.erase(PET_ID::PET_GOLDENPIG);
+    ASSERT_TRUE(open("settings") && open("restore"));
+    EXPECT_TRUE(hub().getIsUnlockPet(PET_ID::PET_GOLDENPIG) && shows("restored"));
+    EXPECT_EQ(purse(), paid);
+}
+
 TEST_F(Buying, EveryProductHoldsWhatItPromises)
 {
     using enum INAPP_ID;

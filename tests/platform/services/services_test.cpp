@@ -99,6 +99,7 @@ TEST_F(Services, ACloudTextThatIsNoSaveIsRefusedAndAnEmptyOneChangesNothing)
         }
         ASSERT_TRUE(restart() && open("settings") && open("load") && open("yes") && open("yes"));
         EXPECT_TRUE(waitFor([&] { return shows("couldn't be loaded"); }));
+        EXPECT_TRUE(open("ok") && canTap("load")) << "the game goes on";
         phoneTells("loadCompleteData", text);
     }
     ASSERT_TRUE(restart());

@@ -158,6 +158,17 @@ TEST_F(AfterARun, AFullEggHatchesOnceAndEndsTheChain)
     EXPECT_EQ(std::pair(user().dragonCharacterID, user().dragonEgg), std::pair(-1, 0));
 }
 
+TEST_F(AfterARun, ARunThatWasLeftTakesItsRandomMissionAlong)
+{
+    constexpr int former = 999; // none is drawn as high
+    ASSERT_TRUE(startRun());
+    user().setIntegerCount(INTEGER_ID::CHARMISSION_RANDOM, former, true);
+    ASSERT_TRUE(open("pause") && open("home"));
+    EXPECT_FALSE(hub().isCheckRandomMission) << "the next run draws again";
+    ASSERT_TRUE(reachLobby() && startRun());
+    EXPECT_NE(user().getIntegerCount(INTEGER_ID::CHARMISSION_RANDOM), former);
+}
+
 TEST_F(AfterARun, ARandomMissionPaysOnceAndAVideoDoublesIt)
 {
     user().setIntegerCount(INTEGER_ID::CHARMISSION_REWARD_CHARACTER, number(CHAR_ID::CHAR_BUNNY), false);

@@ -49,7 +49,6 @@ std::string shopName(PET_ID petID)
     constexpr NameRow none{"없음", "無し", "无", "無", "N/A", "N/A", "n.d.", "Не исп.", "N/A", "N/C", "N/A"};
     if (petID == PET_ID::PET_EMPTY) return pick(none);
     if (petID == PET_ID::PET_NON) return text("새 친구가 곧 찾아와요", "Coming soon");
-    if (petID == PET_ID::PET_CUSTOM) return text("커스텀 펫", "Custom Pet");
     return hub().PetPath.at(petID).getNameText();
 }
 

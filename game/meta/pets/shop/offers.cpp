@@ -126,7 +126,7 @@ void PetShopManager::showSpeciality(const Layout& details)
 void PetShopManager::unlock()
 {
     _buyPetID = _selectedPetID;
-    hub().GameManager->playBuySound();
+    if (hub().Music) hub().GameManager->playBuySound();
     user().updatePetUnlock(_buyPetID, false);
     for (const PET_ID earned : {PET_ID::PET_UNICORN, PET_ID::PET_DEER})
         if (!hub().getIsUnlockPet(earned) && hub().getIsUnlockPetCondition(earned))

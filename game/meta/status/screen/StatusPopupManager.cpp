@@ -29,13 +29,6 @@ std::string cellText(STATUS_TYPE type)
     return time;
 }
 
-void showFreePlace(const Layout& ui, std::size_t rank)
-{
-    ui.root().alpha = 0.45f;
-    ui.label(std::to_string(rank) + ".", {-118, 0}, Type::words);
-    ui.label("-", {72, 0}, Type::heading);
-}
-
 void layoutModeLock(const Layout& ui)
 {
     ui.sprite(Kit::windowDark, {}, {630, 456});
@@ -149,22 +142,17 @@ void initStatusBestPopup(const Layout& ui, STATUS_BEST_TYPE bestType)
                                                 : text("캐릭터별 누적 계단", "TOTAL STAIRS"),
              {0, 455}, Type::title);
     constexpr Vec2 steps[] = {{0, 195}, {-192, 153}, {192, 126}}; // their upper edges
-    for (std::size_t index = 0; index < 11; ++index) {
+    for (std::size_t index = 0; index < std::min<std::size_t>(places.size(), 11); ++index) {
         const bool isOnPodium = index < std::size(steps);
         const Vec2 at =
             isOnPodium ? steps[index] : gridCell(static_cast<int>(index) - 3, 2, {318, 124}, {0, -66});
-        if (!isOnPodium) ui.sprite(Kit::windowList, at, {310, 116});
-        if (index >= places.size()) {
-            if (!isOnPodium) showFreePlace(ui.group("freePlace", at), index + 1);
-            continue;
-        }
-
         const Layout place = ui.group("place" + std::to_string(index + 1), at);
         const std::string score = std::to_string(places[index].score);
         if (isOnPodium) {
             characterIcon(place, places[index].charID, {0, 75}, 150);
             place.label(score, {0, -36}, within(Type::number, {170, 46}));
         } else {
+            place.sprite(Kit::windowList, {}, {310, 116});
             place.label(std::to_string(index + 1) + ".", {-118, 0}, Type::words);
             characterIcon(place, places[index].charID, {-48, 0}, 84);
             place.label(score, {72, 0}, within(Type::heading, {140, 46}));

@@ -1,12 +1,17 @@
 #include "game/modes/dungeons/bosses/DungeonHud.h"
 
 #include "game/core/GameData.h"
+#include "game/hud/GameUIManager.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
 
 namespace dungeons {
 
-void DungeonHud::ready() { hub().dungeonInfo.initInfo(); }
+void DungeonHud::ready()
+{
+    hub().dungeonInfo.initInfo();
+    runMgr().gameUIManager->GameUICoinBg->position.y -= 92; // below the plate and the zombie's track
+}
 
 bool DungeonHud::ended()
 {

@@ -1,5 +1,6 @@
 #include "relay/core/Link.h"
 
+#include <algorithm>
 #include <chrono>
 
 namespace relay {
@@ -7,7 +8,9 @@ namespace {
 
 constexpr double resendAfter = 1;
 constexpr double heartbeatAfter = 0.6;
+constexpr double longestUnacknowledged = 1.5 * longestSilence;
 constexpr size_t mostUnacknowledged = 256;
+constexpr int mostOfOnePlayer = mostUnacknowledged / 8; // so many are in the largest room
 // One who only listens to a burst mustn't wait for the heartbeat to say so.
 constexpr uint32_t acknowledgeEvery = 32;
 
@@ -27,7 +30,7 @@ void Link::send(Message message, double now)
     if (unacknowledged.size() == mostUnacknowledged) broken = true;
     if (broken) return;
     unacknowledged.push_back(
-        {{.type = Packet::Type::message, .sequence = ++lastSent, .message = std::move(message)}, now});
+        {{.type = Packet::Type::message, .sequence = ++lastSent, .message = std::move(message)}, now, now});
     put(unacknowledged.back().packet, now);
 }
 
@@ -45,8 +48,15 @@ std::optional<Message> Link::hear(Packet packet, double now)
     return std::move(packet.message);
 }
 
+bool Link::keepsUpWith(int32_t player) const
+{
+    const auto playerOf = [](const Waiting& waiting) { return waiting.packet.message.player; };
+    return std::ranges::count(unacknowledged, player, playerOf) < mostOfOnePlayer;
+}
+
 void Link::tick(double now)
 {
+    if (!unacknowledged.empty() && now - unacknowledged.front().since >= longestUnacknowledged) broken = true;
     // The other end has thrown away whatever came after the lost one.
     if (!unacknowledged.empty() && now - unacknowledged.front().sentAt >= resendAfter)
         for (Waiting& waiting : unacknowledged) {

@@ -30,12 +30,15 @@ public:
     bool isSilent(double now) const { return now - heardAt >= longestSilence; }
     // The other end doesn't keep up, or acknowledges what was never sent.
     bool isBroken() const { return broken; }
+    // Whether the other end has heard enough of that player to be told more.
+    bool keepsUpWith(int32_t player) const;
 
 private:
     struct Waiting
     {
         Packet packet;
-        double sentAt;
+        double since;
+        double sentAt; // the last time
     };
 
     void put(Packet& packet, double now);

@@ -129,8 +129,9 @@ void PvpInfoPopup::layoutHead(const Layout& ui, const std::string& roomName)
     ui.label(descriptionLabel, LanguageMgr::Instance()->getConnectingRoom(), {0, needsFour ? -438.0f : -462},
              within(Type::number, {660, 50}));
     if (!needsFour) return;
-    ui.label(needsLabel, text("4명이 모이면 시작합니다.", "It starts once four players are here."), {0, -484},
-             within(Type::onPicture, {660, 36}));
+    Layout(*this, descriptionLabel->object())
+        .label(needsLabel, text("4명이 모이면 시작합니다.", "It starts once four players are here."),
+               {0, -46}, within(Type::onPicture, {660, 36}));
 }
 
 // The player has seat 0.

@@ -8,9 +8,8 @@ namespace {
 
 constexpr double resendAfter = 1;
 constexpr double heartbeatAfter = 0.6;
-constexpr double longestUnacknowledged = 1.5 * longestSilence;
 constexpr size_t mostUnacknowledged = 256;
-constexpr int mostOfOnePlayer = mostUnacknowledged / 8; // so many are in the largest room
+constexpr int mostOfOnePlayer = mostUnacknowledged / 4; // three may talk to a fourth
 // One who only listens to a burst mustn't wait for the heartbeat to say so.
 constexpr uint32_t acknowledgeEvery = 32;
 
@@ -48,15 +47,16 @@ std::optional<Message> Link::hear(Packet packet, double now)
     return std::move(packet.message);
 }
 
-bool Link::keepsUpWith(int32_t player) const
+bool Link::keepsUpWith(int32_t player, double now)
 {
     const auto playerOf = [](const Waiting& waiting) { return waiting.packet.message.player; };
-    return std::ranges::count(unacknowledged, player, playerOf) < mostOfOnePlayer;
+    if (std::ranges::count(unacknowledged, player, playerOf) < mostOfOnePlayer) return true;
+    if (now - unacknowledged.front().since >= longestSilence) broken = true;
+    return broken;
 }
 
 void Link::tick(double now)
 {
-    if (!unacknowledged.empty() && now - unacknowledged.front().since >= longestUnacknowledged) broken = true;
     // The other end has thrown away whatever came after the lost one.
     if (!unacknowledged.empty() && now - unacknowledged.front().sentAt >= resendAfter)
         for (Waiting& waiting : unacknowledged) {

@@ -30,8 +30,9 @@ public:
     bool isSilent(double now) const { return now - heardAt >= longestSilence; }
     // The other end doesn't keep up, or acknowledges what was never sent.
     bool isBroken() const { return broken; }
-    // Whether the other end has heard enough of that player to be told more.
-    bool keepsUpWith(int32_t player) const;
+    // Whether the other end has heard enough of that player to be told more. One who doesn't listen at all is
+    // broken, and holds up nobody.
+    bool keepsUpWith(int32_t player, double now);
 
 private:
     struct Waiting

@@ -76,7 +76,7 @@ Shard::Peer* Shard::admit(const Key& key, std::string_view queue, const Packet& 
 bool Shard::isHeardByAll(const Peer& peer) const
 {
     return rooms.holdsForOthers(peer.guest, [this](Rooms::Guest other, int32_t number) {
-        return links.at(other)->keepsUpWith(number);
+        return links.at(other)->keepsUpWith(number, time);
     });
 }
 

@@ -110,12 +110,13 @@ TEST_F(RelayLinks, ALateCopyOfASearchOpensNoRoom)
 TEST_F(RelayLinks, WhoAcknowledgesNothingIsDropped)
 {
     ann.isDeaf = true;
-    for (int number = 0; number < 22; ++number) {
+    for (int number = 0; number < 64; ++number) {
         bob.link.send({}, now);
         pass(0.5);
     }
     EXPECT_TRUE(bob.heard.empty());
-    pass(2);
+    bob.link.send({}, now);
+    pass(0.1);
     EXPECT_EQ(bob.heard, annHasLeft);
 }
 

@@ -1,5 +1,6 @@
 #include "relay/core/Link.h"
 
+#include <algorithm>
 #include <chrono>
 
 namespace relay {
@@ -8,6 +9,7 @@ namespace {
 constexpr double resendAfter = 1;
 constexpr double heartbeatAfter = 0.6;
 constexpr size_t mostUnacknowledged = 256;
+constexpr int mostOfOnePlayer = mostUnacknowledged / 4; // three may talk to a fourth
 // One who only listens to a burst mustn't wait for the heartbeat to say so.
 constexpr uint32_t acknowledgeEvery = 32;
 
@@ -27,7 +29,7 @@ void Link::send(Message message, double now)
     if (unacknowledged.size() == mostUnacknowledged) broken = true;
     if (broken) return;
     unacknowledged.push_back(
-        {{.type = Packet::Type::message, .sequence = ++lastSent, .message = std::move(message)}, now});
+        {{.type = Packet::Type::message, .sequence = ++lastSent, .message = std::move(message)}, now, now});
     put(unacknowledged.back().packet, now);
 }
 
@@ -43,6 +45,14 @@ std::optional<Message> Link::hear(Packet packet, double now)
     ++lastHeard;
     if (lastHeard - lastAcknowledged >= acknowledgeEvery) beat(now);
     return std::move(packet.message);
+}
+
+bool Link::keepsUpWith(int32_t player, double now)
+{
+    const auto playerOf = [](const Waiting& waiting) { return waiting.packet.message.player; };
+    if (std::ranges::count(unacknowledged, player, playerOf) < mostOfOnePlayer) return true;
+    if (now - unacknowledged.front().since >= longestSilence) broken = true;
+    return broken;
 }
 
 void Link::tick(double now)

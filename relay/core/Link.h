@@ -30,12 +30,16 @@ public:
     bool isSilent(double now) const { return now - heardAt >= longestSilence; }
     // The other end doesn't keep up, or acknowledges what was never sent.
     bool isBroken() const { return broken; }
+    // Whether the other end has heard enough of that player to be told more. One who doesn't listen at all is
+    // broken, and holds up nobody.
+    bool keepsUpWith(int32_t player, double now);
 
 private:
     struct Waiting
     {
         Packet packet;
-        double sentAt;
+        double since;
+        double sentAt; // the last time
     };
 
     void put(Packet& packet, double now);

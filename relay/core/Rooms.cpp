@@ -24,6 +24,16 @@ bool Rooms::hear(Guest guest, const Message& message)
     return true;
 }
 
+bool Rooms::holdsForOthers(Guest guest, const std::function<bool(Guest, int32_t)>& holds) const
+{
+    const auto found = rooms.find(guest);
+    if (found == rooms.end()) return true;
+    const std::vector<Member>& members = found->second->members;
+    const int32_t number = std::ranges::find(members, guest, &Member::guest)->number;
+    return std::ranges::all_of(
+        members, [&](const Member& other) { return other.guest == guest || holds(other.guest, number); });
+}
+
 void Rooms::drop(Guest guest)
 {
     const auto seat = rooms.extract(guest);

@@ -21,6 +21,8 @@ public:
 
     // False when no honest game would have sent that; the owner then drops the guest.
     bool hear(Guest guest, const Message& message);
+    // Asks about all others in the guest's room, who know him by that number.
+    bool holdsForOthers(Guest guest, const std::function<bool(Guest other, int32_t number)>& holds) const;
     // The guest is gone, from a full room too.
     void drop(Guest guest);
 

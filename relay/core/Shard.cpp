@@ -32,6 +32,10 @@ void Shard::hear(std::string_view queue, std::span<const std::byte> bytes, doubl
     }
     if (packet->type == Packet::Type::end) return drop(*peer);
 
+    // Who talks faster than the others hear has to wait: his end repeats what wasn't taken.
+    const bool isTalk = packet->type == Packet::Type::message && packet->message.kind == Kind::event;
+    if (isTalk && !isHeardByAll(*peer)) packet->type = Packet::Type::heartbeat;
+
     const std::optional<Message> message = peer->link.hear(std::move(*packet), now);
     if (!message) return;
     const bool isElsewhere = message->kind == Kind::find && textOf(message->bytes) != queue;
@@ -67,6 +71,13 @@ Shard::Peer* Shard::admit(const Key& key, std::string_view queue, const Packet& 
     Peer& peer = peers.emplace(key, Peer{++lastGuest, Link(key.second, transmit, time)}).first->second;
     links[peer.guest] = &peer.link;
     return &peer;
+}
+
+bool Shard::isHeardByAll(const Peer& peer) const
+{
+    return rooms.holdsForOthers(peer.guest, [this](Rooms::Guest other, int32_t number) {
+        return links.at(other)->keepsUpWith(number, time);
+    });
 }
 
 void Shard::drop(Peer& peer)

@@ -34,6 +34,7 @@ private:
     };
 
     Peer* admit(const Key& key, std::string_view queue, const Packet& packet);
+    bool isHeardByAll(const Peer& peer) const;
     void drop(Peer& peer);
     void dropAllOf(const Secret& secret);
 

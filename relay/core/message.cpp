@@ -3,7 +3,7 @@
 namespace relay {
 namespace {
 
-constexpr size_t longestQueue = 64;
+constexpr size_t longestQueue = 256; // a friend code's 20 letters may each take 12
 constexpr char namedMark = 'n';
 
 bool isLetter(char letter) { return (letter >= 'a' && letter <= 'z') || (letter >= 'A' && letter <= 'Z'); }

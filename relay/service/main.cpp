@@ -111,7 +111,7 @@ void serveLocally(const Arguments& arguments)
     Process server(command);
     const std::string address = "127.0.0.1:" + std::to_string(portOf(server, folder.path()));
     Service service({.address = address, .user = "relay", .password = servicePassword}, 0);
-    // A lone player would wait for ever; told of a crowd, the game offers its bot.
+    // Told of a crowd, a lone player's game offers its bot at once.
     service.countOverride = [&] {
         return !arguments.count && folder.gameCount() < 2 ? crowd : arguments.count;
     };

@@ -107,17 +107,29 @@ TEST_F(RelayLinks, ALateCopyOfASearchOpensNoRoom)
     EXPECT_EQ(shard.playerCount(), 1);
 }
 
-TEST_F(RelayLinks, WhoAcknowledgesNothingIsDroppedAtTheLimit)
+TEST_F(RelayLinks, WhoAcknowledgesNothingIsDropped)
 {
     ann.isDeaf = true;
-    pass(0.1);
-    for (int number = 1; number <= 260; ++number) {
+    for (int number = 0; number < 64; ++number) {
         bob.link.send({}, now);
-        if (number % 50 == 0) pass(0.05);
+        pass(0.5);
     }
     EXPECT_TRUE(bob.heard.empty());
+    bob.link.send({}, now);
     pass(0.1);
     EXPECT_EQ(bob.heard, annHasLeft);
+}
+
+// A game of ours waits for answers; this one keeps none of the rules.
+TEST_F(RelayLinks, ABurstDropsNobodyWhoListens)
+{
+    for (int second = 0; second < 10; ++second) {
+        for (uint32_t sequence = 2; sequence < 2000; ++sequence)
+            sendUp(ann, {.type = relay::Packet::Type::message, .search = 1, .sequence = sequence});
+        pass(1);
+    }
+    EXPECT_FALSE(bob.isReset);
+    EXPECT_GT(bob.heard.size(), 100u);
 }
 
 TEST_F(RelayLinks, WhoSendsTooMuchIsDropped)

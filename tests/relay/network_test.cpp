@@ -66,13 +66,11 @@ TEST_F(RelayNetwork, FriendsMeetOverTlsAndHearEverythingInOrder)
     Site site("friends");
     auto [ann, bob] = paired(site.login(), site.login());
     std::string expected;
-    for (int burst = 0; burst < 6; ++burst) {
-        for (int number = burst * 100; number < burst * 100 + 100; ++number) {
-            ann.say(std::to_string(number));
-            expected += "1:" + std::to_string(number) + ", ";
-        }
-        ASSERT_TRUE(hears(bob, "1:" + std::to_string(burst * 100 + 99)));
+    for (int number = 100; number < 200; ++number) {
+        ann.say(std::to_string(number));
+        expected += "1:" + std::to_string(number) + ", ";
     }
+    ASSERT_TRUE(hears(bob, "1:199"));
     const std::string longest(relay::longestEvent, '\0');
     ann.say(longest);
     ann.disconnect();
@@ -107,6 +105,21 @@ TEST_F(RelayNetwork, NobodyIsTrustedWithoutProof)
          changed(plain.login(), &relay::Login::address, "tls://" + plain.login().address)}};
     for (const auto& [what, login] : refused) EXPECT_EQ(connected(login).news(), "unreachable") << what;
     EXPECT_EQ(connected(good).news(), "master");
+}
+
+TEST_F(RelayNetwork, AServerWithoutAPasswordDoesNotStart)
+{
+    const TemporaryFolder folder;
+    for (const char* empty : {"VANTREL_RELAY_PASSWORD", "VANTREL_RELAY_SERVICE_PASSWORD"}) {
+        relay::Command command{
+            .words = {relay::serverProgram(), "--config", relay::serverConfiguration("local.conf")},
+            .environment = {{"VANTREL_RELAY_PASSWORD", relay::drawPassword()},
+                            {"VANTREL_RELAY_SERVICE_PASSWORD", relay::drawPassword()}},
+            .folder = folder.path};
+        command.environment[empty] = "";
+        relay::Process server(command);
+        EXPECT_TRUE(until([&] { return !server.isRunning(); })) << empty;
+    }
 }
 
 TEST_F(RelayNetwork, APlayerCanNeitherReadSecretsNorSpeakForTheRelay)

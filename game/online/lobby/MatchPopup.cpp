@@ -174,7 +174,7 @@ void MatchPopup::_startPvp()
     match().isActiveWorldPvp = isActiveWorldPvp;
     matching.updatePopup(roomNameText);
     const char* kind = match().onlineMode == ONLINE_MODE::PVP_TWO ? "Two" : "Four";
-    match().startQuickGame(isActiveWorldPvp ? 0 : hub().textToUInt(roomNameText + kind));
+    match().startQuickGame(isActiveWorldPvp ? 0 : hub().textToUInt(roomNameText + kind), roomNameText);
 }
 
 }

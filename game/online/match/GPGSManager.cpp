@@ -8,6 +8,7 @@ GPGSManager::GPGSManager(MatchStage& stage, PlayerInfo& playerInfo) : playerInfo
 {
     photon.joinRoomEvent = [this] { RoomConnectedEvent(); };
     photon.allPlayerReady = [this] { RoomAllConnectedEvent(); };
+    photon.nobodyFoundEvent = [this] { meetBot(); };
     photon.leaveRoomEvent = [this](int player) { DisconnectEnemy(player); };
     photon.messageEvent = [this](std::string_view text, int sender) { receiveMessage(text, sender); };
     photon.disconnectedEvent = [this] { loseConnection(); };
@@ -48,7 +49,7 @@ int GPGSManager::searchTier() const
     return number(playerInfo.winCount > playerInfo.loseCount ? PVP_TIER::MASTER : PVP_TIER::NORMAL);
 }
 
-void GPGSManager::startQuickGame(std::uint32_t roomNumber)
+void GPGSManager::startQuickGame(std::uint32_t roomNumber, const std::string& friendCode)
 {
     constexpr int crowded = PhotonManager::MAX_CCU - PhotonManager::MAX_CCU / 10;
     enemyInfoDic.clear();
@@ -60,10 +61,15 @@ void GPGSManager::startQuickGame(std::uint32_t roomNumber)
     if (!stage.usesRelay()) return;
 
     maxDisconnectTime = roomNumber == 0 ? MAX_DISCONNECT_TIME : MAX_DISCONNECT_FRIEND_TIME;
-    if (roomNumber != 0) return photon.JoinFriendRoom(std::to_string(roomNumber));
-    isAImode = photon.maxplayer == 2 && photon.CheckCountOfPlayers() > crowded;
-    if (!isAImode) return photon.JoinGameRandom(onlineMode, searchTier());
-    enemyInfoDic.push_back({.info = stage.startBot(), .hasProfile = true});
+    if (roomNumber != 0) return photon.JoinFriendRoom(std::to_string(roomNumber) + ' ' + friendCode);
+    if (photon.maxplayer == 2 && photon.CheckCountOfPlayers() > crowded) return meetBot();
+    photon.JoinGameRandom(onlineMode, searchTier());
+}
+
+void GPGSManager::meetBot()
+{
+    isAImode = true;
+    enemyInfoDic = {{.info = stage.startBot(), .hasProfile = true}};
     photon.Disconnect();
 }
 

@@ -32,6 +32,7 @@ struct Enemy
     GPGS_DATA_TYPE stage{}; // the furthest that he is known to have come
     bool hasProfile = false;
     bool awaitsAnswer = false; // he has asked for a rematch, maybe before this player's result stood
+    std::optional<DrawnCharacter> drawnForRematch; // this race's result still shows the last one
 };
 
 // What stands over the lobby from the search until the race. Its exit button calls `GPGSDisconnect`; 1.5
@@ -89,8 +90,9 @@ public:
     // --- match/GPGSManager.cpp: from the search to the end
     void chooseMode(ONLINE_MODE mode); // and the size of its room
     void initGPGS();
-    // Forgets the last match's players and searches: the world for 0, else the friends' room of that number.
-    void startQuickGame(std::uint32_t roomNumber);
+    // Forgets the last match's players and searches: the world for 0, else the friends' room of that number
+    // and code. Many codes have the same number.
+    void startQuickGame(std::uint32_t roomNumber, const std::string& friendCode = {});
     void RoomConnectedEvent();
     void RoomAllConnectedEvent();
     void showMatchPanel();
@@ -141,6 +143,7 @@ public:
 
 private:
     int searchTier() const;
+    void meetBot();
     void _requestServerProcess();
     void startRace();
     void closeMatchingPanel();

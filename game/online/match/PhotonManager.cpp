@@ -53,11 +53,14 @@ void PhotonManager::JoinGameRandom(ONLINE_MODE kind, int wanted)
 {
     StopJoinGameRandom();
     tier = wanted;
-    fallsBack = kind == ONLINE_MODE::PVP_TWO && tier > 0;
+    fallsBack = kind == ONLINE_MODE::PVP_TWO;
     client.findRoom(kind == ONLINE_MODE::PVE_MONSTER ? "pve" : "t", tier, maxplayer);
 }
 
-void PhotonManager::ChangeJoinGameRandom() { JoinGameRandom(ONLINE_MODE::PVP_TWO, tier - 1); }
+void PhotonManager::ChangeJoinGameRandom()
+{
+    tier > 0 ? JoinGameRandom(ONLINE_MODE::PVP_TWO, tier - 1) : raise(nobodyFoundEvent);
+}
 
 void PhotonManager::StopJoinGameRandom()
 {

@@ -24,7 +24,8 @@ public:
     int CheckCountOfPlayers() const { return client.playersOnline(); }
     int GetCurrentRoomPlayerCount() const { return client.playersInRoom(); }
 
-    // Who waits alone for a one-on-one race goes one tier down every five seconds.
+    // Who waits alone for a one-on-one race goes one tier down every five seconds; below the lowest there is
+    // `nobodyFoundEvent`.
     void JoinGameRandom(ONLINE_MODE kind, int tier);
     void JoinFriendRoom(const std::string& roomName);
     void SendEvent(std::string_view text);
@@ -35,7 +36,7 @@ public:
     bool IsLeaveRoom = false;
 
     std::function<void()> connectedToMasterEvent;
-    std::function<void()> joinRoomEvent, allPlayerReady;
+    std::function<void()> joinRoomEvent, allPlayerReady, nobodyFoundEvent;
     std::function<void(int player)> leaveRoomEvent;
     std::function<void(std::string_view text, int sender)> messageEvent;
     std::function<void()> disconnectedEvent; // a loss that nobody asked for
@@ -47,8 +48,8 @@ private:
 
     relay::RelayClient client;
     int tier = 0;
-    bool fallsBack = false;    // there is a lower tier to try
-    bool IsChangeTier = false; // on the way there
+    bool fallsBack = false;    // doesn't wait for ever
+    bool IsChangeTier = false; // on the way to a lower tier
     std::optional<float> untilFallback;
 };
 

@@ -83,7 +83,7 @@ void GPGSManager::receiveMessage(std::string_view text, int senderId)
         if (requestState == REQUEST_STATE::COMPLETE_SHOW_RESULT_PANEL) isPlayerRequestRematch = true;
         return;
     case LEAVE_ROOM:
-        return DisconnectEnemy(0);
+        return DisconnectEnemy(senderId);
     case SEND_EMOTICON:
         return receiveEmoticon(message->emoticon, senderId);
     default:
@@ -103,13 +103,11 @@ void GPGSManager::receiveProfile(const PlayerInfo& profile, Enemy& sender)
 
 void GPGSManager::receiveRematch(const PeerMessage& message, Enemy& sender)
 {
-    if (requestState <= REQUEST_STATE::PLAY_GAME) return; // a second press on the last result
+    // Before he has reported from this race, it is a second press on the last one's result.
+    if (requestState <= REQUEST_STATE::PLAY_GAME && sender.stage < GPGS_DATA_TYPE::PLAY_DATA) return;
     sender.stage = GPGS_DATA_TYPE::REQUEST_REMATCH;
     sender.awaitsAnswer = true;
-    if (message.drawn) {
-        sender.info.randomCharID = message.drawn->charID;
-        sender.info.randomSkinIndex = message.drawn->skinIndex;
-    }
+    sender.drawnForRematch = message.drawn;
     if (requestState == REQUEST_STATE::COMPLETE_SHOW_RESULT_PANEL) answerRematch();
 }
 
@@ -117,8 +115,14 @@ void GPGSManager::receiveRematch(const PeerMessage& message, Enemy& sender)
 void GPGSManager::answerRematch()
 {
     if (!isStartQuickMatch || std::ranges::none_of(enemyInfoDic, &Enemy::awaitsAnswer)) return;
-    for (Enemy& each : enemyInfoDic)
-        if (std::exchange(each.awaitsAnswer, false)) stage.showRematchRequest(each);
+    for (Enemy& each : enemyInfoDic) {
+        if (!std::exchange(each.awaitsAnswer, false)) continue;
+        if (each.drawnForRematch) {
+            each.info.randomCharID = each.drawnForRematch->charID;
+            each.info.randomSkinIndex = each.drawnForRematch->skinIndex;
+        }
+        stage.showRematchRequest(each);
+    }
     if (!haveAllReached(GPGS_DATA_TYPE::REQUEST_REMATCH)) return;
     isEnemyRequestRematch = true;
     send(GPGS_DATA_TYPE::REQUEST_REMATCH_COMPLETE);

@@ -125,8 +125,13 @@ void PvpInfoPopup::layoutHead(const Layout& ui, const std::string& roomName)
     const std::string title =
         roomName.empty() ? text(look.korean, look.english) : text("방 이름: ", "Room: ") + roomName;
     ui.label(title, {0, 584}, within(Type::title, {510, 56}));
-    ui.label(descriptionLabel, LanguageMgr::Instance()->getConnectingRoom(), {0, -462},
+    const bool needsFour = look.others == 3;
+    ui.label(descriptionLabel, LanguageMgr::Instance()->getConnectingRoom(), {0, needsFour ? -438.0f : -462},
              within(Type::number, {660, 50}));
+    if (!needsFour) return;
+    Layout(*this, descriptionLabel->object())
+        .label(needsLabel, text("4명이 모이면 시작합니다.", "It starts once four players are here."),
+               {0, -46}, within(Type::onPicture, {660, 36}));
 }
 
 // The player has seat 0.
@@ -171,6 +176,7 @@ void PvpInfoPopup::enemyInsertRoom()
         place.shadowIcon->setActive(true);
     }
     descriptionLabel->setText(text("상대방 입장 중...", ""));
+    if (needsLabel) needsLabel->object().setActive(false);
 }
 
 void PvpInfoPopup::completeEnemyMatching(const PlayerInfo& info, int slot, int senderId)

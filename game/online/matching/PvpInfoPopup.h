@@ -32,7 +32,7 @@ private:
 
     ONLINE_MODE kind{};
     std::vector<Place> places; // of the others, by slot
-    Ref<Label> descriptionLabel;
+    Ref<Label> descriptionLabel, needsLabel;
     Ref<Button> exitButton;
     Ref<PvpEmoticonManager> emoticonUI;
     float _nowTime = 0; // since the last of them was shown

@@ -9,6 +9,9 @@
 
 namespace online {
 namespace {
+constexpr float fastestFingers = 20; // stairs a second
+constexpr float headStart = 1;       // his race may have begun so many seconds before this player's
+
 StageMgr& sharedStairs() { return *hub().GameManager->stageManager; }
 
 CharacterEffectManager& addStepEffect(Object& object)
@@ -30,6 +33,10 @@ void PlayerEnemyMove::initPlayerEnemy(RealTimeModeUIManager& hud, const Characte
     for (StepEffects* effects : {&moveEffects, &turnEffects})
         for (auto& player : effects->players) player = addStepEffect(sharedStairs().addActor("effect", 8));
     setCharacterID(look);
+    // A report may be as late as the longest silence: until then he may still be climbing.
+    const float drain = currentRules().startDrain();
+    _gauge.capacity = 1 + drain * static_cast<float>(relay::longestSilence);
+    _gauge.fillTo(_gauge.capacity);
     walker->standAtFoot(2.3f - 0.7f * static_cast<float>(slot)); // side by side, so that all are seen
 }
 
@@ -56,7 +63,11 @@ void PlayerEnemyMove::setCharacterID(const CharacterLook& look)
 
 void PlayerEnemyMove::updateRizudoCount(CONTINUE_TYPE conType, int count)
 {
+    // More stairs than fingers can climb are made up.
+    if (static_cast<float>(count) > fastestFingers * (_raceTime + headStart)) return;
     _continueType = conType;
+    if (count <= _updateRizudoCount) return;
+    _gauge.refill(hub().GameManager->AddGuageSpeed * static_cast<float>(count - _updateRizudoCount));
     _updateRizudoCount = count;
 }
 
@@ -78,11 +89,15 @@ void PlayerEnemyMove::updateEnemyDamageUI(int reported, int skillLevel)
 void PlayerEnemyMove::frame()
 {
     if (!race || !match().isPlayGame || walker->isFalling()) return;
+    const float seconds = world().time.delta;
+    _raceTime += seconds;
+    _gauge.drain(currentRules().startDrain() * seconds);
+    if (_gauge.isEmpty()) return playDropAni(); // whatever his game says, or doesn't
     if (_isPlayDrop && walker->stair() >= _rizudoCount)
         return _continueType == CONTINUE_TYPE::DROP_TURN ? stepWrong() : playDropAni();
     upEnemyCharacter();
     if (!_isPlayDrop && _nowTime >= _updateTime) advanceCount();
-    _nowTime += world().time.delta;
+    _nowTime += seconds;
 }
 
 // What is left is spread over the time from one report to the next.
@@ -91,6 +106,7 @@ void PlayerEnemyMove::advanceCount()
     if (_rizudoCount < _updateRizudoCount) {
         ++_rizudoCount;
         if (match().onlineMode != ONLINE_MODE::PVE_MONSTER) race->showEnemyScore(uiNumber, _rizudoCount);
+        race->_checkIsOpenResult(*this);
     }
     if (_rizudoCount < _updateRizudoCount)
         _updateTime = GPGSManager::DATA_UPDATE_TIME / static_cast<float>(_updateRizudoCount - _rizudoCount);
@@ -110,7 +126,6 @@ void PlayerEnemyMove::upEnemyCharacter()
     }
     walker->step();
     playStepEffect(sharedStairs().block(stair).turn);
-    race->_checkIsOpenResult(*this);
 }
 
 void PlayerEnemyMove::playStepEffect(bool isTurn)
@@ -134,7 +149,6 @@ void PlayerEnemyMove::stepWrong()
     if (!sharedStairs().isBuilt(stair + 1) || !sharedStairs().block(stair).block) return playDropAni();
     fall(_dropAniName, 1.8f);
     if (!sharedStairs().block(stair).turn) object().scale.x = -object().scale.x;
-    race->_checkIsOpenResult(*this);
 }
 
 void PlayerEnemyMove::playDropAni()

@@ -1,5 +1,6 @@
 #pragma once
 #include "game/kit/figures.h"
+#include "game/run/TimeGauge.h"
 #include "game/stage/PlayerMove.h"
 
 #include <array>
@@ -54,6 +55,8 @@ private:
     CONTINUE_TYPE _continueType = CONTINUE_TYPE::CONTINUE;
     int _updateRizudoCount = 0, _rizudoCount = 0, _damage = 0;
     float _updateTime = 0, _nowTime = 0;
+    float _raceTime = 0;
+    TimeGauge _gauge;         // as full as his own can be at best
     bool _isPlayDrop = false; // the replay has reached the stair of his fall
 };
 

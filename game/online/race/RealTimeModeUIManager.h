@@ -34,7 +34,7 @@ public:
     void step(bool turn) override;
     void fallen() override;
     bool ended() override;
-    void _checkIsOpenResult(PlayerEnemyMove& rival); // after each of his steps
+    void _checkIsOpenResult(PlayerEnemyMove& rival); // after each stair that he counts
     void _completeDropAction(PlayerEnemyMove& rival);
     void showOutcome();
     void stopRace();

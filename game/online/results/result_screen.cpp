@@ -61,6 +61,7 @@ void showRealTimeResultUI(Object& object, const Opening&)
 {
     constexpr std::string_view paths[] = {"UI/realTimeUIPrefab", "UI/realTimeFourUIPrefab",
                                           "UI/realTimeTeamUIPrefab"};
+    object.setOrder(-1); // what was told meanwhile, such as a lost connection, stays in front
     object.add<ResultScreen>();
     hub().GamePlay = match().isWin = false;
     openTemplate(paths[number(match().onlineMode)], {}, object);

@@ -31,6 +31,13 @@ PlayerEnemyMove* climberOf(int senderId)
     return race ? race->playerEnemy(senderId) : nullptr;
 }
 
+// The last one-on-one race was never finished: that costs the streak.
+void forfeitAbandonedRace()
+{
+    if (user().getOnOff(ONOFF_ID::IS_START_PVP) && user().getIntegerCount(INTEGER_ID::PVP_SUCCESSIVE) != 0)
+        user().setIntegerCount(INTEGER_ID::PVP_SUCCESSIVE, 0, true);
+}
+
 void leaveAsPlayer(bool showMessage)
 {
     match().isLeftPlayer = true;
@@ -72,9 +79,7 @@ PlayerInfo GPGSProcess::myData()
         changeRandomCharacter();
         hub().isSelectRandomCharacter = true;
     }
-    // The last one-on-one race was never finished: that costs the streak.
-    if (user().getOnOff(ONOFF_ID::IS_START_PVP) && user().getIntegerCount(INTEGER_ID::PVP_SUCCESSIVE) != 0)
-        user().setIntegerCount(INTEGER_ID::PVP_SUCCESSIVE, 0, true);
+    forfeitAbandonedRace();
     return ownProfile();
 }
 
@@ -94,6 +99,7 @@ PlayData GPGSProcess::playData() const
 
 PlayerInfo GPGSProcess::startBot()
 {
+    forfeitAbandonedRace();
     PvpAIManager::Instance()->StartCorAI();
     return PvpAIManager::Instance()->MakeAI(manager.playerInfo);
 }

@@ -59,7 +59,7 @@ TEST_F(MatchLobby, ACrowdedRelayRefusesTheSearch)
 
     relay.playersOnline = 1995;
     ASSERT_TRUE(open("ok") && open("start"));
-    EXPECT_TRUE(waitFor([this] { return shows("Finding Opponent"); }));
+    EXPECT_TRUE(waitFor([this] { return shows("Finding Opponent") && shows("four players"); }));
     EXPECT_FALSE(isShown("play"));
 
     ASSERT_TRUE(waitFor([] { return match().isOnServerProcess; }));
@@ -84,6 +84,7 @@ TEST_F(MatchLobby, FriendsNeedACodeOfTwentyLettersAtMost)
     ASSERT_TRUE(open("start"));
     EXPECT_TRUE(waitFor([&] { return shows("Room: " + longest); }));
     EXPECT_FALSE(match().isActiveWorldPvp);
+    EXPECT_TRUE(waitFor([] { return match().isOnServerProcess; })) << "such a room can be joined";
 }
 
 TEST_F(MatchLobby, TheRaceBeginsAfterTheOpponentWasSeen)

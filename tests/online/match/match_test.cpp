@@ -19,13 +19,15 @@ TEST_F(Match, BringsAllToOneRaceOverSlowLines)
             addPeer(players == 2 ? Kind::PVP_TWO : Kind::PVP_FOUR, 100 + static_cast<std::uint32_t>(round));
             wait(static_cast<float>(dice.range(0, 30)) / 60);
         }
-        ASSERT_TRUE(waitFor([&] { return std::ranges::all_of(peers, [](auto& peer) { return peer->races > 0; }); }, 40));
+        ASSERT_TRUE(waitFor(
+            [&] { return std::ranges::all_of(peers, [](auto& peer) { return peer->races > 0; }); }, 40));
         wait(4);
         for (const Ref<Peer>& peer : peers) {
             EXPECT_EQ(peer->races, 1);
             EXPECT_EQ(peer->match.requestState, State::PLAY_GAME);
             ASSERT_EQ(std::ssize(peer->match.enemyInfoDic), players - 1);
-            for (const Enemy& enemy : peer->match.enemyInfoDic) EXPECT_TRUE(enemy.info.name.starts_with("Peer"));
+            for (const Enemy& enemy : peer->match.enemyInfoDic)
+                EXPECT_TRUE(enemy.info.name.starts_with("Peer"));
         }
         removePeers();
     }
@@ -36,27 +38,61 @@ TEST_F(Match, AMasterWaitsFiveSecondsAtEachTierAndThenMeetsABeginner)
 {
     Peer& master = addPeer(Kind::PVP_TWO);
     master.info.winCount = 200;
+    wait(7);
     Peer& beginner = addPeer(Kind::PVP_TWO);
     beginner.info.winCount = 120;
     beginner.best = 499;
-    wait(9.8f);
+    wait(2.8f);
     EXPECT_EQ(master.match.requestState, State::INSERT_ROOM);
     wait(0.6f);
     EXPECT_GT(master.match.requestState, State::INSERT_ROOM);
     EXPECT_TRUE(waitFor([&] { return beginner.races == 1; }));
 }
 
+// However many games are open: these two want other kinds of match.
+TEST_F(Match, WhoHasFoundNobodyWhenTheLowestTiersTimeIsUpMeetsTheBot)
+{
+    Peer &beginner = addPeer(Kind::PVP_TWO), &four = addPeer(Kind::PVP_FOUR),
+         &team = addPeer(Kind::PVE_MONSTER);
+    wait(4.8f);
+    EXPECT_FALSE(beginner.match.isAImode);
+    wait(0.6f);
+    ASSERT_TRUE(beginner.match.isAImode);
+    EXPECT_TRUE(beginner.match.enemy(0));
+    EXPECT_FALSE(beginner.match.photon.GetCurrentRoomPlayerCount());
+
+    Peer& master = addPeer(Kind::PVP_TWO);
+    master.info.winCount = 200;
+    wait(14.8f);
+    EXPECT_FALSE(master.match.isAImode);
+    EXPECT_TRUE(waitFor([&] { return master.match.isAImode; }, 1));
+    for (const Peer* other : {&four, &team}) EXPECT_EQ(other->match.requestState, State::INSERT_ROOM);
+}
+
+TEST_F(Match, FriendsMeetByTheirCodeAndNotByItsSum)
+{
+    const std::uint32_t number = hub().textToUInt("anna1Two");
+    ASSERT_EQ(hub().textToUInt("1nanaTwo"), number);
+    Peer &ann = addPeer(Kind::PVP_TWO, number, "anna1"), &stranger = addPeer(Kind::PVP_TWO, number, "1nana");
+    wait(2);
+    EXPECT_EQ(ann.match.requestState, State::INSERT_ROOM);
+    EXPECT_EQ(stranger.match.requestState, State::INSERT_ROOM);
+    addPeer(Kind::PVP_TWO, number, "anna1");
+    EXPECT_TRUE(waitFor([&] { return ann.races == 1; }));
+    EXPECT_EQ(stranger.races, 0);
+}
+
 TEST_F(Match, AnAbandonedSearchLeavesNobodyInARoom)
 {
     relay.delay = 0.2;
-    Peer& quitter = addPeer(Kind::PVP_TWO);
+    Peer& quitter = addPeer(Kind::PVP_TWO, 608);
     ASSERT_TRUE(waitFor([&] { return quitter.match.isStartQuickMatch; }));
     quitter.match.GPGSDisconnect();
-    Peer& first = addPeer(Kind::PVP_TWO);
+    Peer& first = addPeer(Kind::PVP_TWO, 608);
     wait(100);
     EXPECT_EQ(first.match.requestState, State::INSERT_ROOM);
     EXPECT_TRUE(first.troubles.empty()) << "waiting in a room has no limit";
-    addPeer(Kind::PVP_TWO);
+    addPeer(Kind::PVP_TWO, 608);
     EXPECT_TRUE(waitFor([&] { return first.races == 1; }));
 }
 
@@ -78,17 +114,21 @@ TEST_F(Match, GivesUpOnSomebodyWhoNeverAnswers)
 
 TEST_F(Match, WritesWhatOtherGamesRead)
 {
-    EXPECT_EQ(writeMessage({.type = GPGS_DATA_TYPE::PLAY_DATA, .play = {CONTINUE_TYPE::DROP_HP, 31, 4.25f, 60}}),
-              R"({"type":"6","continue":"2","cnt":"31","time":"4.25","damage":"60"})");
-    EXPECT_EQ(writeMessage({.type = GPGS_DATA_TYPE::SEND_MY_DATA, .profile = {.charID = CHAR_ID{3}, .winCount = 7}}),
-              R"({"type":"2","char":"3","pet":"0","win":"7","lose":"0","name":"NoName","skin":"0","random":-1,)"
-              R"("randomskin":0,"chartitle":"","successive":"0","tropy":"0","pveExp":"0","pveskill":"0","pvepower":"0"})");
+    EXPECT_EQ(
+        writeMessage({.type = GPGS_DATA_TYPE::PLAY_DATA, .play = {CONTINUE_TYPE::DROP_HP, 31, 4.25f, 60}}),
+        R"({"type":"6","continue":"2","cnt":"31","time":"4.25","damage":"60"})");
+    EXPECT_EQ(
+        writeMessage(
+            {.type = GPGS_DATA_TYPE::SEND_MY_DATA, .profile = {.charID = CHAR_ID{3}, .winCount = 7}}),
+        R"({"type":"2","char":"3","pet":"0","win":"7","lose":"0","name":"NoName","skin":"0","random":-1,)"
+        R"("randomskin":0,"chartitle":"","successive":"0","tropy":"0","pveExp":"0","pveskill":"0","pvepower":"0"})");
 }
 
 TEST_F(Match, ReplacesWhatThisGameLacks)
 {
-    const auto read = readMessage(R"({"type":2,"char":1,"pet":0,"win":1,"lose":2,"name":"A","skin":99,"random":2,)"
-                                  R"("randomskin":-4,"chartitle":"none","customhair":254,"customtop":3,"customwing":-1})");
+    const auto read =
+        readMessage(R"({"type":2,"char":1,"pet":0,"win":1,"lose":2,"name":"A","skin":99,"random":2,)"
+                    R"("randomskin":-4,"chartitle":"none","customhair":254,"customtop":3,"customwing":-1})");
     ASSERT_TRUE(read);
     const PlayerInfo& player = read->profile;
     EXPECT_EQ(player.skinIndex + player.randomSkinIndex, 0);
@@ -98,8 +138,9 @@ TEST_F(Match, ReplacesWhatThisGameLacks)
     EXPECT_EQ(player.customDic.at(CUSTOM_ID::wing), 0);
     for (const char* text : {R"({"type":"12","emoticon":"62"})", R"({"type":"12","emoticon":"-1"})"})
         EXPECT_EQ(readMessage(text)->emoticon, EMOTICON_ID::update);
-    for (const char* text : {"[]", "{}", R"({"type":"6","continue":"0"})", R"({"type":"6","continue":0,"cnt":1,"time":"nan"})",
-                             R"({"type":2,"char":1,"pet":0,"win":1,"lose":2})"})
+    for (const char* text :
+         {"[]", "{}", R"({"type":"6","continue":"0"})", R"({"type":"6","continue":0,"cnt":1,"time":"nan"})",
+          R"({"type":2,"char":1,"pet":0,"win":1,"lose":2})"})
         EXPECT_FALSE(readMessage(text)) << text;
 }
 }

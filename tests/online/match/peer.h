@@ -9,10 +9,10 @@ class Peer : public Component, public online::MatchStage
 public:
     using State = online::REQUEST_STATE;
 
-    void search(online::ONLINE_MODE kind, std::uint32_t room = 0)
+    void search(online::ONLINE_MODE kind, std::uint32_t room = 0, const std::string& code = {})
     {
         match.chooseMode(kind);
-        match.photon.connectedToMasterEvent = [this, room] { match.startQuickGame(room); };
+        match.photon.connectedToMasterEvent = [=, this] { match.startQuickGame(room, code); };
         match.photon.ConnectedToMaster();
     }
 
@@ -60,11 +60,11 @@ protected:
     using Kind = online::ONLINE_MODE;
     using State = online::REQUEST_STATE;
 
-    Peer& addPeer(Kind kind, std::uint32_t room = 0)
+    Peer& addPeer(Kind kind, std::uint32_t room = 0, const std::string& code = {})
     {
         auto& peer = world().kept().addChild("peer").add<Peer>();
         peer.info.name = "Peer" + std::to_string(peers.size());
-        peer.search(kind, room);
+        peer.search(kind, room, code);
         return *peers.emplace_back(peer);
     }
 

@@ -25,14 +25,14 @@ const std::vector<Effect>& effects()
         // Climbing. The two steps alternate; they have no clear pitch, because the music may be in any key.
         {"step2",
          0.075f,
-         {{Noise, 0, 0.06f, 2300, 0.6f, 1},
+         {{Noise, 0, 0.06f, 1500, 0.6f, 1},
           {Sine, 0, 0.06f, 420, 0.3f, 0.5f},
-          {Noise, 0, 0.02f, 6000, 1, 0.3f}}},
+          {Noise, 0, 0.02f, 4000, 1, 0.1f}}},
         {"step",
          0.075f,
-         {{Noise, 0, 0.06f, 1700, 0.6f, 1},
+         {{Noise, 0, 0.06f, 1100, 0.6f, 1},
           {Sine, 0, 0.06f, 340, 0.3f, 0.5f},
-          {Noise, 0, 0.02f, 5000, 1, 0.3f}}},
+          {Noise, 0, 0.02f, 3200, 1, 0.1f}}},
         {"dashready", 0.15f, {{Saw, 0, 0.9f, 110, 4, 0.5f, 0.4f}, {Noise, 0, 0.9f, 600, 5, 0.6f, 0.5f}}},
         {"dash", 0.18f, {{Noise, 0, 0.7f, 900, 3.5f, 1, 0.05f}, {Saw, 0, 0.5f, 220, 2, 0.3f, 0.05f}}},
         {"gameover", // the run is over, well or badly

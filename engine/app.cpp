@@ -293,8 +293,11 @@ int runWindow(World& world, const WindowOptions& options)
     constexpr double enoughToPaint = 0.004; // nearly every picture takes less
     StillPicture still;
     int stepsUnseen = 0;
+    bool wasPutAway = false;
     for (Pace pace; !isQuitting;) {
         const bool exposed = window.readEvents();
+        const bool isPutAway = window.isPutAway();
+        if (std::exchange(wasPutAway, isPutAway) != isPutAway) world.audio().pauseAll(isPutAway);
         for (int steps = pace.dueSteps(); steps > 0 && !isQuitting; --steps) {
             world.step();
             ++stepsUnseen;
@@ -302,7 +305,7 @@ int runWindow(World& world, const WindowOptions& options)
         const bool isDue = stepsUnseen >= stepsPerPicture;
         if (isDue) stepsUnseen = 0;
         const bool changed = isDue && (!still.isUnchanged(world) || window.isRough());
-        if ((exposed || changed) && !window.isPutAway()) window.draw();
+        if ((exposed || changed) && !isPutAway) window.draw();
         while (pace.secondsLeft() > enoughToPaint && window.prepareNext()) {
         }
         if (window.beginsToRest()) giveBackSpareMemory();

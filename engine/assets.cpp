@@ -216,7 +216,24 @@ void Assets::dropUnused(std::size_t budget)
     }
 }
 
-void Assets::forgetSound(std::string_view name) { sounds.erase(lower(name)); }
+// Music is most of it: the pieces of lobby, run and result stay at hand.
+void Assets::dropSilentSounds()
+{
+    constexpr std::size_t budget = 12 << 20; // bytes
+    std::size_t bytes = 0;
+    std::vector<Store<Kept<Samples>>::iterator> silent;
+    for (auto sound = sounds.begin(); sound != sounds.end(); ++sound) {
+        bytes += sound->second->value.data.size() * sizeof(std::int16_t);
+        if (sound->second.use_count() == 1) silent.push_back(sound);
+    }
+    if (bytes <= budget) return;
+    std::ranges::sort(silent, {}, [](const auto& sound) { return sound->second->lastUse; });
+    for (const auto& sound : silent) {
+        if (bytes <= budget) return;
+        bytes -= sound->second->value.data.size() * sizeof(std::int16_t);
+        sounds.erase(sound);
+    }
+}
 
 template <class T> const T& Assets::handOut(Kept<T>& kept, std::string_view kind, std::string_view name)
 {
@@ -232,12 +249,16 @@ template <class T> const T& Assets::handOut(Kept<T>& kept, std::string_view kind
 
 const Picture& Assets::sprite(std::string_view name) { return handOut(findSprite(name), "picture", name); }
 const Clip& Assets::clip(std::string_view name) { return handOut(findClip(name), "clip", name); }
-const Samples& Assets::sound(std::string_view name) { return handOut(findSound(name), "sound", name); }
+std::shared_ptr<const Samples> Assets::sound(std::string_view name)
+{
+    const auto kept = findSound(name);
+    return {kept, &handOut(*kept, "sound", name)};
+}
 
 bool Assets::knowsSprite(std::string_view name) { return originOfSprite(name) != Origin::Plain; }
 
 Origin Assets::originOfSprite(std::string_view name) { return findSprite(name).origin; }
-Origin Assets::originOfSound(std::string_view name) { return findSound(name).origin; }
+Origin Assets::originOfSound(std::string_view name) { return findSound(name)->origin; }
 
 Origin Assets::originOfClip(std::string_view name)
 {
@@ -256,7 +277,7 @@ std::vector<Makeshift> Assets::takeMakeshifts()
         else if (makeshift.kind == "clip")
             findClip(makeshift.name).noted = false;
         else
-            findSound(makeshift.name).noted = false;
+            findSound(makeshift.name)->noted = false;
     }
     return std::exchange(makeshifts, {});
 }
@@ -297,11 +318,17 @@ Assets::Kept<Clip>& Assets::findClip(std::string_view name)
     return *(clips[plainName] = std::move(kept));
 }
 
-Assets::Kept<Samples>& Assets::findSound(std::string_view name)
+std::shared_ptr<Assets::Kept<Samples>> Assets::findSound(std::string_view name)
 {
-    if (const auto known = sounds.find(name); known != sounds.end()) return *known->second;
+    ++soundsAsked;
+    if (const auto known = sounds.find(name); known != sounds.end()) {
+        known->second->lastUse = soundsAsked;
+        return known->second;
+    }
+    dropSilentSounds();
     const std::string plainName = lower(name);
-    auto kept = std::make_unique<Kept<Samples>>();
+    auto kept = std::make_shared<Kept<Samples>>();
+    kept->lastUse = soundsAsked;
     Samples& sound = kept->value;
     const std::string path = file(plainName, ".wav");
     bool found = !path.empty() && readSound(path, sound);
@@ -311,7 +338,7 @@ Assets::Kept<Samples>& Assets::findSound(std::string_view name)
         kept->origin = sound.guessed ? Origin::Guessed : Origin::Painted;
     else
         sound = plainSound(plainName);
-    return *(sounds[plainName] = std::move(kept));
+    return sounds[plainName] = std::move(kept);
 }
 
 void Assets::forget(std::string_view part)

@@ -48,10 +48,11 @@ struct Clip
     float length() const { return frameTime * static_cast<float>(frames.size()); }
 };
 
-// Sound as one channel of samples, 44,100 a second.
+// Sound as one channel of samples.
 struct Samples
 {
     std::vector<std::int16_t> data;
+    int rate = 44'100; // samples a second
     bool loops = false;
     bool guessed = false;
 };
@@ -81,7 +82,8 @@ public:
 
 // Every sprite, clip and sound is asked for by name and always answered: by a file below assets/, else by the
 // painter, else by a plain figure whose colours come from the name; that is logged once. Answers are kept,
-// but a picture's pixels only as long as `dropUnused` leaves them: ask for it anew in each frame.
+// but a picture's pixels only as long as `dropUnused` leaves them: ask for it anew in each frame. Sounds that
+// nobody holds go by themselves when there are many.
 class Assets
 {
 public:
@@ -89,7 +91,7 @@ public:
 
     const Picture& sprite(std::string_view name);
     const Clip& clip(std::string_view name);
-    const Samples& sound(std::string_view name);
+    std::shared_ptr<const Samples> sound(std::string_view name);
     bool knowsSprite(std::string_view name); // a file or the painter has it
 
     Origin originOfSprite(std::string_view name);
@@ -109,7 +111,6 @@ public:
     // same address.
     void dropUnused(std::size_t budget);
     std::size_t pictureBytes() const;
-    void forgetSound(std::string_view name); // nobody may be playing its samples
 
     // Forgets pictures that carry words, after the language changed. Their names contain the given text.
     void forget(std::string_view part);
@@ -127,18 +128,19 @@ private:
         using is_transparent = void;
         bool operator()(std::string_view a, std::string_view b) const;
     };
-    template <class T> using Store = std::unordered_map<std::string, std::unique_ptr<T>, NameHash, SameName>;
+    template <class T> using Store = std::unordered_map<std::string, std::shared_ptr<T>, NameHash, SameName>;
 
     template <class T> struct Kept
     {
         T value;
         Origin origin = Origin::Plain;
         bool noted = false; // it is among the makeshifts
-        int lastUse = 0;    // the round in which it was asked for
+        int lastUse = 0;    // the round in which it was asked for; of a sound: the call
     };
     Kept<Picture>& findSprite(std::string_view name);
     Kept<Clip>& findClip(std::string_view name);
-    Kept<Samples>& findSound(std::string_view name);
+    std::shared_ptr<Kept<Samples>> findSound(std::string_view name);
+    void dropSilentSounds();
     template <class T> const T& handOut(Kept<T>& kept, std::string_view kind, std::string_view name);
     std::string file(std::string_view name, std::string_view ending) const; // empty: there is none
 
@@ -151,5 +153,6 @@ private:
     std::mutex makeshiftsLock;       // sounds are asked for by a thread of their own
     std::deque<std::string> awaited; // sprites
     int changes = 0;
-    int round = 0; // calls of dropUnused
+    int round = 0;       // calls of dropUnused
+    int soundsAsked = 0; // calls of findSound
 };

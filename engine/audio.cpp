@@ -18,6 +18,6 @@ void Audio::setSoundOn(bool value)
     if (!soundOn && !looped.empty()) playLoop({});
 }
 
-void Audio::playMusic(std::string_view name, bool, bool) { piece = name; }
+void Audio::playMusic(std::string_view name, bool) { piece = name; }
 void Audio::stopMusic() { piece.clear(); }
-void Audio::pauseAll(bool) {}
+void Audio::pauseAll(bool value) { pauses += value ? 1 : -1; }

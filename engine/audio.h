@@ -16,8 +16,9 @@ public:
     // One sound at a time can repeat until it is stopped; an empty name stops it.
     virtual void playLoop(std::string_view sound);
     // With `goesOn` it takes over where the piece before it is: for another arrangement of the same tune.
-    virtual void playMusic(std::string_view piece, bool loops = true, bool goesOn = false);
+    virtual void playMusic(std::string_view piece, bool goesOn = false);
     virtual void stopMusic();
+    // Silence, until every `true` has had its `false`. Sounds that are asked for meanwhile are dropped.
     virtual void pauseAll(bool value);
     // The window opens the device once it is on screen, and closes it at the end.
     virtual void open() {}
@@ -30,7 +31,7 @@ public:
 
 protected:
     std::string piece, looped;
-    int count = 0;
+    int count = 0, pauses = 0;
     bool soundOn = true;
 };
 

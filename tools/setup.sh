@@ -2,7 +2,7 @@
 
 packages=(
     g++ cmake ninja-build ccache lld pkg-config
-    libsdl2-dev libsdl2-ttf-dev libsdl2-mixer-dev libsdl2-image-dev
+    libsdl2-dev libsdl2-ttf-dev libsdl2-image-dev
     fontconfig fonts-noto-cjk
     nlohmann-json3-dev zlib1g-dev libcurl4-openssl-dev ca-certificates
     libnats-dev libssl-dev openssl

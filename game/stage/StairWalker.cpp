@@ -9,7 +9,7 @@
 #include "game/run/GameMgr.h"
 #include "game/stage/StageMgr.h"
 #include "game/stage/flights.h"
-#include "game/visuals/sounds.h"
+#include "game/visuals/SoundManager.h"
 
 void StairWalker::created()
 {
@@ -93,7 +93,7 @@ void StairWalker::fallAway(float seconds, Callback<> ended, std::string_view cli
 
 void StairWalker::AniEventTrigger(int number)
 {
-    if (number == 1 && !stepSound.empty()) playSound(stepSound);
+    if (number == 1 && !stepSound.empty()) SoundManager::Instance()->playSound(stepSound); // he may sprint
     if (number != 2 || !falls || std::exchange(bDrop, true)) return;
     if (!dropSound.empty()) playSound(dropSound);
 }

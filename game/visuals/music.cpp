@@ -94,7 +94,7 @@ void playFitting(bool mayRestart)
     const bool goesOn = std::exchange(hub().bgmType, row.type) == row.type && !audio.music().empty();
     if (goesOn && !audio.music().starts_with(row.piece)) return;
     const bool isClimbing = hub().UIScene == UI_SCENE::UI_GAMEING;
-    audio.playMusic(std::string(row.piece) + (isClimbing ? "" : "_calm"), true, goesOn);
+    audio.playMusic(std::string(row.piece) + (isClimbing ? "" : "_calm"), goesOn);
 }
 }
 

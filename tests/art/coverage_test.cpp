@@ -1,11 +1,14 @@
 #include "engine/assets.h"
+#include "game/art/feature_art.h"
 #include "game/core/records/characters.h"
 #include "game/core/records/goods.h"
 #include "game/core/records/pets.h"
+#include "game/kit/feature.h"
 #include "tests/support/game_test.h"
 
 #include <filesystem>
 #include <fstream>
+#include <set>
 
 namespace {
 class ArtCoverage : public GameTest
@@ -48,12 +51,12 @@ TEST_F(ArtCoverage, WhatIsMissingIsToldEachTimeItIsAskedFor)
 }
 
 // Tests are silent, so no other one would notice.
-TEST_F(ArtCoverage, EverySoundThatTheCodeNamesExists)
+TEST_F(ArtCoverage, EverySoundExistsIsLoudEnoughAndEndsSoftly)
 {
     namespace fs = std::filesystem;
     const fs::path root = fs::read_symlink("/proc/self/exe").parent_path().parent_path().parent_path();
     constexpr std::string_view call = "playSound(\"";
-    int calls = 0;
+    std::set<std::string> names;
     for (const auto& entry : fs::recursive_directory_iterator(root / "game")) {
         if (entry.path().extension() != ".cpp") continue;
         std::ifstream file(entry.path());
@@ -61,11 +64,41 @@ TEST_F(ArtCoverage, EverySoundThatTheCodeNamesExists)
             const std::size_t at = line.find(call);
             if (at == line.npos) continue;
             const std::size_t start = at + call.size(), end = line.find('"', start);
-            if (line.compare(end, 2, "\")") != 0) continue; // only the start of a name
-            ++calls;
-            const std::string name = line.substr(start, end - start);
-            EXPECT_NE(assets.originOfSound(name), Origin::Plain) << name << " in " << entry.path().filename();
+            if (line.compare(end, 2, "\")") == 0)
+                names.insert(line.substr(start, end - start)); // a whole name
         }
     }
-    EXPECT_GT(calls, 0);
+    EXPECT_GT(names.size(), 100u);
+    for (const Feature* feature : features())
+        for (const SoundRow& row : feature->sounds)
+            if (!row.music) names.emplace(row.name.substr(0, row.name.find(' ')));
+    for (const auto& [id, map] : hub().MapPath) names.insert("map/sound_" + map.name);
+    for (const auto& [id, skin] : hub().ButtonSkinPath) {
+        names.insert("button/sound_button_" + skin.name);
+        names.insert("buttonskin/sound_ui_" + skin.name);
+    }
+    // Voices are all made by one rule.
+    for (const auto& [id, character] : hub().CharacterPath)
+        if (static_cast<int>(id) % 8 == 0) names.insert("character/sound_" + character.aniName.name);
+    for (const auto& [id, pet] : hub().PetPath)
+        if (static_cast<int>(id) % 8 == 0) names.insert("pet/sound_pet_" + pet.name);
+
+    for (const std::string& name : names) {
+        EXPECT_NE(assets.originOfSound(name), Origin::Plain) << name;
+        const auto sound = assets.sound(name);
+        const auto [low, high] = std::ranges::minmax(sound->data);
+        const int peak = std::max(-low, +high);
+        EXPECT_TRUE(peak > 5000 && peak < 28'000) << name << " rises to " << peak;
+        EXPECT_TRUE(std::abs(sound->data.front()) < 500 && std::abs(sound->data.back()) < 50)
+            << name << " clicks";
+        EXPECT_LT(sound->data.size(), 4u * 44'100) << name;
+    }
+}
+
+TEST_F(ArtCoverage, EveryButtonSkinHasAJingleOfItsOwn)
+{
+    std::set<std::vector<std::int16_t>> jingles;
+    for (const auto& [id, skin] : hub().ButtonSkinPath)
+        EXPECT_TRUE(jingles.insert(assets.sound("button/sound_button_" + skin.name)->data).second)
+            << skin.name;
 }

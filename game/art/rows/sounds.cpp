@@ -49,10 +49,8 @@ Samples soundOf(const SoundRow& row)
     for (const std::int16_t sample : model.data) samples.push_back(static_cast<float>(sample) / 10'000);
     addTones(samples, readTones(row.tones));
 
-    std::vector<float> pitched(static_cast<std::size_t>(static_cast<float>(samples.size()) / row.pitch));
-    for (std::size_t i = 0; i < pitched.size(); ++i)
-        pitched[i] = samples[std::min(static_cast<std::size_t>(static_cast<float>(i) * row.pitch),
-                                      samples.size() - 1)];
-    return finishSound(std::move(pitched), 0.16f * row.volume);
+    Samples sound = finishSound(std::move(samples), 0.16f * row.volume);
+    sound.rate = static_cast<int>(static_cast<float>(soundRate) * row.pitch);
+    return sound;
 }
 }

@@ -2,6 +2,8 @@
 #include "game/art/sound/sound.h"
 #include "game/art/sound/synth.h"
 
+#include <utility>
+
 namespace art {
 namespace {
 struct Effect
@@ -20,17 +22,27 @@ constexpr float c5 = 523.25f, d5 = 587.33f, e5 = 659.26f, g5 = 783.99f, a5 = 880
 const std::vector<Effect>& effects()
 {
     static const std::vector<Effect> all = {
-        // Climbing. The two steps alternate.
-        {"step_right step2", 0.11f, {{Wood, 0, 0.09f, g5, 0.97f, 1}, {Noise, 0, 0.02f, 5200, 1, 0.35f}}},
-        {"step", 0.11f, {{Wood, 0, 0.09f, e5, 0.97f, 1}, {Noise, 0, 0.02f, 4600, 1, 0.35f}}},
-        {"turn",
-         0.12f,
-         {{Wood, 0, 0.09f, a5, 0.97f, 1},
-          {Noise, 0, 0.09f, 1800, 2.6f, 0.5f, 0.02f},
-          {Noise, 0, 0.02f, 5200, 1, 0.3f}}},
+        // Climbing. The two steps alternate; they have no clear pitch, because the music may be in any key.
+        {"step2",
+         0.075f,
+         {{Noise, 0, 0.06f, 1500, 0.6f, 1},
+          {Sine, 0, 0.06f, 420, 0.3f, 0.5f},
+          {Noise, 0, 0.02f, 4000, 1, 0.1f}}},
+        {"step",
+         0.075f,
+         {{Noise, 0, 0.06f, 1100, 0.6f, 1},
+          {Sine, 0, 0.06f, 340, 0.3f, 0.5f},
+          {Noise, 0, 0.02f, 3200, 1, 0.1f}}},
         {"dashready", 0.15f, {{Saw, 0, 0.9f, 110, 4, 0.5f, 0.4f}, {Noise, 0, 0.9f, 600, 5, 0.6f, 0.5f}}},
         {"dash", 0.18f, {{Noise, 0, 0.7f, 900, 3.5f, 1, 0.05f}, {Saw, 0, 0.5f, 220, 2, 0.3f, 0.05f}}},
-        {"drop fall fail gameover",
+        {"gameover", // the run is over, well or badly
+         0.16f,
+         {{Wood, 0, 0.2f, g5, 1, 0.8f},
+          {Wood, 0.14f, 0.2f, e5, 1, 0.8f},
+          {Wood, 0.28f, 0.2f, d5, 1, 0.8f},
+          {Bell, 0.42f, 0.9f, c5, 1, 0.8f},
+          {Triangle, 0.42f, 0.7f, g5 / 2, 1, 0.6f}}},
+        {"drop fall fail",
          0.2f,
          {{Triangle, 0, 0.55f, a5, 0.22f, 1, 0.01f},
           {Square, 0.02f, 0.5f, a5 / 2, 0.22f, 0.3f, 0.01f},
@@ -78,13 +90,6 @@ const std::vector<Effect>& effects()
         {"soundout elevator_out elevator",
          0.15f,
          {{Triangle, 0, 0.7f, 160, 3.5f, 0.9f, 0.08f}, {Noise, 0, 0.7f, 700, 3, 0.6f, 0.1f}}},
-        {"slotstart slot_start",
-         0.13f,
-         {{Square, 0, 0.06f, c5, 1, 0.5f},
-          {Square, 0.07f, 0.06f, e5, 1, 0.5f},
-          {Square, 0.14f, 0.06f, g5, 1, 0.5f},
-          {Square, 0.21f, 0.06f, c6, 1, 0.5f},
-          {Noise, 0, 0.4f, 1500, 1.5f, 0.4f}}},
         {"slot", 0.15f, {{Wood, 0, 0.12f, c5, 0.9f, 1}, {Bell, 0.02f, 0.35f, g6, 1, 0.5f}}},
 
         // Good news. Longer, in order of how much there is to celebrate.
@@ -181,18 +186,22 @@ std::vector<Tone> voiceOf(std::string_view name, bool pet)
     return tones;
 }
 
-// Four rising notes, other ones for every map.
+// Four rising notes: every map and button skin has its own, in its own rhythm.
 std::vector<Tone> jingleOf(std::string_view name)
 {
     constexpr float notes[] = {c5, d5, e5, g5, a5, c6, d6, e6, g6, a6, c7};
     constexpr Wave waves[] = {Bell, Wood, Triangle};
-    const std::uint32_t number = numberOfName(name);
+    std::uint32_t number = numberOfName(name);
+    const auto pick = [&number](std::uint32_t below) {
+        return std::exchange(number, number / below) % below;
+    };
+    const Wave wave = waves[pick(3)];
     std::vector<Tone> tones;
-    std::uint32_t note = number % 4;
-    for (int i = 0; i < 4; ++i) {
-        tones.push_back(
-            {waves[number / 4 % 3], 0.1f * static_cast<float>(i), i < 3 ? 0.2f : 0.6f, notes[note]});
-        note += 1 + (number >> (8 + i) & 1);
+    float time = 0;
+    for (std::uint32_t i = 0, note = pick(2); i < 4; ++i) {
+        tones.push_back({wave, time, i < 3 ? 0.2f : 0.6f, notes[note]});
+        note += 1 + pick(3);
+        time += 0.07f + 0.02f * static_cast<float>(pick(5));
     }
     return tones;
 }
@@ -224,7 +233,7 @@ bool makeEffect(std::string_view name, Samples& result)
         result = finishSound(std::move(samples), 0.15f);
         return true;
     }
-    if (name.starts_with("map/") || name.starts_with("button/sound_button_")) {
+    if (name.starts_with("map/") || name.starts_with("button/")) {
         addTones(samples, jingleOf(name));
         result = finishSound(std::move(samples), 0.15f);
         return true;

@@ -8,7 +8,7 @@
 
 namespace art {
 namespace {
-constexpr int rate = soundRate / 2; // music has no need of more; every second sample is filled in at the end
+constexpr int rate = soundRate / 2; // music has no need of more
 
 // --- Instruments: one turn of each, made from its overtones, and how a note swells and dies away.
 
@@ -131,15 +131,22 @@ struct Beat
 {
     std::string_view name;
     std::string_view first, second; // strokes for each half beat; the two lines sound together
+    std::string_view change;        // the beat of the piece's second round
 };
 
 constexpr Beat beats[] = {
-    {"pop", "k.skk.s.k.skk.ss", "hhhhhhhohhhhhhho"},    {"dance", "k.k.k.k.k.k.k.k.", "ho.oho.opoho.opo"},
-    {"rock", "kks.k.s.kks.kksk", "hhhhhhhhhhhhhhho"},   {"march", "k.s.k.ssk.s.ksss", "h...h...h...h.h."},
-    {"bounce", "k.c.k.cck.c.kccc", "h.hhh.hhh.hhh.hh"}, {"tribal", "t.ctt.c.t.cttctc", "..c...c...c...cc"},
-    {"sleigh", "k...s...k...s.s.", "bbbbbbbbbbbbbbbb"}, {"soft", "k.....k.k...k...", "..h...h...h...hh"},
-    {"spooky", "k..ck...k..ck.c.", "....s.......s..."}, {"calypso", "k..kk.k.k..kk.kc", "hchhhchhhchhhchh"},
-    {"waltz", "k.....k.....", "..h.h...h.hh"},          {"jig", "k..s..k..s.s", "h.hh.hh.hh.h"},
+    {"pop", "k.skk.s.k.skk.ss", "hhhhhhhohhhhhhho", "dance"},
+    {"dance", "k.k.k.k.k.k.k.k.", "ho.oho.opoho.opo", "pop"},
+    {"rock", "kks.k.s.kks.kksk", "hhhhhhhhhhhhhhho", "march"},
+    {"march", "k.s.k.ssk.s.ksss", "h...h...h...h.h.", "rock"},
+    {"bounce", "k.c.k.cck.c.kccc", "h.hhh.hhh.hhh.hh", "calypso"},
+    {"tribal", "t.ctt.c.t.cttctc", "..c...c...c...cc", "bounce"},
+    {"sleigh", "k...s...k...s.s.", "bbbbbbbbbbbbbbbb", "soft"},
+    {"soft", "k.....k.k...k...", "..h...h...h...hh", "spooky"},
+    {"spooky", "k..ck...k..ck.c.", "....s.......s...", "tribal"},
+    {"calypso", "k..kk.k.k..kk.kc", "hchhhchhhchhhchh", "bounce"},
+    {"waltz", "k.....k.....", "..h.h...h.hh", "jig"},
+    {"jig", "k..s..k..s.s", "h.hh.hh.hh.h", "waltz"},
 };
 
 Piece pieceFor(std::string_view name)
@@ -154,30 +161,45 @@ Piece pieceFor(std::string_view name)
     return piece;
 }
 
-// A piece as it is being played, one section of the band after the other.
+// A piece as it is being played, one section of the band after the other. It has two rounds: in the second
+// one, another instrument leads and the drums change.
 struct Recording
 {
     const Piece& piece;
     const bool calm;
-    const Line& melody;
+    const Line& melody; // of both rounds
     const float tempo = calm ? piece.tempo * 0.68f : piece.tempo;
     const std::size_t half = static_cast<std::size_t>(30.0f / tempo * rate); // half a beat, in samples
     const float halfSeconds = static_cast<float>(half) / rate;
     const int steps = piece.beats * 2; // of a bar
-    Tape tape{std::vector<float>(half * melody.size())};
+    const std::size_t round = melody.size() / 2;
+    Tape tape{std::vector<float>(half * round)};
 
+    void playChords(); // of one round
+    void repeat();
     void playMelody();
-    void playChords(std::string_view chords);
     void playDrums();
 };
 
+void Recording::repeat()
+{
+    tape.samples.resize(tape.samples.size() * 2);
+    std::copy_n(tape.samples.begin(), half * round,
+                tape.samples.begin() + static_cast<std::ptrdiff_t>(half * round));
+}
+
 void Recording::playMelody()
 {
-    const Voice lead(calm && piece.lead == "chip" ? "flute" : piece.lead);
+    const std::string_view leader = calm && piece.lead == "chip" ? "flute" : piece.lead;
+    const std::string_view other = piece.chime != piece.lead ? piece.chime
+                                   : leader != "flute"       ? "flute"
+                                                             : "reed";
+    const Voice first(leader), second(other);
     for (std::size_t i = 0; i < melody.size(); ++i) {
         if (melody[i] == held || melody[i] == rest) continue;
         std::size_t length = 1;
         while (i + length < melody.size() && melody[i + length] == held) ++length;
+        const Voice& lead = i < round ? first : second;
         const float seconds = static_cast<float>(length) * halfSeconds * 0.92f;
         const auto pitch = static_cast<float>(noteOf(piece, melody[i]));
         const float accent = i % static_cast<std::size_t>(steps) == 0 ? 1.1f : 1;
@@ -186,11 +208,11 @@ void Recording::playMelody()
     }
 }
 
-void Recording::playChords(std::string_view chords)
+void Recording::playChords()
 {
     const Voice chime(piece.chime), bass(piece.bass), pad("strings");
     int bar = 0;
-    for (const char chord : chords) {
+    for (const char chord : piece.chords) {
         if (chord == ' ') continue;
         const int root = chord - '1';
         const std::size_t start = static_cast<std::size_t>(bar * steps) * half;
@@ -218,23 +240,25 @@ void Recording::playChords(std::string_view chords)
 
 void Recording::playDrums()
 {
-    for (const Beat& beat : beats) {
-        if (beat.name != piece.drums) continue;
-        for (const Drum& drum : drumKit()) {
-            std::vector<float> full, sound;
-            addTones(full, drum.tones);
-            for (std::size_t i = 0; i + 1 < full.size(); i += 2) sound.push_back((full[i] + full[i + 1]) / 2);
-            for (std::size_t i = 0; i < melody.size(); ++i) {
-                if (!calm && beat.first[i % beat.first.size()] == drum.letter)
-                    tape.hit(sound, i * half, 0.34f);
-                if (beat.second[i % beat.second.size()] == drum.letter)
-                    tape.hit(sound, i * half, calm ? 0.1f : 0.22f);
-            }
+    const auto named = [](std::string_view name) {
+        const auto* found = std::ranges::find(beats, name, &Beat::name);
+        return found != std::end(beats) ? *found : beats[0];
+    };
+    const Beat first = named(piece.drums), second = named(first.change);
+    for (const Drum& drum : drumKit()) {
+        std::vector<float> full, sound;
+        addTones(full, drum.tones);
+        for (std::size_t i = 0; i + 1 < full.size(); i += 2) sound.push_back((full[i] + full[i + 1]) / 2);
+        for (std::size_t i = 0; i < melody.size(); ++i) {
+            const Beat& beat = i < round ? first : second;
+            if (!calm && beat.first[i % beat.first.size()] == drum.letter) tape.hit(sound, i * half, 0.34f);
+            if (beat.second[i % beat.second.size()] == drum.letter)
+                tape.hit(sound, i * half, calm ? 0.1f : 0.22f);
         }
     }
 }
 
-// Makes every piece as loud as the others, at twice the tape's rate.
+// Makes every piece as loud as the others.
 Samples mixDown(const Tape& tape, bool calm)
 {
     double sum = 0;
@@ -242,34 +266,28 @@ Samples mixDown(const Tape& tape, bool calm)
     const float factor =
         (calm ? 0.1f : 0.12f) / static_cast<float>(std::sqrt(sum / static_cast<double>(tape.samples.size())));
     Samples result;
+    result.rate = rate;
     result.loops = true;
-    result.data.resize(tape.samples.size() * 2);
     const auto loud = [factor](float value) { // peaks bend instead of breaking
         const float x = std::clamp(value * factor, -1.5f, 1.5f);
         return static_cast<std::int16_t>((x - x * x * x * 0.148f) * 30'000);
     };
-    for (std::size_t i = 0; i < tape.samples.size(); ++i) {
-        const float next = tape.samples[i + 1 < tape.samples.size() ? i + 1 : 0];
-        result.data[2 * i] = loud(tape.samples[i]);
-        result.data[2 * i + 1] = loud((tape.samples[i] + next) / 2);
-    }
+    std::ranges::transform(tape.samples, std::back_inserter(result.data), loud);
     return result;
 }
 }
 
 Samples playPiece(const Piece& piece, bool calm)
 {
-    Line melody =
-        piece.melody.empty() ? composeMelody(piece, numberOfName(piece.name)) : writeMelody(piece.melody);
-    std::string chords(piece.chords);
-    if (piece.beats == 3 && !calm) { // short bars leave room for a second verse
-        const Line verse = composeMelody(piece, numberOfName(piece.name) + 1);
-        melody.insert(melody.end(), verse.begin(), verse.end());
-        chords += piece.chords;
-    }
+    const std::uint32_t seed = numberOfName(piece.name);
+    Line melody = piece.melody.empty() ? composeMelody(piece, seed) : writeMelody(piece.melody);
+    // Short bars leave room for a second verse.
+    const Line again = piece.beats == 3 ? composeMelody(piece, seed + 1) : melody;
+    melody.insert(melody.end(), again.begin(), again.end());
     Recording recording{piece, calm, melody};
+    recording.playChords();
+    recording.repeat();
     recording.playMelody();
-    recording.playChords(chords);
     recording.playDrums();
     return mixDown(recording.tape, calm);
 }

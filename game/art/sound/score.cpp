@@ -58,6 +58,7 @@ Figure inventFigure(Random& random, std::string_view rhythm)
     Figure figure{.rhythm = rhythm};
     int place = random.range(0, 3);
     const int direction = random.range(0, 2) ? 1 : -1;
+    int before = 0;
     for (std::size_t i = 0; i < rhythm.size(); ++i) {
         if (rhythm[i] != 'x') continue;
         if (i % 2 == 0) { // on the beat: the next note of the chord, mostly in one direction
@@ -65,8 +66,9 @@ Figure inventFigure(Random& random, std::string_view rhythm)
             if (place < 0 || place > 3) place = std::clamp(place, 0, 3) + (place < 0 ? 1 : -1);
             figure.heights[i] = chordNotes[place];
         } else { // between the beats: a neighbour of the note before
-            figure.heights[i] = figure.heights[i - 1] + (random.range(0, 3) ? direction : -direction);
+            figure.heights[i] = before + (random.range(0, 3) ? direction : -direction);
         }
+        before = figure.heights[i];
     }
     return figure;
 }

@@ -6,7 +6,7 @@
 namespace art {
 // Effects and music, made by a small synthesizer. `false`: no such sound.
 //
-// An effect is known by a word in its name: "step" and "step_right" alternate when climbing, "turn",
+// An effect is known by a word in its name: "step" and "step2" alternate when climbing,
 // "button", "coin", "bigcoin", "bonus", "fall", "best", "revive", "popup", "reward", "unlock", "count" and so
 // on (see effects.cpp). "character/sound_N" and "pet/sound_pet_N" are voices.
 //

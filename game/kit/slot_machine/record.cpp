@@ -75,7 +75,8 @@ constexpr SoundRow sounds[] = {
     {"sound_slot_spin",
      "noise 0 0.2 700 2 0.5; wood 0.2 0.08 140; square 0.3 0.1 c5 1 0.4; square 0.45 0.1 e5 1 0.4; square 0.6 0.1 g5 1 0.4;"
      "square 0.75 0.1 e5 1 0.4; square 0.9 0.1 d5 1 0.4; square 1.05 0.1 g5 1 0.4; square 1.2 0.1 a5 1 0.4; square 1.35 0.1 g5 1 0.4;"
-     "square 1.5 0.1 e5 1 0.4; square 1.65 0.1 a5 1 0.4; square 1.8 0.1 c6 1 0.4; square 1.95 0.1 d6 1 0.4"},
+     "square 1.5 0.1 e5 1 0.4; square 1.65 0.1 a5 1 0.4; square 1.8 0.1 c6 1 0.4; square 1.95 0.1 d6 1 0.4;"
+     "square 2.12 0.1 c6 1 0.4; square 2.31 0.1 d6 1 0.4; square 2.52 0.1 e6 1 0.4; square 2.74 0.1 d6 1 0.4; square 2.97 0.12 e6 1 0.4"},
     {.name = "sound_slot_reel", .like = "slot"},
     {.name = "sound_slot_win", .like = "win"},
 };

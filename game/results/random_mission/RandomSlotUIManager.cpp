@@ -45,7 +45,7 @@ void RandomSlotUIManager::initRandomSlotUI(int randomScore, Callback<> completeS
 Routine RandomSlotUIManager::spin(int randomScore)
 {
     co_await seconds(0.5f);
-    playSound("sound_slot_start");
+    playSound("sound_slot_spin");
     for (Reel& reel : reels) reel.isSpinning = true;
     co_await seconds(2);
 

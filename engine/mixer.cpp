@@ -1,0 +1,126 @@
+#include "engine/mixer.h"
+
+#include <algorithm>
+#include <cmath>
+#include <utility>
+
+namespace {
+constexpr int samplesPerSecond = 44'100;
+constexpr float musicVolume = 0.6f;
+
+// Whatever is cut off clicks, so it fades within some milliseconds at least.
+constexpr float within(float seconds) { return 1 / (seconds * samplesPerSecond); }
+constexpr float cut = within(0.008f), musicRises = within(0.03f), musicFades = within(0.15f);
+
+// Peaks bend instead of breaking.
+std::int16_t bend(float value)
+{
+    constexpr float straight = 22'000, room = 10'000;
+    const float over = std::abs(value) - straight;
+    if (over > 0) value = std::copysign(straight + room * std::tanh(over / room), value);
+    return static_cast<std::int16_t>(value);
+}
+}
+
+void Mixer::play(Sound sound, float volume)
+{
+    const std::lock_guard lock(mutex);
+    const bool isAboutToStart = std::ranges::any_of(
+        voices, [&](const Voice& voice) { return voice.sound == sound && voice.place == 0; });
+    if (!isPaused && !isAboutToStart) start({.sound = std::move(sound), .volume = volume});
+}
+
+void Mixer::stop(const Sound& sound)
+{
+    const std::lock_guard lock(mutex);
+    for (Voice& voice : voices)
+        if (voice.sound == sound) voice.change = -cut;
+}
+
+void Mixer::playLoop(Sound sound)
+{
+    const std::lock_guard lock(mutex);
+    for (Voice& voice : voices)
+        if (voice.loops) voice.change = -cut;
+    if (sound) start({.sound = std::move(sound), .loops = true});
+}
+
+void Mixer::playMusic(Sound piece, bool goesOn)
+{
+    const std::lock_guard lock(mutex);
+    next = {std::move(piece), goesOn};
+    music.change = -musicFades;
+}
+
+void Mixer::pause(bool value)
+{
+    const std::lock_guard lock(mutex);
+    isPaused = value;
+}
+
+void Mixer::mix(std::span<std::int16_t> result)
+{
+    const std::lock_guard lock(mutex);
+    changePiece();
+    sum.assign(result.size(), 0);
+    // Nothing may move on unheard.
+    const auto untilSilent = static_cast<std::size_t>(std::ceil(open / cut));
+    const auto heard = std::span(sum).first(isPaused ? std::min(untilSilent, sum.size()) : sum.size());
+    add(music, heard);
+    for (Voice& voice : voices) {
+        add(voice, heard);
+        const bool isOver =
+            voice.sound && !voice.loops && voice.place >= static_cast<double>(voice.sound->data.size());
+        if (isOver || voice.part <= 0) voice = {};
+    }
+    for (std::size_t i = 0; i < result.size(); ++i) {
+        result[i] = bend(sum[i] * open);
+        open = std::clamp(open + (isPaused ? -cut : cut), 0.0f, 1.0f);
+    }
+}
+
+void Mixer::start(Voice voice)
+{
+    const auto free = std::ranges::find(voices, nullptr, &Voice::sound);
+    if (free != voices.end()) *free = std::move(voice);
+}
+
+void Mixer::changePiece()
+{
+    const bool isHeard = music.sound && music.part > 0 && open > 0;
+    if (!next || isHeard) return;
+    double place = 0;
+    if (next->goesOn && next->piece && music.sound)
+        place = music.place / static_cast<double>(music.sound->data.size()) *
+                static_cast<double>(next->piece->data.size());
+    music = {.sound = std::move(next->piece),
+             .volume = musicVolume,
+             .loops = true,
+             .place = place,
+             .part = 0,
+             .change = musicRises};
+    next.reset();
+}
+
+void Mixer::add(Voice& voice, std::span<float> sum)
+{
+    if (!voice.sound || voice.sound->data.empty()) return;
+    const std::vector<std::int16_t>& data = voice.sound->data;
+    const double length = static_cast<double>(data.size()),
+                 step = static_cast<double>(voice.sound->rate) / samplesPerSecond;
+    for (float& value : sum) {
+        if (voice.place >= length) {
+            if (!voice.loops) return;
+            voice.place -= length;
+        }
+        const auto at = static_cast<std::size_t>(voice.place);
+        const auto now = static_cast<float>(data[at]);
+        const auto after = static_cast<float>(at + 1 < data.size() ? data[at + 1]
+                                              : voice.loops        ? data[0]
+                                                                   : 0);
+        value += (now + (after - now) * static_cast<float>(voice.place - std::floor(voice.place))) *
+                 voice.volume * voice.part;
+        voice.part = std::clamp(voice.part + voice.change, 0.0f, 1.0f);
+        voice.place += step;
+    }
+}

@@ -1,0 +1,55 @@
+#pragma once
+#include "engine/assets.h"
+
+#include <array>
+#include <memory>
+#include <mutex>
+#include <optional>
+#include <span>
+#include <vector>
+
+// Adds up what is heard at once: some sounds, one that repeats, and one piece of music. There is room for a
+// single piece: the next one begins when the one before has faded away. Any thread may call it.
+class Mixer
+{
+public:
+    using Sound = std::shared_ptr<const Samples>;
+
+    void play(Sound sound, float volume = 1); // several that would start together are one
+    void stop(const Sound& sound);            // wherever it is still heard
+    void playLoop(Sound sound);               // in place of the one before; none: silence
+    // None: silence. With `goesOn` it begins as far on as the piece before it has come.
+    void playMusic(Sound piece, bool goesOn = false);
+    // Whatever is heard waits. Sounds that are asked for meanwhile are dropped; music isn't.
+    void pause(bool value);
+
+    // What is heard next, 44,100 samples a second.
+    void mix(std::span<std::int16_t> result);
+
+private:
+    struct Voice
+    {
+        Sound sound; // none: the voice is free
+        float volume = 1;
+        bool loops = false;
+        double place = 0; // among the sound's samples
+        float part = 1;   // of the volume, while it rises or fades
+        float change = 0; // of that part, with each sample
+    };
+    struct Request
+    {
+        Sound piece;
+        bool goesOn = false;
+    };
+    void start(Voice voice);
+    void changePiece();
+    static void add(Voice& voice, std::span<float> sum);
+
+    std::mutex mutex;
+    std::array<Voice, 16> voices;
+    Voice music;
+    std::optional<Request> next;
+    float open = 1; // 0 when all is paused
+    bool isPaused = false;
+    std::vector<float> sum;
+};

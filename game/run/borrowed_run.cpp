@@ -6,7 +6,6 @@
 #include "game/kit/daily_plays.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
-#include "game/run/run_pieces.h"
 #include "game/visuals/sounds.h"
 
 bool isRunStarting() { return hub().ChangeUI && hub().UIScene == UI_SCENE::UI_GAMEING; }
@@ -15,7 +14,6 @@ bool startBorrowedRun(const BorrowedRun& run)
 {
     if (isRunStarting()) return false;
     if (run.plays && !run.plays->use()) return false;
-    forgetRunPieces();
 
     BorrowedSelection& selection = *BorrowedSelection::Instance();
     selection.borrowPlace(run.mode, run.map.value_or(hub().SelectMap), run.event);

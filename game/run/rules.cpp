@@ -6,7 +6,6 @@
 #include "game/kit/feature.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
-#include "game/run/run_pieces.h"
 
 namespace {
 int bestScore() { return UserData::Instance()->BestScore; }
@@ -94,7 +93,6 @@ void chooseRules()
     for (const Feature* feature : features())
         for (const RunRules& rules : feature->runs)
             if (fits(rules, hub)) chosen = &rules;
-    chosen = &withRunPieces(*chosen);
 }
 
 void previewRun(MODE_ID mode)

@@ -3,7 +3,6 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/events/christmas2020/boxes.h"
-#include "game/hud/gauge_skins.h"
 #include "game/kit/goods_preview.h"
 #include "game/run/borrowed_run.h"
 #include "game/screens/screen_effects.h"

@@ -42,13 +42,7 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
 
 // A run of two hundred stairs brings three or four, and a week of melons takes 180.
 constexpr StairItemKind fistKinds[] = {{.name = "event_fist", .offset = {0, -0.6f}}};
-constexpr StairItemRow fistItems[] = {{.order = 50,
-                                       .from = 21,
-                                       .firstDraw = 160,
-                                       .lastDraw = 179,
-                                       .atMost = 2,
-                                       .kinds = fistKinds,
-                                       .reward = takeEventItem}};
+constexpr StairItemRow fistItems[] = {strewn(fistKinds, 20)};
 constexpr StairEvent stairEvent{.item = fists, .items = fistItems, .isWon = isEventOver};
 
 }

@@ -49,7 +49,6 @@ class EventBoardGame2023Manager : public Singleton<EventBoardGame2023Manager>
 {
 public:
     void created() override;
-    void _checkGetReward(); // begins the missions of a new day
 
     void addEventBoard(Mission mission, int count);
     void addEventBoardScore(); // of the last run

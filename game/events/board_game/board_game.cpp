@@ -126,17 +126,10 @@ void countVideo()
     if (wasOpened.get()) missions().addEventBoard(Mission::ADVERTISING, 1);
 }
 
-// Missions that nobody has asked for yet begin their day when they are made.
-void beginMissionDay()
-{
-    if (auto* made = World::current().find<EventBoardGame2023Manager>()) made->_checkGetReward();
-}
-
 constexpr HookRow hooks[] = {
     {Moment::AdventureCleared, 0, [] { missions().addEventBoard(Mission::ADVENTURE_MODE_CLEAR, 1); }},
     {Moment::RunCounted, 0, countRun},
-    {Moment::VideoWatched, 0, countVideo},
-    {Moment::NewDay, 0, beginMissionDay}};
+    {Moment::VideoWatched, 0, countVideo}};
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .order = since(2023, 6),

@@ -50,7 +50,6 @@ class EventSpring2023Manager : public Singleton<EventSpring2023Manager>
 {
 public:
     void created() override;
-    void _checkGetReward(); // begins the missions of a new day
 
     void UpdateEventSpring2023Mission(); // counts the run that has just ended
     void UpdateEventSpring2023AdvertisingMission();

@@ -45,14 +45,7 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .isNew = [] { return !isKnown(); },
                               .path = popupPath}};
 
-// Missions that nobody has asked for yet begin their day when they are made.
-void beginMissionDay()
-{
-    if (auto* made = World::current().find<EventSpring2023Manager>()) made->_checkGetReward();
-}
-
-constexpr HookRow hooks[] = {{Moment::NewDay, 0, beginMissionDay},
-                             {Moment::RunCounted, 0,
+constexpr HookRow hooks[] = {{Moment::RunCounted, 0,
                               [] {
                                   if (isKnown()) spring().UpdateEventSpring2023Mission();
                               }},

@@ -97,6 +97,7 @@ TEST_F(Ways, EveryPickOfTheDayLeadsThereAndBackToTheLobby)
             hub().contentsSetnum = pick;
             hub().gameOvertodayContentsSequence = 1;
             refreshMenus();
+            wait(0.1f); // the buttons are made anew
             // A sale of characters may take the button's place once.
             for (int run = 0; isFromResult && run < 2 && !(run && isShown("today")); ++run)
                 ASSERT_TRUE(showResult());

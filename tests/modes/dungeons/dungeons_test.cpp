@@ -11,7 +11,7 @@ using namespace dungeons;
 
 namespace {
 constexpr unsigned monday = 23, tuesday = 24, wednesday = 25, thursday = 26, saturday = 28; // October 2023
-constexpr float fast = 0.03f;                                                               // seconds a step
+constexpr float fast = 0.05f;                                                               // seconds a step
 
 template <class Hud> Hud& fight() { return *hub().GameManager->modeHud()->get<Hud>(); }
 }
@@ -30,7 +30,7 @@ protected:
     {
         while (!holds() && !hub().Failed) {
             pressRight();
-            if (!holds()) wait(hold);
+            if (!holds()) wait(hold - touchSeconds);
         }
         return holds();
     }

@@ -139,7 +139,7 @@ void BattleField::heroAttacks(UPGRADE_CHARACTER id)
 void BattleField::monstersAreHit(UPGRADE_CHARACTER by, int damage, bool isCritical)
 {
     showEffect("starwar_battle_character_" + std::string(hero(by).name) + "_effect", {120, 210});
-    showRising(std::to_string(damage), {static_cast<float>(world().random.range(80, 161)), 340},
+    showRising(grouped(damage), {static_cast<float>(world().random.range(80, 161)), 340},
                {.size = 60, .outline = Type::ink, .outlineWidth = 6});
     if (isCritical)
         showRising(text("치명타!", "CRITICAL!"), {175, 396},

@@ -99,7 +99,7 @@ void DungeonResultPopupManager::layoutRewards(const Layout& successPanel, const 
         const auto item = std::ranges::find(run.rewardList, money, &GameItemInfo::moneyType);
         const int won = item == run.rewardList.end() ? 0 : item->price;
         successPanel.sprite(Currency(money).icon(), {x, 28}).object().scale = {2, 2};
-        successPanel.label(std::to_string(won), {x, -58}, Type::heading);
+        successPanel.label(grouped(won), {x, -58}, Type::heading);
         x += 190;
     }
 }

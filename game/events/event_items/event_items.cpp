@@ -74,7 +74,7 @@ private:
     void showMultiplied(int factor)
     {
         itemTotalLabel->setText(grouped(eventCurrency().get()));
-        itemMaxLabel->setText(rewardItemCount * factor);
+        itemMaxLabel->setText(grouped(rewardItemCount * factor));
         itemMultipleLabel->setText("x" + std::to_string(factor));
         plainOffer->setActive(false);
         videoOffer->position.x = rewardOk->object().position.x = 0;

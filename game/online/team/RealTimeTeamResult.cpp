@@ -138,7 +138,7 @@ void RealTimeTeamResult::offerDoubleVideo(const Layout& ui, int earned)
         tokens.add(more * earned);
         flushSave();
         if (!me) return;
-        me->resultPointLabel->setText(earned * (more + 1));
+        me->resultPointLabel->setText(grouped(earned * (more + 1)));
         me->tokenMultipleLabel->setText("x" + std::to_string(more + 1));
     };
     offerVideo(ui, {},

@@ -1,22 +1,11 @@
 #include "game/art/feature_art.h"
-#include "game/core/GameData.h"
 #include "game/kit/feature.h"
-#include "game/run/rules.h"
 #include "game/screens/share/RecordShare.h"
 #include "game/screens/share/SharePopupManager.h"
 
 namespace share {
 
-// What is photographed after a record.
-void previewCard()
-{
-    previewRun(MODE_ID::NORMAL);
-    hub().StaircaseCount = 1234;
-    RecordShare::ofRun().showCard();
-}
-
 constexpr TemplateRow templates[] = {
-    {.name = "share-card", .preview = previewCard},
     {.name = "share",
      .path = "UI/shareUIPrefab",
      .open =

@@ -145,13 +145,6 @@ static bool paint(Painter* painter, bool (Painter::*make)(std::string_view, Resu
     return (painter->*make)(name, result) || (name != plainName && (painter->*make)(plainName, result));
 }
 
-std::size_t Assets::NameHash::operator()(std::string_view name) const { return numberFor(name); }
-
-bool Assets::SameName::operator()(std::string_view a, std::string_view b) const
-{
-    return std::ranges::equal(a, b, [](char x, char y) { return lower(x) == lower(y); });
-}
-
 Assets::Assets(std::string folder, std::shared_ptr<Painter> painter)
     : folder(std::move(folder)), painter(std::move(painter))
 {}
@@ -167,7 +160,7 @@ std::string Assets::file(std::string_view name, std::string_view ending) const
 Assets::Kept<Picture>& Assets::findSprite(std::string_view name)
 {
     auto known = sprites.find(name);
-    if (known == sprites.end()) known = sprites.emplace(lower(name), std::make_unique<Kept<Picture>>()).first;
+    if (known == sprites.end()) known = sprites.emplace(name, std::make_unique<Kept<Picture>>()).first;
     Kept<Picture>* kept = known->second.get();
     kept->lastUse = round;
     if (bytesOf(kept->value) > 0) return *kept;
@@ -240,10 +233,10 @@ template <class T> const T& Assets::handOut(Kept<T>& kept, std::string_view kind
     if (kept.origin == Origin::Painted || kept.noted) return kept.value;
     kept.noted = true;
     const std::lock_guard lock(makeshiftsLock);
-    makeshifts.push_back({kind, lower(name), kept.origin});
+    makeshifts.push_back({kind, std::string(name), kept.origin});
     // A plain clip shows the picture of its name, and that tells if it is missing.
     if (kept.origin == Origin::Plain && kind != "clip")
-        logOnce("no " + std::string(kind) + " is called '" + lower(name) + "'");
+        logOnce("no " + std::string(kind) + " is called '" + std::string(name) + "'");
     return kept.value;
 }
 
@@ -315,18 +308,18 @@ Assets::Kept<Clip>& Assets::findClip(std::string_view name)
     else
         clip = plainClip(plainName);
     if (clip.events.empty()) addEventsByName(plainName, clip);
-    return *(clips[plainName] = std::move(kept));
+    return *clips.emplace(name, std::move(kept)).first->second;
 }
 
 std::shared_ptr<Assets::Kept<Samples>> Assets::findSound(std::string_view name)
 {
     ++soundsAsked;
-    if (const auto known = sounds.find(name); known != sounds.end()) {
+    const std::string plainName = lower(name);
+    if (const auto known = sounds.find(plainName); known != sounds.end()) {
         known->second->lastUse = soundsAsked;
         return known->second;
     }
     dropSilentSounds();
-    const std::string plainName = lower(name);
     auto kept = std::make_shared<Kept<Samples>>();
     kept->lastUse = soundsAsked;
     Samples& sound = kept->value;
@@ -343,8 +336,7 @@ std::shared_ptr<Assets::Kept<Samples>> Assets::findSound(std::string_view name)
 
 void Assets::forget(std::string_view part)
 {
-    const std::string plainPart = lower(part);
     if (std::erase_if(sprites,
-                      [&](const auto& entry) { return entry.first.find(plainPart) != std::string::npos; }))
+                      [&](const auto& entry) { return entry.first.find(part) != std::string::npos; }))
         ++changes;
 }

@@ -4,6 +4,7 @@
 
 #include <cstdint>
 #include <deque>
+#include <functional>
 #include <memory>
 #include <mutex>
 #include <string>
@@ -81,7 +82,9 @@ public:
 };
 
 // Every sprite, clip and sound is asked for by name and always answered: by a file below assets/, else by the
-// painter, else by a plain figure whose colours come from the name; that is logged once. Answers are kept,
+// painter, else by a plain figure whose colours come from the name; that is logged once. A painter that
+// doesn't know a name as it is written is asked for it in lower case; it may know both, so pictures and clips
+// are kept as they are written: "Pet_dog_left" is the pet and "pet_dog_left" the character. Answers are kept,
 // but a picture's pixels only as long as `dropUnused` leaves them: ask for it anew in each frame. Sounds that
 // nobody holds go by themselves when there are many.
 class Assets
@@ -118,17 +121,12 @@ public:
     int generation() const { return changes; }
 
 private:
-    struct NameHash
+    struct NameHash : std::hash<std::string_view>
     {
         using is_transparent = void;
-        std::size_t operator()(std::string_view name) const;
     };
-    struct SameName
-    {
-        using is_transparent = void;
-        bool operator()(std::string_view a, std::string_view b) const;
-    };
-    template <class T> using Store = std::unordered_map<std::string, std::shared_ptr<T>, NameHash, SameName>;
+    template <class T>
+    using Store = std::unordered_map<std::string, std::shared_ptr<T>, NameHash, std::equal_to<>>;
 
     template <class T> struct Kept
     {

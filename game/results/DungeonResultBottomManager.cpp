@@ -21,6 +21,9 @@ bool leadsOn()
         return hub().isWinBattleMode;
     case MODE_ID::SPURT:
         return hub().isClearStage;
+    case MODE_ID::STAGE: // the next one is chosen by now; after the last one that stays
+        return hub().isClearStage && (user().selectedStageLevel < STAGE_MODE_ID::STAGE_75 ||
+                                      number(user().selectedStageLevel) == user().StageScore);
     default:
         return false;
     }

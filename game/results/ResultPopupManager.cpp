@@ -55,7 +55,7 @@ void layoutMedalAndEarned(const Layout& row, const RunScore& run)
         loopedSprite(cell, "icon_medal_duzazide", 6, 0.15f, {5, 4});
     else
         cell.sprite(hub().getMedalIconName(medal), {5, 4});
-    cell.label(std::to_string(best), {82, 2}, within(Type::heading, {90, 50}));
+    cell.label(grouped(best), {82, 2}, within(Type::heading, {90, 50}));
 }
 }
 

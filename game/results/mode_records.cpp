@@ -1,6 +1,7 @@
 #include "game/results/mode_records.h"
 
 #include "game/core/GameData.h"
+#include "game/kit/look.h"
 #include "game/localisation/clock_text.h"
 #include "game/profile/UserData.h"
 
@@ -120,7 +121,7 @@ bool hasBoardScore(const ModeRecord& record, bool isCleared)
 
 std::string scoreText(const ModeRecord& record, int score)
 {
-    return record.isTime ? raceTimeText(score) : std::to_string(score);
+    return record.isTime ? raceTimeText(score) : grouped(score);
 }
 
 bool getIsBestScore()

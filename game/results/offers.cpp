@@ -45,7 +45,7 @@ void ResultPopupManager::_updateResultBonus(const Layout& all)
     const Ref<Label> label = countingNumber(window, coins, {0, -55}, 110);
     const auto doubled = [coins, label] {
         grantReward(Reward::coins(coins));
-        if (label) label->setText(2 * coins);
+        if (label) label->setText(grouped(2 * coins));
     };
     offerVideo(window, {0, -205},
                {.video = VIDEO_TYPE::bonus,
@@ -112,7 +112,7 @@ void ResultPopupManager::layoutEventItems(const Layout& place)
 void ResultPopupManager::setEventItemMultiple(int reward, int multiple)
 {
     if (!eventItemLabel) return;
-    eventItemLabel->setText(reward);
+    eventItemLabel->setText(grouped(reward));
     eventItemMultipleLabel->setText("x" + std::to_string(multiple));
     if (Object* video = panel->child("eventItemVideo")) video->setActive(false);
 }

@@ -19,14 +19,14 @@ public:
     void frame() override
     {
         Label& label = *get<Label>();
-        if (label.text() != std::to_string(reached)) return setEnabled(false); // somebody has written over it
+        if (label.text() != grouped(reached)) return setEnabled(false); // somebody has written over it
         constexpr float betweenTicks = 0.08f;
         const auto ticks = [](float time) { return static_cast<int>(time / betweenTicks); };
         const float before = std::exchange(counted, counted + world().time.delta);
         const float part = eased(Ease::Out, std::min(1.0f, counted / countingSeconds));
         const int now = static_cast<int>(static_cast<float>(goal) * part);
         if (now != reached && ticks(counted) != ticks(before)) playSound("sound_count");
-        label.setText(reached = now);
+        label.setText(grouped(reached = now));
         if (counted < countingSeconds) return;
         setEnabled(false);
         object().scale = {1.25f, 1.25f};

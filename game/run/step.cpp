@@ -2,6 +2,7 @@
 #include "game/core/GameData.h"
 #include "game/hud/GameUIManager.h"
 #include "game/hud/ModeHud.h"
+#include "game/kit/look.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
@@ -91,11 +92,11 @@ void GameMgr::updateCounter()
     const GameData& hub = *GameData::Instance();
     if (!guiCount) return;
     const Counter counter = currentRules().counter;
-    if (counter == Counter::Stairs) guiCount->setText(hub.StaircaseCount);
-    if (counter == Counter::StairsLeft) guiCount->setText(hub.timeModeCount);
-    if (counter == Counter::Items) guiCount->setText(hub.limitedItemCount);
-    if (counter == Counter::BonusCoins) guiCount->setText(hub.bonusInfo.coinCount);
-    if (counter == Counter::Own) guiCount->setText(modeHud()->count());
+    if (counter == Counter::Stairs) guiCount->setText(grouped(hub.StaircaseCount));
+    if (counter == Counter::StairsLeft) guiCount->setText(grouped(hub.timeModeCount));
+    if (counter == Counter::Items) guiCount->setText(grouped(hub.limitedItemCount));
+    if (counter == Counter::BonusCoins) guiCount->setText(grouped(hub.bonusInfo.coinCount));
+    if (counter == Counter::Own) guiCount->setText(grouped(modeHud()->count()));
 }
 
 void GameMgr::_scoreEffect()

@@ -20,6 +20,7 @@ void UISpriteMgr::leaveResult()
     BorrowedSelection::Instance()->giveBack();
     if (hub().isLimitedChallenge) {
         hub().isShowEventIsland = true;
+        hub().isActiveGhosthouseRoom = hub().episodeID == EPISODE_ID::GHOSTHOUSE;
         flushSave();
     }
     if (hub().SelectMode != MODE_ID::NORMAL) hub().setSelectMode(MODE_ID::NORMAL);

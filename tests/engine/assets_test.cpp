@@ -19,8 +19,8 @@ struct OnePainter : Painter
     }
     bool clip(std::string_view name, Clip& result) override
     {
-        if (name != "char_elf_left" && name != "char_elf_idle") return false;
-        result.frames = {"a", "b"};
+        if (name != "char_elf_left" && name != "char_elf_idle" && name != "Char_elf_idle") return false;
+        result.frames = {name == "Char_elf_idle" ? "pet" : "a", "b"};
         return true;
     }
     bool sound(std::string_view, Samples&) override { return false; }
@@ -39,16 +39,24 @@ TEST(Assets, EveryNameHasAPictureWhichIsMadeOnce)
     auto painter = std::make_shared<OnePainter>();
     Assets assets({}, painter);
     const Picture& coin = assets.sprite("Coin");
-    EXPECT_EQ(&assets.sprite("COIN"), &coin);
+    EXPECT_EQ(&assets.sprite("Coin"), &coin);
     EXPECT_EQ(painter->painted, 1);
     EXPECT_TRUE(assets.knowsSprite("coin"));
     EXPECT_FALSE(assets.knowsSprite("nobody"));
     EXPECT_GT(assets.sprite("nobody").image.width(), 0);
 
-    assets.forget("OIN");
-    assets.sprite("coin");
-    EXPECT_EQ(painter->painted, 2);
+    assets.forget("oin");
+    assets.sprite("Coin");
+    EXPECT_EQ(painter->painted, 3);
     EXPECT_EQ(assets.generation(), 1);
+}
+
+TEST(Assets, NamesThatDifferInCaseAreTwoThingsWhenThePainterKnowsBoth)
+{
+    Assets assets({}, std::make_shared<OnePainter>());
+    EXPECT_EQ(assets.clip("char_elf_idle").frames.front(), "a");
+    EXPECT_EQ(assets.clip("Char_elf_idle").frames.front(), "pet");
+    EXPECT_EQ(assets.clip("CHAR_ELF_IDLE").frames.front(), "a");
 }
 
 TEST(Assets, BeyondTheBudgetTheOldestPicturesGoAndComeBackWhenAskedFor)
@@ -80,7 +88,7 @@ TEST(Assets, WhatWillBeSeenSoonIsPaintedAhead)
     auto painter = std::make_shared<OnePainter>();
     Assets assets({}, painter);
     assets.prepare("coin");
-    assets.prepare("Coin");
+    assets.prepare("coin");
     EXPECT_EQ(painter->painted, 0);
     while (assets.paintNext()) {
     }

@@ -1,5 +1,6 @@
 #include "engine/audio.h"
 #include "game/core/records/pets.h"
+#include "game/kit/look.h"
 #include "game/kit/named_screens.h"
 #include "game/results/RevivePopupManager.h"
 #include "game/run/GameMgr.h"
@@ -62,7 +63,7 @@ TEST_F(AroundTheResult, AnAngelWhoAsksForNoGemsLeadsToTheirShopToo)
     hub().StaircaseCount = 150;
     hub().showRevivePopup();
     ASSERT_TRUE(open("reviveShop"));
-    EXPECT_EQ(textOf("reviveShop"), std::to_string(user().gemCount));
+    EXPECT_EQ(textOf("reviveShop"), grouped(user().gemCount));
     wait(10);
     ASSERT_TRUE(open("close"));
     EXPECT_TRUE(canTap("reviveVideo"));

@@ -88,7 +88,7 @@ void EventDancingkingManager::_updateStage()
     if (const int id = selection(LIGHT).get(); id >= 1 && id <= 3)
         clipSprite(ui, "dancingking_stage_light" + std::to_string(id), {0, 204});
     showDancers(ui);
-    clipSprite(ui, "dancingking_fan" + std::to_string(std::min(roundLevel.get() / 4, 3) + 1), {0, -235});
+    clipSprite(ui, "dancingking_fan" + std::to_string(std::min(roundLevel.get() / 4, 3) + 1), {0, -256});
 
     effect = nullptr;
     const int effectID = selection(EFFECT).get();

@@ -60,9 +60,9 @@ template <int count> Image paintFans(int frame)
     constexpr std::string_view looks[] = {"navy,dark,lime", "purple,blond,pink", "teal,raven,yellow", "crimson,ginger,sky", "blue,brown,orange"};
     std::vector<Image> fans;
     for (const std::string_view colors : looks)
-        fans.push_back(art::pictureOf({.recipe = "l 8 10 12 -2 3.5 a; l 12 -3 15 -15 2.6 c; e 12 -2 2.2 2.2 peach; o 0 15 9 10 a; |e 7 1 1.6 2 peach; o 0 0 7 7 b; *",
+        fans.push_back(art::pictureOf({.recipe = "E 0 32 10 3 ink; |l 4 24 4 30 4 dark; l 8 10 12 -2 3.5 a; l 12 -3 15 -15 2.6 c; e 12 -2 2.2 2.2 peach; o 0 15 9 10 a; |e 7 1 1.6 2 peach; o 0 0 7 7 b; *",
                                        .colors = colors}).image);
-    Image crowd(320, 66);
+    Image crowd(320, 80);
     for (int row = 0; row < (count > 12 ? 2 : 1); ++row)
         for (int index = 0, inRow = count > 12 ? count / 2 : count; index < inRow; ++index) {
             const int spacing = std::max(22, 230 / inRow), x = 146 + (2 * index - inRow + 1) * spacing / 2 + row * 9;
@@ -121,7 +121,7 @@ Image paintMeters(int frame)
     return meters;
 }
 
-#define STAGE_FLOOR "R -160 -145 320 290 coal=; p a -122 -145 122 -145 156 -92 -156 -92;"
+#define STAGE_FLOOR "R -160 -145 320 290 navy; |L 24 -77 48 20 1 navy-; |L 74 -77 148 20 1 navy-; |L 122 -77 160 -50 1 navy-; R -160 -66 320 1 navy-; R -160 -46 320 1 navy-; R -160 -18 320 1 navy-; R -160 -77 320 4 navy=; p a -122 -145 122 -145 156 -92 -156 -92;"
 #define STAGE_FRONT "r -156 -93 312 16 c; R -156 -93 312 2 b+; |E 12 -84 2.5 2.5 d; |E 36 -84 2.5 2.5 white; |E 60 -84 2.5 2.5 d; |E 84 -84 2.5 2.5 white; |E 108 -84 2.5 2.5 d; |E 132 -84 2.5 2.5 white"
 #define STAGE_TILES "|&P b 0 -145 30 -145 33 -129 0 -129; |&P b 61 -145 92 -145 99 -129 66 -129; |&P b 33 -129 66 -129 72 -112 36 -112; |&P b 99 -129 132 -129 143 -112 107 -112; |&P b 0 -112 36 -112 39 -92 0 -92; |&P b 72 -112 107 -112 117 -92 78 -92;"
 #define NOTE "e -6 7 5 4 a; e 7 5 5 4 a; r -3 -8 3 15 a; r 10 -10 3 15 a; p b -3 -10 13 -13 13 -6 -3 -3; E -8 6 1.5 1 white; E 5 4 1.5 1 white"

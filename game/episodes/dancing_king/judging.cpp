@@ -104,8 +104,6 @@ void EventDancingkingJudgedManager::giveVerdict(std::size_t judge, int paid)
 void EventDancingkingJudgedManager::showResult(const DancingkingStatus& paid)
 {
     light->setActive(false);
-    const auto pleased = std::ranges::count_if(paid, [](int amount) { return amount > 0; });
-    resultText->setText(text("합격 ", "Votes: ") + std::to_string(pleased) + " / 3");
     for (std::size_t judge = 0; judge < judgeCount; ++judge)
         clipSprite({*this, *judgeUI}, paid[judge] > 0 ? "bg_dance_judged_success" : "bg_dance_judged_fail",
                    {seatOf(judge), 90});

@@ -50,12 +50,12 @@ void _checkEpisodeLevel()
 
 void layoutLock(const Layout& cell, int goal)
 {
-    const std::string stairs = std::to_string(goal);
+    const std::string stairs = grouped(goal);
     cell.sprite(Kit::lock, {0, 72}).object().scale = {1.5f, 1.5f};
     cell.label(replaced(text("* 계단 오르기", "TOTAL *"), '*', stairs), {0, 0},
                within(Type::onPicture, {250, 36}));
     progressBar(cell, {0, -46}, 230, static_cast<float>(user().TotalScore) / static_cast<float>(goal),
-                std::to_string(user().TotalScore) + "/" + stairs, Kit::progressFill);
+                grouped(user().TotalScore) + "/" + stairs, Kit::progressFill);
 }
 
 }

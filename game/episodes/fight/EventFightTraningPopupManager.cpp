@@ -20,12 +20,12 @@ constexpr EventFightTraningRewardInfo offers[] = {
 void EventFightTraningPopupManager::layout(Layout& ui)
 {
     const Layout window =
-        titledWindow(ui, {600, 840}, text("트레이닝", "Training"), {.band = Kit::titleBandRed});
-    currencyBar(window, {107, 310}, {fists});
+        titledWindow(ui, {600, 900}, text("트레이닝", "Training"), {.band = Kit::titleBandRed});
+    currencyBar(window, {107, 340}, {fists});
     for (const EventFightTraningRewardInfo& offer : offers) {
         const std::size_t index = _cellList.size();
         Button& cell =
-            window.button(Kit::windowCell, gridCell(static_cast<int>(index), 2, {250, 260}, {0, 135}),
+            window.button(Kit::windowCell, gridCell(static_cast<int>(index), 2, {250, 260}, {0, 165}),
                           [this, index] { onSelectCell(index); },
                           {.size = {236, 246}, .name = "offer" + std::to_string(index)});
         _cellList.emplace_back(*cell.get<Sprite>());
@@ -36,8 +36,9 @@ void EventFightTraningPopupManager::layout(Layout& ui)
         face.label("+" + std::to_string(offer.rewardCount), {0, -25}, Type::number);
         amount(face, fists.icon(), offer.price, {0, -80}, Type::heading);
     }
+    window.label(text("트레이닝은 아직 준비 중이에요.", "Training isn't open yet."), {0, -258}, Type::words);
     window
-        .button(Kit::buttonGreen, {0, -330}, [] {},
+        .button(Kit::buttonGreen, {0, -345}, [] {},
                 {.size = {300, 100}, .caption = text("교환", "Exchange"), .name = "exchange"})
         .setUsable(false);
 }

@@ -116,7 +116,7 @@ void EventFightPlayerHpManager::updateHp(int playerHp, int enemyHp)
 {
     for (const auto& [health, hp] : {std::pair{player, playerHp}, {enemy, enemyHp}}) {
         health.bar->setFill(static_cast<float>(hp) / static_cast<float>(health.most));
-        health.label->setText(hp);
+        health.label->setText(grouped(hp));
     }
 }
 

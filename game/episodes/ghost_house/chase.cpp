@@ -4,6 +4,7 @@
 #include "game/episodes/ghost_house/gauges.h"
 #include "game/episodes/ghost_house/rules.h"
 #include "game/hud/EdgeMarker.h"
+#include "game/hud/goal_card.h"
 #include "game/kit/confetti.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
@@ -36,6 +37,8 @@ void EventGhosthouseGameUIManager::ready()
     const Layout ui = renewedGroup(Layout(*this), panel, "ghosthouseUI");
     guageManager = ghostGauge(ui, {-10, -70});
     layoutLevelPanel(ui.group(levelPanel, "levelPanel", {0, -230}));
+    goalCard(ui, ghostIcon(), text("유령을 따라잡으세요!", "Catch the ghost!"),
+             text("잡을 때마다 유령이 약해져요", "Every catch weakens it"));
 }
 
 void EventGhosthouseGameUIManager::layoutLevelPanel(const Layout& ui)

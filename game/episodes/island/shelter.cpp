@@ -112,10 +112,12 @@ void EventIslandManager::_completeUpgradeShelter(bool isInitEventIsland)
 {
     setBusy(false);
     showControls(true);
-    if (isShelterRewardDue()) showEventIslandAdriftComplete(!isInitEventIsland);
+    const bool isRewardDue = isShelterRewardDue();
+    if (isRewardDue) showEventIslandAdriftComplete(!isInitEventIsland);
     if (shelterLevel() < lastShelterLevel) return;
     for (const Ref<Object>& part : {shelterUI, foodUI}) part->setActive(false);
     removeResetNote();
+    if (isRewardDue) return; // only then is the story over
     const Layout comingsoon = controls().group("comingsoon", {0, -355});
     completeBadge(comingsoon, {});
     comingsoon.label(text("다음 이야기를 기대해 주세요!", "More is coming soon!"), {0, -62},

@@ -139,11 +139,13 @@ void BattleField::heroAttacks(UPGRADE_CHARACTER id)
 void BattleField::monstersAreHit(UPGRADE_CHARACTER by, int damage, bool isCritical)
 {
     showEffect("starwar_battle_character_" + std::string(hero(by).name) + "_effect", {120, 210});
-    showRising(std::to_string(damage), {static_cast<float>(world().random.range(80, 161)), 340},
-               {.size = 60, .outline = Type::ink, .outlineWidth = 6});
+    // Several may hit at once: each has a place for his number.
+    const Vec2 at = gridCell(static_cast<int>(by), 3, {170, 96}, {120, 390}) +
+                    Vec2{world().random.range(-12.0f, 12.0f), 0};
+    showRising(grouped(damage), at, {.size = 60, .outline = Type::ink, .outlineWidth = 6});
     if (isCritical)
-        showRising(text("치명타!", "CRITICAL!"), {175, 396},
-                   {.size = 48, .color = rgb(0xffa040), .outline = Type::ink, .outlineWidth = 5});
+        showRising(text("치명타!", "CRITICAL!"), at + Vec2{0, 46},
+                   {.size = 30, .color = rgb(0xffa040), .outline = Type::ink, .outlineWidth = 4});
     for (const auto& monster : monsterObj) monster->DamageAnim();
 }
 

@@ -108,7 +108,7 @@ void EventStarWarMiniGameManager::onDamageMonster(TimingTurn::Attack attack)
 void EventStarWarMiniGameManager::change(Gauge& gauge, int by, int steps)
 {
     gauge.value = std::clamp(gauge.value + by, 0, gauge.most);
-    gauge.words->setText(std::to_string(gauge.value) + "/" + std::to_string(gauge.most));
+    gauge.words->setText(grouped(gauge.value) + "/" + grouped(gauge.most));
     stop(gauge.gliding);
     gauge.gliding = run(&EventStarWarMiniGameManager::glide, gauge.bar,
                         static_cast<float>(gauge.value) / static_cast<float>(gauge.most), steps);

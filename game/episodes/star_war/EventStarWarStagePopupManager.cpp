@@ -136,9 +136,9 @@ void EventStarWarStagePopupManager::showInformation(int stage)
     const monsterInfo& info = stageInfo(stage);
     constexpr LabelLook figure = within(Type::heading, {130, 44}, Align::Right);
     listRow(window, {0, -70}, {560, 76}, Kit::heart, text("체력", "HP"))
-        .label(isSecret ? "?????" : std::to_string(info.hp), {-70, 0}, figure);
+        .label(isSecret ? "?????" : grouped(info.hp), {-70, 0}, figure);
     listRow(window, {0, -152}, {560, 76}, "starwar_sign_boxer", text("공격력", "Attack"))
-        .label(isSecret ? "????" : std::to_string(info.atk), {-70, 0}, figure);
+        .label(isSecret ? "????" : grouped(info.atk), {-70, 0}, figure);
 
     const Price price = entryPrice(stage);
     window.label(text("보유", "You have"), {-175, -232}, Type::small);

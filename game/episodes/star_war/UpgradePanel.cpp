@@ -44,9 +44,9 @@ std::string upgradedValue(const Squad& squad, UPGRADE_CHARACTER id)
 {
     switch (id) {
     case UPGRADE_CHARACTER::salesman:
-        return std::to_string(squad.attack(id));
+        return grouped(squad.attack(id));
     case UPGRADE_CHARACTER::cheerleader:
-        return std::to_string(squad.health());
+        return grouped(squad.health());
     case UPGRADE_CHARACTER::sheriff:
         return std::to_string(squad.slowPercent()) + "%";
     default:

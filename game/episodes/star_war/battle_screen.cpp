@@ -39,7 +39,7 @@ void EventStarWarMiniGameManager::layoutGauge(const Layout& ui, Vec2 at, Gauge& 
     gauge.value = gauge.most = most;
     ui.sprite(Kit::progressFrame, at, size);
     ui.sprite(gauge.bar, fill, at, size);
-    ui.label(gauge.words, std::to_string(most) + "/" + std::to_string(most), at, Type::onPicture);
+    ui.label(gauge.words, grouped(most) + "/" + grouped(most), at, Type::onPicture);
     ui.sprite(&gauge == &charGauge ? Kit::heart : "starwar_moon_sign", at - Vec2{size.x / 2, 0});
 }
 
@@ -65,7 +65,7 @@ void EventStarWarMiniGameManager::layoutControls(const Layout& ui)
         const Layout face(*this, button.object());
         hero(id).speaker.figure.show(face, {-28, -46}, 0.75f).pause(true);
         face.sprite("starwar_sign_" + std::string(hero(id).name), {48, 30});
-        face.label(std::to_string(squad.attack(id)), {46, -28}, Type::onPicture);
+        face.label(grouped(squad.attack(id)), {46, -28}, Type::onPicture);
     }
 
     // With all three buttons, the heal stands under the cheerleader and the slow-down under the sheriff.

@@ -52,6 +52,17 @@ bool isInSight(EVENT_ZOMBIE_ROOM_FURNITURE_ID id)
     return id == RADIO ? isRepaired(id) : id != WALL && id != FLOOR;
 }
 
+// With all repaired, wood is of no more use.
+const char* whereHelpIsNeeded()
+{
+    if (!isOwned(bodybuilder.reward) || !isOwned(dog.reward))
+        return text("수리 끝! 이제 오른쪽 방에 알약이 필요해요.",
+                    "All repaired! The right room needs pills.");
+    if (!isOwned(boy.reward))
+        return text("수리 끝! 이제 왼쪽 방에 식량이 필요해요.", "All repaired! The left room needs food.");
+    return text("은신처에 모두 모였어요.", "Everybody is safe in the shelter.");
+}
+
 }
 
 void EventZombieMainRoom::layoutRoom(const Layout& scene, const Layout& ui)
@@ -71,6 +82,8 @@ void EventZombieMainRoom::layoutRoom(const Layout& scene, const Layout& ui)
         turningRays(scene, {60, -190}, {.size = 400, .seconds = 12});
         petFigure(scene, pigeon.petID, {60, -270}, 3);
         addGetButton(ui, {60, -350}, pigeon);
+    } else {
+        addHint(ui, whereHelpIsNeeded());
     }
 }
 

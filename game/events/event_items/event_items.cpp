@@ -41,10 +41,10 @@ public:
         const Layout plain = window.group(plainOffer, "plain", {-150, -84});
         plain.sprite(Kit::windowCell, {}, {240, 140});
         plain.label(text("획득", "Collected"), {0, 40}, Type::words);
-        plain.label(std::to_string(count), {0, -18}, large);
+        plain.label(grouped(count), {0, -18}, large);
         const Layout most = window.group(videoOffer, "most", {140, -84});
         most.sprite(Kit::windowCellOn, {}, {270, 140});
-        most.label(itemMaxLabel, std::to_string(count * mostFactor), {0, -18}, large);
+        most.label(itemMaxLabel, grouped(count * mostFactor), {0, -18}, large);
         most.label(itemMultipleLabel, text("최대", "MAX"), {0, 40}, Type::words);
 
         window.label(text("보유", "You have"), {-110, -188}, within(Type::words, {220, 44}, Align::Right));
@@ -74,7 +74,7 @@ private:
     void showMultiplied(int factor)
     {
         itemTotalLabel->setText(grouped(eventCurrency().get()));
-        itemMaxLabel->setText(rewardItemCount * factor);
+        itemMaxLabel->setText(grouped(rewardItemCount * factor));
         itemMultipleLabel->setText("x" + std::to_string(factor));
         plainOffer->setActive(false);
         videoOffer->position.x = rewardOk->object().position.x = 0;

@@ -38,7 +38,7 @@ void showArmy(const Layout& window, float x, std::string_view name, std::string_
     const Layout cell = window.group(name, {x, -190});
     cell.sprite(Kit::windowCell, {}, {190, 200});
     fittedSprite(cell, picture, {0, -38}, {160, 120}); // it stands on its feet
-    cell.label(std::to_string(count), {0, -64}, within(Type::heading, {170, 44}));
+    cell.label(grouped(count), {0, -64}, within(Type::heading, {170, 44}));
 }
 
 }

@@ -29,7 +29,7 @@ void initGuestStatus(const Layout& widget, std::string_view guestName, int score
 {
     widget.sprite(Kit::panelNumber, {}, {330, 48});
     widget.label(guestName, {-80, 0}, within(Type::onPicture, {130, 36}, Align::Left));
-    widget.label(std::to_string(score) + storeText("점", " pts"), {70, 0},
+    widget.label(grouped(score) + storeText("점", " pts"), {70, 0},
                  within(Type::onPicture, {150, 36}, Align::Right));
 }
 

@@ -66,7 +66,7 @@ void EventSummer2021DungeonPopupManager::showLock(const Layout& ui)
             ? std::string(text("용사의 장비가 숨은 길을 찾아냈어요!",
                                "The warrior's gear has revealed a hidden way!"))
             : replaced(text("공격력 * 이상이면 열 수 있어요.", "Opens with * attack points."), '*',
-                       std::to_string(dungeons[number(_dungeonID)].unlockAttack));
+                       grouped(dungeons[number(_dungeonID)].unlockAttack));
     ui.sprite(picture("attack"), {-220, 30}).object().scale = {2, 2};
     ui.label(condition, {60, 30}, within(Type::words, {420, 100}));
     Button& button = ui.button(

@@ -4,6 +4,7 @@
 #include "game/kit/NewEffectManager.h"
 #include "game/kit/figures.h"
 #include "game/kit/goods_preview.h"
+#include "game/kit/look.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
 #include "game/visuals/sounds.h"
@@ -18,8 +19,7 @@ void showMaterialColumn(const Layout& ui)
     for (const Material itemID : listedMaterials()) {
         const Vec2 at = gridCell(index++, 2, {140, 62}, {0, 124});
         fittedSprite(ui, material(itemID).icon(), at + Vec2{-40, 0}, {52, 52});
-        ui.label("x" + std::to_string(material(itemID).get()), at + Vec2{28, 0},
-                 within(Type::words, {78, 38}));
+        ui.label("x" + grouped(material(itemID).get()), at + Vec2{28, 0}, within(Type::words, {78, 38}));
     }
 }
 
@@ -126,7 +126,7 @@ void EventSummer2021ShopPopupManager::showItem(const Layout& ui, const ShopItem&
         ui.label(goodsName(item.reward()), {-80, 112}, within(Type::heading, {440, 48}, Align::Left));
     if (item.tab != ShopTab::reward) {
         ui.sprite(picture("attack"), {200, 112});
-        ui.label("+" + std::to_string(item.attack), {266, 112}, Type::heading);
+        ui.label("+" + grouped(item.attack), {266, 112}, Type::heading);
     }
     if (isDone(item))
         showWorn(ui.group("worn", {0, -24}), item);
@@ -143,7 +143,7 @@ void EventSummer2021ShopPopupManager::_showMaterialPanel(const Layout& ui, const
         if (owned < needed) count.color = rgb(0xff5a50);
         ui.sprite(Kit::windowCell, at, {106, 150});
         ui.sprite(material(itemID).icon(), at + Vec2{0, 22});
-        ui.label(std::to_string(owned) + "/" + std::to_string(needed), at + Vec2{0, -40}, count);
+        ui.label(grouped(owned) + "/" + grouped(needed), at + Vec2{0, -40}, count);
         at.x += 108;
     }
     ui.button(Kit::buttonGreen, {222, -24}, [this] { onSelectMakeButton(); },

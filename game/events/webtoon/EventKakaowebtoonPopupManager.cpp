@@ -82,8 +82,8 @@ void EventKakaowebtoonPopupManager::_updateCell(const Layout& cell, const Target
     const bool isDone = target.isDone.get();
     cell.sprite(isDone ? Kit::windowCellOn : Kit::windowCell, {}, {570, 152});
     fittedSprite(cell, target.picture(), {-210, 0}, {104, 104});
-    cell.label(replaced(text("*계단 오르기", "Climb * stairs"), '*', std::to_string(target.stairs)),
-               {-20, 26}, within(Type::heading, {226, 46}));
+    cell.label(replaced(text("*계단 오르기", "Climb * stairs"), '*', grouped(target.stairs)), {-20, 26},
+               within(Type::heading, {226, 46}));
     const std::string prize = target.reward ? rewardText(*target.reward)
                               : isDone      ? couponText()
                                             : text("웹툰 캐시 쿠폰", "Webtoon coupon");

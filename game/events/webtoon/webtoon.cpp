@@ -37,15 +37,15 @@ public:
         const Layout scene = window.group("scene", pictureAt);
         scene.sprite("webtoon_town", {});
         clipSprite(scene, "webtoon_phone", {-140, 0});
-        scene.label(std::to_string(hub().Score), {110, 60},
+        scene.label(grouped(hub().Score), {110, 60},
                     {.size = 96, .outline = Type::ink, .outlineWidth = 7, .room = {270, 130}});
         clipSprite(scene, isReached ? "ui_kakaowebtoon_gameover_clear" : "ui_kakaowebtoon_gameover_fail",
                    {110, -66});
         const Layout goal = window.group("goal", {0, -176});
         goal.sprite(isReached ? Kit::windowCellOn : Kit::windowCell, {}, {540, 116});
         fittedSprite(goal, target.picture(), {-190, 2}, {100, 88});
-        goal.label(replaced(text("목표: *계단", "Target: * stairs"), '*', std::to_string(target.stairs)),
-                   {50, 2}, Type::heading);
+        goal.label(replaced(text("목표: *계단", "Target: * stairs"), '*', grouped(target.stairs)), {50, 2},
+                   Type::heading);
         addButtons(targetRun, text("다시 하기", "Retry")).setUsable(!isReached);
     }
 };

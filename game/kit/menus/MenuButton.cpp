@@ -124,7 +124,7 @@ void MenuButton::showGauge()
     const Layout ui = Layout(*this, ground->object()).group(gauge, "gauge", {56, 14});
     ui.label(text(lock.korean, lock.english), {0, 40}, within(menuCaption, {146, 30}));
     progressBar(ui, {}, 144, static_cast<float>(lock.current()) / static_cast<float>(lock.goal),
-                std::to_string(lock.current()) + "/" + std::to_string(lock.goal));
+                grouped(lock.current()) + "/" + grouped(lock.goal));
 }
 
 void MenuButton::setLively(bool value)

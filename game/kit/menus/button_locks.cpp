@@ -84,9 +84,9 @@ public:
         window.label(text("아직 잠겨 있어요", "Still locked"), {0, -55}, Type::heading);
         const char* needed = countsCharacters ? text("필요한 캐릭터 ", "Characters needed: ")
                                               : text("필요한 누적 점수 ", "Total score needed: ");
-        window.label(needed + std::to_string(target), {0, -115}, Type::words);
+        window.label(needed + grouped(target), {0, -115}, Type::words);
         progressBar(window, {0, -190}, 440, static_cast<float>(current) / static_cast<float>(target),
-                    std::to_string(current) + "/" + std::to_string(target));
+                    grouped(current) + "/" + grouped(target));
     }
 };
 

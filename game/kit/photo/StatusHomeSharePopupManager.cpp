@@ -1,6 +1,7 @@
 #include "game/kit/photo/StatusHomeSharePopupManager.h"
 
 #include "engine/app.h"
+#include "engine/tween.h"
 #include "engine/world.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
@@ -96,15 +97,16 @@ void StatusHomeSharePopupManager::initSharePopup(SHARE_TYPE shareType, Image tex
     after(0.35f, {this, [this, shareType] { _runMyRoomAnimation(shareType); }});
 }
 
-// The badge is stamped on; its words come as it lands.
+// The badge is stamped on, and its words grow with it.
 void StatusHomeSharePopupManager::_runMyRoomAnimation(SHARE_TYPE shareType)
 {
     const ShareBadge& badge = shareBadges[static_cast<int>(shareType)];
-    clipSprite(Layout(*this, *shareMyRoom), badge.clip, {}).onEvent = {
-        this, [this, &badge](int event) {
-            if (event != 1) return;
-            playSound("sound_share_title");
-            Layout(*this, *shareMyRoom)
-                .label(text(badge.korean, badge.english), {0, 0}, within(Type::title, {250, 56}));
-        }};
+    const Layout ui(*this, *shareMyRoom);
+    ClipPlayer& ribbon = clipSprite(ui, badge.clip, {});
+    ribbon.onEvent = {this, [](int event) {
+                          if (event == 1) playSound("sound_share_title");
+                      }};
+    Object& words = ui.label(text(badge.korean, badge.english), {}, within(Type::title, {250, 56})).object();
+    words.scale = {0.3f, 0.3f};
+    world().tweens().scale(words, {1, 1}, 0.35f);
 }

@@ -107,7 +107,7 @@ void RewardManager::showRewardPopup(const Reward& shown, const RewardLook& look,
     layoutMarks(stage, look);
     const std::string words = look.words.empty() ? rewardText(reward) : look.words;
     LabelLook type = within(Type::heading, {480, 84});
-    if (words == "x" + std::to_string(reward.count)) type.size = 54;
+    if (words == "x" + grouped(reward.count)) type.size = 54;
     window.label(words, {0, top - 480}, type);
     if (isChoice)
         window.button(Kit::buttonBlue, {0, 200 - top}, [this] { onSelectButton(); },

@@ -46,6 +46,8 @@ void goodsPreview(const Layout& ui, const Reward& goods, Vec2 at, Vec2 room)
 
     if (goods.type == Kind::CHARACTER || goods.type == Kind::SKIN)
         characterFigure(ui, CharacterLook{goods.charID, goods.skinIndex}, feet, characterSize);
+    else if (goods.type == Kind::CUSTOM_CHARACTER && goods.skinIndex == number(CUSTOM_ID::pants))
+        fittedSprite(ui, rewardPicture(goods), at, room * 0.75f); // on a figure nobody would see them
     else if (goods.type == Kind::CUSTOM_CHARACTER)
         characterFigure(ui, PlayerCustomMove::mannequin(CUSTOM_ID{goods.skinIndex}, part), feet,
                         characterSize);

@@ -6,6 +6,7 @@
 #include "game/core/records/goods.h"
 #include "game/core/records/pets.h"
 #include "game/kit/emoticons.h"
+#include "game/kit/look.h"
 #include "game/kit/parts.h"
 #include "game/kit/price.h"
 #include "game/kit/rewards/RewardManager.h"
@@ -65,7 +66,7 @@ std::string characterName(const Reward& reward)
     return language().getCharacterName(reward.charID, skinOf(reward));
 }
 
-std::string timesText(const Reward& reward) { return "x" + std::to_string(reward.count); }
+std::string timesText(const Reward& reward) { return "x" + grouped(reward.count); }
 
 std::string characterPicture(const Reward& reward)
 {

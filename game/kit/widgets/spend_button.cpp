@@ -8,7 +8,7 @@ Button& spendButton(const Layout& ui, std::string_view picture, Vec2 at, const P
     constexpr float margin = 20, iconRoom = 56, letterWidth = 19;
     Button& made = ui.button(picture, at, std::move(clicked), {.size = look.size, .name = look.name});
     const Layout face(made, made.object());
-    const std::string cost = std::to_string(-price.amount);
+    const std::string cost = grouped(-price.amount);
     const float costWidth = iconRoom + 8 + letterWidth * static_cast<float>(cost.size());
     const float left = -look.size.x / 2 + margin, divide = look.size.x / 2 - margin - costWidth;
 

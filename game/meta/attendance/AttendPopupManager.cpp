@@ -55,7 +55,7 @@ void updateAttendCell(const Layout& cell, int day)
         cell.sprite("attend_stamp", stampOffset);
         return;
     }
-    if (isMoney) cell.label(std::to_string(reward.count), {0, -43}, Type::onPicture);
+    if (isMoney) cell.label(grouped(reward.count), {0, -43}, Type::onPicture);
     if (endsWeek) clipSprite(cell, "ui_attendance_effect", {0, -12});
     if (isToday(day)) clipSprite(cell, "attend_today", {});
 }

@@ -102,7 +102,7 @@ void CoinShopManager::layoutVideo(const Layout& cell)
 {
     cell.sprite(Kit::windowCellOn, {}, {596, 140});
     cell.sprite(heapPicture(Reward::coins(videoCoins), 1), {-215, 4});
-    cell.label("+" + std::to_string(videoCoins), {-80, 4}, Type::number);
+    cell.label("+" + grouped(videoCoins), {-80, 4}, Type::number);
     cell.button(videoButton, Kit::buttonYellow, {150, 0}, [this] { onSelectItemVideo(); },
                 {.size = {240, 92}, .name = "video"});
     const Layout face(*this, videoButton->object());

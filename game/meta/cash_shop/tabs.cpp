@@ -111,7 +111,7 @@ void GemShopManager::layoutGemPack(const Layout& row, INAPP_ID product, float x)
     amount(cell, Kit::gem, pack.gems, {pack.crystals ? -58.0f : 0, -26});
     if (pack.crystals) {
         cell.sprite(Kit::crystal, {52, -26}, {33, 42});
-        cell.label(std::to_string(pack.crystals), {100, -26}, Type::onPicture);
+        cell.label(grouped(pack.crystals), {100, -26}, Type::onPicture);
     }
     storeButton(cell, *pack.won, {0, -96}, {270, 76}, [this, product] { buyProduct(product); });
 }
@@ -121,7 +121,7 @@ void GemShopManager::layoutGemVideo()
     const Layout cell = nextCell("videoCell", 150);
     cell.sprite(Kit::windowCellOn, {}, {cellWidth, 142});
     cell.sprite(heapPicture(Reward::gems(GEM_SHOP_VIDEO_REWARD_COUNT), 1), {-220, 4});
-    cell.label("+" + std::to_string(GEM_SHOP_VIDEO_REWARD_COUNT), {-100, 4}, Type::number);
+    cell.label("+" + grouped(GEM_SHOP_VIDEO_REWARD_COUNT), {-100, 4}, Type::number);
     cell.button(
         Kit::buttonYellow, {150, 0}, [this] { onSelectVideoButton(); },
         {.size = {270, 92}, .caption = text("무료 젬", "Free gems"), .icon = Kit::video, .name = "video"});

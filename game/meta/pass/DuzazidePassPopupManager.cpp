@@ -37,7 +37,7 @@ void layoutProgress(const Layout& ui)
     }
     const int stairs = std::max(0, passTotal.get()) % step_total;
     progressBar(ui, {}, 480, static_cast<float>(stairs) / step_total,
-                std::to_string(stairs) + "/" + std::to_string(step_total), Kit::progressFill);
+                grouped(stairs) + "/" + grouped(step_total), Kit::progressFill);
     stepBadge(ui, step, true, {-270, 0});
     stepBadge(ui, step + 1, false, {270, 0});
 }
@@ -125,7 +125,7 @@ void DuzazidePassPopupManager::layoutRewardButton(const Layout& cell, int step, 
     if (isAmount(reward)) {
         const int heapSize = reward.count >= 1000 ? 3 : isPassSide ? 2 : 1;
         fittedSprite(card, heapPicture(reward, heapSize), {0, 18}, {130, 84});
-        card.label(std::to_string(reward.count), {0, -42}, Type::number);
+        card.label(grouped(reward.count), {0, -42}, Type::number);
     } else {
         goldenSalesman(card, {0, -60}, 1);
         clipSprite(card, "ui_pass_reward_effect", {});

@@ -38,7 +38,7 @@ Layout SlotPopup::layoutMachine(SlotCabinet cabinet, std::string_view title)
         const Layout cell = window.group("prize", gridCell(index, count, {step, 0}, {0, -150}));
         cell.sprite(Kit::windowList, {}, {step - 4, 126});
         fittedSprite(cell, prize.symbol(), {0, 16}, {step - 18, 80});
-        cell.label(std::to_string(prize.reward.count), {0, -38}, Type::onPicture);
+        cell.label(grouped(prize.reward.count), {0, -38}, Type::onPicture);
     }
 
     dusk = window.shade(0.7f);
@@ -127,7 +127,7 @@ void CrystalSlotPopupManager::refresh()
     const Layout purse = ui.group("balance", {0, -266});
     purse.sprite(Kit::panelNumber, {}, {250, 56});
     purse.sprite(money.icon(), {-112, 0});
-    purse.label(std::to_string(money.get()), {14, 0}, within(Type::number, {180, 48}));
+    purse.label(grouped(money.get()), {14, 0}, within(Type::number, {180, 48}));
 
     const int left = std::max(0, SLOT_CRYSTAL_MAX_VIDEO - shopSpinsToday.get());
     const std::string caption =

@@ -41,7 +41,7 @@ void showResult(const Layout& area, const RunScore&)
     const auto doubled = [found, label, gauge] {
         user().dragonEgg += found;
         user().store(SAVE_DATA::DRAGON_EGG, true);
-        if (label) label->setText(2 * found);
+        if (label) label->setText(grouped(2 * found));
         if (gauge) gauge->set(user().dragonEgg, eggsNeeded());
         if (raisedDragon() && user().dragonEgg >= eggsNeeded()) showUnlockDragonPopup();
     };

@@ -69,7 +69,7 @@ void DungeonResultPopupManager::initDungeonResultPopup(const DungeonInfo& run, i
     const Layout ui(*this);
     const Layout window = titledWindow(
         ui, {670, 740}, run.isSuccess ? text("클리어!", "CLEAR!") : text("게임 오버", "GAME OVER"),
-        {.band = run.isSuccess ? Kit::titleBandYellow : Kit::titleBandRed, .at = {0, 150}, .closes = false});
+        {.band = run.isSuccess ? Kit::titleBandYellow : Kit::titleBandRed, .at = {0, 96}, .closes = false});
     layoutBanner(window.group("banner", {0, 146}), run.dungeonID, run.isSuccess);
     window.sprite(FileNameMgr::getDungeonLevel(run.dungeonLevel), {-120, -70});
     window.label(LanguageMgr::Instance()->getDungeonLevelName(run.dungeonLevel), {70, -70},
@@ -99,7 +99,7 @@ void DungeonResultPopupManager::layoutRewards(const Layout& successPanel, const 
         const auto item = std::ranges::find(run.rewardList, money, &GameItemInfo::moneyType);
         const int won = item == run.rewardList.end() ? 0 : item->price;
         successPanel.sprite(Currency(money).icon(), {x, 28}).object().scale = {2, 2};
-        successPanel.label(std::to_string(won), {x, -58}, Type::heading);
+        successPanel.label(grouped(won), {x, -58}, Type::heading);
         x += 190;
     }
 }

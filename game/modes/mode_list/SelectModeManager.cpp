@@ -25,7 +25,7 @@ std::string bestWords(MODE_ID modeID)
 {
     const int best = bestOf(modeID);
     if (modeID == MODE_ID::TIME_ATTACK) return best > 0 ? raceTimeText(best) : "-:--.--";
-    return std::to_string(modeID == MODE_ID::SPURT ? best + 1 : best);
+    return grouped(modeID == MODE_ID::SPURT ? best + 1 : best);
 }
 
 void layoutFace(const Layout& ui, CHAR_ID charID, int skinIndex, Vec2 at)
@@ -52,7 +52,7 @@ void layoutCharacterBest(const Layout& ui)
     ui.sprite(Kit::panelLight, {}, {280, 78});
     layoutFace(ui, charID, hub().CharacterPath.at(charID).selectedSkinIndex, {-90, 2});
     if (best > 0) ui.sprite(hub().getMedalIconName(hub().getMedalType(best)), {-24, 2});
-    ui.label(std::to_string(best), {64, 2}, within(Type::heading, {110, 46}));
+    ui.label(grouped(best), {64, 2}, within(Type::heading, {110, 46}));
 }
 }
 
@@ -131,12 +131,12 @@ Layout SelectModeManager::renewedCard(MODE_ID modeID)
 
 void SelectModeManager::_updatePlanetModeScore()
 {
-    layoutScores(renewedCard(MODE_ID::NORMAL), Measure::Best, std::to_string(user().planetBest));
+    layoutScores(renewedCard(MODE_ID::NORMAL), Measure::Best, grouped(user().planetBest));
 }
 
 void SelectModeManager::_updateZombieModeScore()
 {
-    layoutScores(renewedCard(MODE_ID::NORMAL), Measure::Best, std::to_string(user().ZombieScore));
+    layoutScores(renewedCard(MODE_ID::NORMAL), Measure::Best, grouped(user().ZombieScore));
 }
 
 void SelectModeManager::_updateShopScore(MODE_ID modeID)

@@ -17,7 +17,7 @@ constexpr float listMiddle = -18, cardHeight = 204, thumbLength = 160;
 std::string recordWords(MODE_ID modeID)
 {
     const int best = bestOf(modeID);
-    if (modeID != MODE_ID::TIME_ATTACK) return std::to_string(best);
+    if (modeID != MODE_ID::TIME_ATTACK) return grouped(best);
     if (best <= 0) return "00.00";
     return std::to_string(best / 100) + (best % 100 < 10 ? ".0" : ".") + std::to_string(best % 100);
 }
@@ -50,7 +50,7 @@ void layoutLock(const Layout& cell, MODE_ID modeID)
                                     : text("현재 기록 : ", "Current Score : ");
     LabelLook look = within(Type::onPicture, {410, 34}, Align::Left);
     look.color = rgb(0xffe45c);
-    cell.label(counted + std::to_string(condition.have), {69, -56}, look);
+    cell.label(counted + grouped(condition.have), {69, -56}, look);
 }
 }
 

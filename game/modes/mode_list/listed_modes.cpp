@@ -80,7 +80,7 @@ void layoutRewards(const Layout& ui, MODE_ID modeID, Vec2 first, Vec2 step, floa
 std::string conditionWords(MODE_ID modeID)
 {
     const ModeCondition condition = conditionOf(modeID);
-    const std::string needed = std::to_string(condition.needed);
+    const std::string needed = grouped(condition.needed);
     if (condition.countsCharacters)
         return isKorean() ? "캐릭터 " + needed + "종 획득 시 잠금해제" : "Acquire " + needed + " characters";
     return isKorean() ? "[무한모드]에서 최고기록 " + needed + " 달성 시 잠금해제"

@@ -102,7 +102,7 @@ Routine SetCollectionResultUIManager::CorRandomMultipleItem(int multiple, int it
                            : "ui_setcollection_gameover_reward_effect");
     playSound(isBest ? "sound_setcollection_jackpot" : "sound_reward");
     Label& count = *itemLabels.at(static_cast<std::size_t>(item));
-    count.setText(reward);
+    count.setText(grouped(reward));
     count.style.color = rgb(0xffd84c);
     setRoulette(false);
 }

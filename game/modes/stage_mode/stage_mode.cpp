@@ -136,7 +136,11 @@ constexpr TemplateRow templates[] = {
     {.name = "stage", .preview = [] { previewRun(MODE_ID::STAGE); }},
     {.name = "stage-cleared",
      .preview = [] { previewScore(MODE_ID::STAGE, {.stage = 24, .isCleared = true}); },
-     .sample = [] { hub().nowStageModeLevel = 1; }},
+     .sample =
+         [] {
+             hub().nowStageModeLevel = 1;
+             hub().isClearStage = true;
+         }},
     {.name = "stage-failed", .preview = [] { previewScore(MODE_ID::STAGE, {.stage = 24}); }},
 };
 

@@ -30,7 +30,7 @@ void showLevel(const Layout& card, CHAR_ID member)
     fittedSprite(card, portrait(member), {0, 76}, {96, 96});
     card.label(isTop ? "LV.MAX" : "LV." + std::to_string(level), {0, 2}, Type::heading);
     progressBar(card, {0, -46}, 172, isTop ? 1 : static_cast<float>(experience) / static_cast<float>(need),
-                isTop ? "MAX" : std::to_string(experience) + "/" + std::to_string(need),
+                isTop ? "MAX" : grouped(experience) + "/" + grouped(need),
                 isTop ? Kit::progressFill : Kit::progressFillGreen);
     card.sprite(Kit::heart, {-62, -100}, {42, 42});
     card.label("HP +" + std::to_string(std::lround(hpFactor(member) * 100 - 100)) + "%", {26, -100},

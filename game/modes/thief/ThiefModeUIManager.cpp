@@ -41,7 +41,7 @@ void ThiefModeUIManager::ready()
     Thief->startChase({GameLevelData::getThiefSpeed(level), GameLevelData::getThiefDecreaseSpeed(level)},
                       hub().isCatchThief);
     thiefModeStageLabel->setText(text("스테이지 ", "STAGE ") + std::to_string(level));
-    thiefModeRewardLabel->setText(GameLevelData::getThiefModeReward(level));
+    thiefModeRewardLabel->setText(grouped(GameLevelData::getThiefModeReward(level)));
 }
 
 void ThiefModeUIManager::begun()

@@ -183,7 +183,7 @@ void MatchPopup::showTeamProfile(const Layout& window)
     window.label("EXP", {-262, 42}, {.size = 28, .color = rgb(0x8ce85c), .outline = Type::ink});
     progressBar(window.group("exp"), {40, 42}, 520,
                 isHighest ? 1 : static_cast<float>(exp) / static_cast<float>(target),
-                isHighest ? "MAX" : std::to_string(exp) + "/" + std::to_string(target));
+                isHighest ? "MAX" : grouped(exp) + "/" + grouped(target));
 
     const auto openShop = [this] {
         instantiate<PveTeamRewardPopupManager>("pveRewardShop").closed = {this, [this] {

@@ -77,7 +77,7 @@ void MatchTierPopup::layout(Layout& ui)
     if (hasNext) window.sprite("ui_pvp_level" + std::to_string(info.level + 1), {240, 350});
     progressBar(window.group("tierGauge"), {0, 350}, 350,
                 static_cast<float>(info.restCount) / static_cast<float>(info.maxCount),
-                hasNext ? std::to_string(info.restCount) + "/" + std::to_string(info.maxCount) : "");
+                hasNext ? grouped(info.restCount) + "/" + grouped(info.maxCount) : "");
 
     const int own = getPvpLevel(wins);
     ladderList(window, -86, 720, MAX_PVP_LEVEL, own, [own](const Layout& row, int index) {
@@ -116,7 +116,7 @@ void MonsterTierPopup::layout(Layout& ui)
         ladderRow(row, index + 1 == own, monsterIcon(monster.mosterID), levelWords(index + 1));
         ladderDetail(row, Kit::heart, grouped(monster.hp));
         amount(row, tokens.icon(), monster.reward, {204, 24}, Type::onPicture);
-        row.label("EXP " + std::to_string(monster.exp), {204, -28}, Type::small);
+        row.label("EXP " + grouped(monster.exp), {204, -28}, Type::small);
     });
 }
 

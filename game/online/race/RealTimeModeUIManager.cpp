@@ -137,7 +137,7 @@ void RealTimeModeUIManager::runFrame(float seconds) { hub().timeModeStartTime +=
 
 void RealTimeModeUIManager::showEnemyScore(int slot, int score)
 {
-    enemyCards.at(static_cast<std::size_t>(slot)).score->setText(score);
+    enemyCards.at(static_cast<std::size_t>(slot)).score->setText(grouped(score));
 }
 
 void RealTimeModeUIManager::showEnemyDrop(int slot)

@@ -102,7 +102,7 @@ std::int64_t RealTimeModeUIManager::monsterHpLeft() const
 
 void RealTimeModeUIManager::updateMonsterDamageUI(SKILL_TYPE skill)
 {
-    playerCard.score->setText(_damage);
+    playerCard.score->setText(grouped(_damage));
     if (match().pveTeamMonsterRound == roundCount) return;
     monster->runAnimation(presentMonster().mosterID, MONSTER_ANI_TYPE::damage, presentMonster().soundID,
                           skill);

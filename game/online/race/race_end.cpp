@@ -1,5 +1,6 @@
 #include "game/core/GameData.h"
 #include "game/hud/CameraMove.h"
+#include "game/kit/look.h"
 #include "game/localisation/text.h"
 #include "game/online/race/RealTimeGamePopup.h"
 #include "game/online/race/RealTimeModeUIManager.h"
@@ -41,7 +42,7 @@ bool RealTimeModeUIManager::hasRivalWon() const
 void RealTimeModeUIManager::step(bool)
 {
     if (isTeamFight()) return;
-    playerCard.score->setText(hub().StaircaseCount);
+    playerCard.score->setText(grouped(hub().StaircaseCount));
     if (hub().GamePlay && countClimbing() == 1 && hub().StaircaseCount > bestOfFallen()) showResultPanel();
 }
 

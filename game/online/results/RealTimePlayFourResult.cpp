@@ -73,7 +73,7 @@ Object& RealTimePlayFourResult::layoutRow(const Layout& ui, const Racer& racer, 
     ui.label(info.name, {-30, hasTitle ? -16.0f : 2}, {.size = 26, .color = Type::ink, .room = {210, 36}});
     if (hasTitle)
         titleLabel(ui, racingLookOf(info).charID, info.charTitle, {-30, 22}).object().scale = {0.7f, 0.7f};
-    ui.group("score").label(std::to_string(racer.stairs), {140, 2},
+    ui.group("score").label(grouped(racer.stairs), {140, 2},
                             {.size = 46, .color = Type::ink, .room = {120, 60}});
 
     const auto prize = [&](std::string_view name, std::string_view icon, int count, float y) {

@@ -130,8 +130,7 @@ void RealTimePlayResult::layoutSide(const Layout& ui, const Side& side, bool isP
         score.label(text("기권", "LEFT"), {20, 0}, Type::heading);
     } else {
         score.sprite("race_stairs", {-96, 0});
-        score.label(std::to_string(side.racer.stairs), {34, 0},
-                    {.size = 68, .color = Type::ink, .room = {190, 90}});
+        score.label(grouped(side.racer.stairs), {34, 0}, {.size = 68, .color = Type::ink, .room = {190, 90}});
     }
     if (!isWorld) return;
     ui.sprite(Kit::panelNumber, {0, -132}, {240, 57});

@@ -116,14 +116,14 @@ void RealTimeTeamResult::showSpoils(const Layout& ui, const TeamSpoils& spoils)
     earned.sprite(Kit::windowCell, {}, {294, 124});
     earned.sprite(tokens.icon(), {-100, -6});
     earned.group("resultPointLabel")
-        .label(resultPointLabel, std::to_string(spoils.tokens), {0, -6}, within(figure, {130, 60}));
+        .label(resultPointLabel, grouped(spoils.tokens), {0, -6}, within(figure, {130, 60}));
     earned.group("tokenMultipleLabel").label(tokenMultipleLabel, "x1", {104, -8}, Type::words);
 
     learnt.sprite(Kit::windowCell, {}, {294, 124});
     learnt.label("EXP", {-88, -6}, {.size = 32, .color = rgb(0x8ce85c), .outline = Type::ink});
     LabelLook expLook = figure;
     if (!spoils.isVictory) expLook.color = rgb(0xff4848);
-    learnt.group("resultExpLabel").label(std::to_string(spoils.exp), {44, -6}, expLook);
+    learnt.group("resultExpLabel").label(grouped(spoils.exp), {44, -6}, expLook);
 
     if (spoils.isVictory)
         bonusBadge(earned, "bonusToken", spoils.isMvp ? "MVP x3" : text("보너스 x2", "BONUS x2"));
@@ -138,7 +138,7 @@ void RealTimeTeamResult::offerDoubleVideo(const Layout& ui, int earned)
         tokens.add(more * earned);
         flushSave();
         if (!me) return;
-        me->resultPointLabel->setText(earned * (more + 1));
+        me->resultPointLabel->setText(grouped(earned * (more + 1)));
         me->tokenMultipleLabel->setText("x" + std::to_string(more + 1));
     };
     offerVideo(ui, {},

@@ -38,7 +38,7 @@ void OfferwallPopupManager::layout(Layout& ui)
 
 void OfferwallPopupManager::initOfferwallPopup()
 {
-    crystalTotalLabel->setText(user().getIntegerCount(INTEGER_ID::OFFERWALL_TOTAL_CRYSTAL));
+    crystalTotalLabel->setText(grouped(user().getIntegerCount(INTEGER_ID::OFFERWALL_TOTAL_CRYSTAL)));
 }
 
 void OfferwallPopupManager::shown()

@@ -13,7 +13,7 @@
 namespace {
 constexpr LabelLook bankedCount{.size = 88, .outline = Type::ink, .outlineWidth = 7, .room = {250, 120}};
 
-std::string times(int count) { return "x" + std::to_string(count); }
+std::string times(int count) { return "x" + grouped(count); }
 }
 
 Layout BankedResult::bank(const BankedResultRow& facts, int count)

@@ -30,7 +30,7 @@ void RandomMissionUIManager::setRandomMission(int score)
     _missionScore = score;
     missionBg->setActive(true);
     missionCellBg->setActive(false);
-    scoreLabel->setText(score);
+    scoreLabel->setText(grouped(score));
     playEffect(Kit::titleBandPurple, text("랜덤 미션!", "RANDOM MISSION!"));
     after(0.6f, {this, [this] {
                      playSound("sound_bonus");

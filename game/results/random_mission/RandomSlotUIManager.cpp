@@ -31,7 +31,7 @@ void RandomSlotUIManager::initRandomSlotUI(int randomScore, Callback<> completeS
         slot.label(reel.digit, "?", {}, {.size = 100, .color = rgb(0xe23c4c), .outline = Type::ink});
     }
     scoreLabel = machine
-                     .label(std::to_string(randomScore), {},
+                     .label(grouped(randomScore), {},
                             {.size = 130, .color = rgb(0xffdc40), .outline = Type::ink, .outlineWidth = 6})
                      .object();
     scoreLabel->setActive(false);

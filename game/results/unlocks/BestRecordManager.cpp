@@ -86,7 +86,7 @@ void BestRecordManager::takeNextCharacter(BestRecordIconInfo& panel)
     panel.iconEffect->setActive(wasOwned && number(charID) != 0);
     panel.icon->setSprite(character.aniName.iconName());
     panel.icon->grey = !wasOwned;
-    panel.scoreLabel->setText(character.BestCount);
+    panel.scoreLabel->setText(grouped(character.BestCount));
     panel.guageBar->setFill(0);
     panel.guageBg->setActive(character.BestCount != _maxBestScore);
 }
@@ -107,7 +107,7 @@ void BestRecordManager::count()
     _updateScore += _minScore;
     if (_updateScore >= 0.9 * _bestScore) _isOnDecrease = true;
     if (_updateScore + thirdsLost >= _bestScore) arrive();
-    scoreLabel->setText(static_cast<int>(_updateScore + thirdsLost));
+    scoreLabel->setText(grouped(static_cast<int>(_updateScore + thirdsLost)));
     if (_isOnRewardAnimation) moveColumn();
 }
 

@@ -21,7 +21,7 @@ void MedalEffectPopupManager::initMedalEffectPopup(CHAR_ID charID, MEDAL_TYPE me
                      {.band = Kit::titleBandYellow, .at = {0, 30}, .closes = false});
     window.sprite(Kit::windowList, {0, 318}, {516, 110});
     window.sprite(climber.aniName.iconName(), {-110, 320}, {96, 96});
-    window.label(std::to_string(score), {60, 322},
+    window.label(grouped(score), {60, 322},
                  {.size = 66, .outline = Type::ink, .outlineWidth = 5, .room = {230, 90}});
 
     const Medal& won = medalOf(medalTypeOn);

@@ -44,7 +44,7 @@ void MedalInfoPopupManager::layout(Layout& ui)
         row.sprite(Kit::windowCell, {}, {540, 110});
         clipSprite(row, medal.picture(), {-200, 0}).object().scale = {0.4f, 0.4f};
         row.label(text(medal.korean, medal.english), {-20, 2}, within(Type::heading, {220, 50}));
-        row.label(std::to_string(medal.from) + "+", {185, 2}, Type::number);
+        row.label(grouped(medal.from) + "+", {185, 2}, Type::number);
     }
 }
 

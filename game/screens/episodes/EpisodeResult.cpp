@@ -67,7 +67,7 @@ void EpisodeResult::showCount(int count)
 {
     constexpr LabelLook big{.size = 88, .outline = Type::ink, .outlineWidth = 7, .room = {250, 120}};
     const Layout panel = renewedGroup(Layout(*this, *overPicture), countPanel, "count", {110, 0});
-    panel.label("x" + std::to_string(count), {}, big);
+    panel.label("x" + grouped(count), {}, big);
     countPanel->scale = {0.3f, 0.3f};
     world().tweens().scale(*countPanel, {1, 1}, 0.6f, {.ease = Ease::ElasticOut, .real = true});
 }
@@ -93,7 +93,6 @@ void EpisodeResult::onSelectHomeButton()
 {
     if (object().isDying()) return;
     object().destroy();
-    if (episode.id == EPISODE_ID::GHOSTHOUSE) hub().isActiveGhosthouseRoom = true;
     hub().spriteMgr->leaveResult();
 }
 

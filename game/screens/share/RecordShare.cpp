@@ -37,10 +37,11 @@ Image captureSquare() { return drawWorld(World::current(), {}, {squareSide, squa
 void ShareUIManager::updateShareUI()
 {
     const Layout ui(*this);
-    ui.label(std::to_string(hub().StaircaseCount), {0, 250},
+    ui.label(grouped(hub().StaircaseCount), {0, 205},
              {.size = 170, .color = rgb(0xffd84a), .outline = Type::ink, .outlineWidth = 10});
-    ui.sprite(Kit::panelNumber, {0, -312}, {420, 66});
-    ui.label(LanguageMgr::Instance()->getTitle(), {0, -311}, within(Type::title, {380, 52}));
+    // Above the number: below would stand the photographer.
+    ui.sprite(Kit::panelNumber, {0, 320}, {420, 66});
+    ui.label(LanguageMgr::Instance()->getTitle(), {0, 321}, within(Type::title, {380, 52}));
 }
 
 RecordShare& RecordShare::ofRun()

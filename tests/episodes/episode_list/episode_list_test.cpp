@@ -11,7 +11,7 @@ TEST_F(EpisodeList, TheTotalScoreUnlocksAndAStepIsStoredWhenReported)
     user().TotalScore = 9999;
     ProfileNumber(EPISODE_DATA_ID::DRAGONTOWER_FLOOR).set(170);
     ASSERT_TRUE(openEpisode("DANCINGKING"));
-    EXPECT_TRUE(shows("9999/10000")) << "the list stays";
+    EXPECT_TRUE(shows("9,999/10,000")) << "the list stays";
     EXPECT_FALSE(hub().isInEpisode);
 
     ASSERT_TRUE(restart());

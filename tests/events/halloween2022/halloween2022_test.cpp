@@ -40,7 +40,7 @@ TEST_F(CandyCauldron, PaysItsPrizesInOrderWithCurrencyInBetween)
 
     track.taken.set(255);
     ASSERT_TRUE(brew() && brew());
-    EXPECT_TRUE(shows("-1265"));
+    EXPECT_TRUE(shows("-1,265"));
     EXPECT_EQ(track.taken.get(), 251);
 }
 

@@ -189,7 +189,7 @@ TEST_F(Missions, ALevelPaysOnceAndThePaidResetStartsOver)
     user().updateIconNew(ICON_ID::UNLOCK_MODE, false);
     ASSERT_TRUE(openTab("level") && open("cell1/claim") && open("cell0/claim"));
     EXPECT_FALSE(missions::claimLevel(MISSION_TYPE::TOTAL) || missions::claimLevel(MISSION_TYPE::BEST));
-    EXPECT_TRUE(shows("TOTAL SCORE 1000") && shows("0/1,000") && shows("BEST\n30.00") && shows("Lv.15"));
+    EXPECT_TRUE(shows("TOTAL SCORE 1,000") && shows("0/1,000") && shows("BEST\n30.00") && shows("Lv.15"));
     ASSERT_TRUE(restart());
     EXPECT_EQ(user().gemCount, gems + 50 + 70);
 

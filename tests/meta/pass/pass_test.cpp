@@ -76,7 +76,7 @@ TEST_F(Pass, NeitherStepsAheadNorTheBoughtSidePayBeforeTheirTime)
     passTotal.set(999);
     const auto before = purse();
     ASSERT_TRUE(open("pass"));
-    EXPECT_EQ(textOf("progress"), "999/1000 1 2");
+    EXPECT_EQ(textOf("progress"), "999/1,000 1 2");
     tap("cell1/freeReward");
     EXPECT_FALSE(DuzazidePassManager().collect(1, BUTTON_TYPE::FREE));
     ASSERT_TRUE(open("cell0/passReward"));

@@ -1,3 +1,4 @@
+#include "game/kit/look.h"
 #include "game/kit/price.h"
 #include "game/kit/templates.h"
 #include "game/meta/slots/prizes.h"
@@ -94,9 +95,9 @@ TEST_F(Slots, BothShopSlotsShareTenVideosADay)
     openScreen("crystal-slot");
     ASSERT_TRUE(shows("1/10") && open("spin") && watchAdvert());
     wait(1);
-    EXPECT_EQ(textOf("balance"), std::to_string(crystals)); // the prize isn't given away
+    EXPECT_EQ(textOf("balance"), grouped(crystals)); // the prize isn't given away
     ASSERT_TRUE(takeReward());
-    EXPECT_EQ(textOf("balance"), std::to_string(crystals + 200));
+    EXPECT_EQ(textOf("balance"), grouped(crystals + 200));
     EXPECT_FALSE(canTap("spin"));
 
     ASSERT_TRUE(restart());

@@ -110,7 +110,7 @@ TEST_F(Status, RanksCharactersButNoPets)
     EXPECT_EQ(textOf("place1"), "300");
     EXPECT_FALSE(isShown("place3"));
     ASSERT_TRUE(open("totalTab"));
-    EXPECT_EQ(textOf("place1"), "9000000");
+    EXPECT_EQ(textOf("place1"), "9,000,000");
     EXPECT_EQ(find("place1/icon")->get<Sprite>()->spriteName(),
               hub().CharacterPath.at(CHAR_ID::CHAR_RANDOM).aniName.iconName());
 }

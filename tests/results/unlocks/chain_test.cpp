@@ -1,5 +1,6 @@
 #include "engine/visuals.h"
 #include "game/core/records/characters.h"
+#include "game/kit/look.h"
 #include "game/kit/templates.h"
 #include "game/kit/unlock_animation.h"
 #include "game/kit/unlocks.h"
@@ -130,7 +131,7 @@ TEST_F(AfterARun, ARecordIsCountedToItsEndAndLightsUpWhoeverIsNew)
         instantiate<BestRecordManager>(record).initBestRecord(score, {});
         ASSERT_TRUE(waitFor([&] { return canTap("close"); }));
         back();
-        EXPECT_EQ(textOf(record + "/count"), std::to_string(score));
+        EXPECT_EQ(textOf(record + "/count"), grouped(score));
         bool isLit = false;
         for (const auto& panel : find("column")->children())
             for (const auto& part : panel->children())

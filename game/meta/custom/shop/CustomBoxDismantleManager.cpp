@@ -89,7 +89,7 @@ void CustomBoxDismantleManager::choose(std::vector<CharacterPart> parts, bool is
     if (_isPlayDismantle) return;
     chosen = std::move(parts);
     grid->refresh();
-    dismantleCustomPointLabel->setText(dismantlePoints(chosen));
+    dismantleCustomPointLabel->setText(grouped(dismantlePoints(chosen)));
     dismantleButton->setUsable(!chosen.empty());
 
     const Layout ui = renewedGroup(Layout(*this, *scene), selection, "selection");

@@ -71,7 +71,7 @@ void CustomBoxDismantlePopupManager::initCustomBoxDismantlePopup(int count)
     ui.sprite(heapPicture(Reward::customPoints(count), count < 100 ? 1 : 2, true), {0, 60});
     LabelLook large = Type::number;
     large.size = 56;
-    ui.group("points", {0, -140}).label(countLabel, "x" + std::to_string(count), {}, large);
+    ui.group("points", {0, -140}).label(countLabel, "x" + grouped(count), {}, large);
     ui.button(closeButton, Kit::buttonGreen, {0, pointButtonRow}, [this] { onSelectClose(); },
               {.size = {240, 104}, .caption = text("받기", "Get"), .name = "close", .main = true});
 }
@@ -82,7 +82,7 @@ void CustomBoxGetPointPopupManager::initCustomGetPointPopup(int count, Callback<
     initCustomBoxDismantlePopup(count);
     const auto _completeShowVideo = [count, label = countLabel] {
         grantReward(Reward::customPoints(count));
-        if (label) label->setText("x" + std::to_string(2 * count));
+        if (label) label->setText("x" + grouped(2 * count));
     };
     videoButton = offerVideo(Layout(*this, *window), {pointButtonsApart, pointButtonRow},
                              {.video = VIDEO_TYPE::custom_point,

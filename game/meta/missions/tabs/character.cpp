@@ -73,8 +73,7 @@ class MissionCharacterManager : public MissionTab
         const Layout row = characterRow(ui, charID, at, 176, "cell" + std::to_string(index),
                                         [this, charID] { popup->_moveCharacterShop(charID); });
         const GoalWords& goal = goalWords[number(mission.characterMissionType)];
-        const std::string words =
-            replaced(text(goal.korean, goal.english), '*', std::to_string(mission.condition));
+        const std::string words = replaced(text(goal.korean, goal.english), '*', grouped(mission.condition));
         row.label(words, {-14, 32}, within(Type::words, {290, 70}, Align::Left));
         if (!goal.stairs.empty()) fittedSprite(row, goal.stairs, {70, 32}, {111, 60});
         countGauge(row, {-14, -38}, 296).set(mission.nowCount, mission.achieveCount);

@@ -26,7 +26,7 @@ CustomGoal customGoal(MISSION_CUSTOM_ID kind, int row)
     }
     if (kind == MISSION_CUSTOM_ID::total) {
         const int stairs = hub().getTotalConditionInfo(row).condition;
-        return {replaced(text("계단 *개 오르기", "Climb * stairs"), '*', std::to_string(stairs)),
+        return {replaced(text("계단 *개 오르기", "Climb * stairs"), '*', grouped(stairs)),
                 "mission_icon_total", stairs};
     }
     const MissionCustomConditionInfo best = hub().getBestConditionInfo(row);

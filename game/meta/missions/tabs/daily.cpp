@@ -47,7 +47,7 @@ class MissionDailyManager : public MissionTab
         const Layout row =
             characterRow(ui, mission.charID, at, 150, "cell" + std::to_string(index),
                          [this, charID = mission.charID] { popup->_moveCharacterShop(charID); });
-        const std::string goal = std::to_string(mission.maxCount);
+        const std::string goal = grouped(mission.maxCount);
         const bool isBest = mission.type == DAILY_MISSION_TYPE::BEST;
         row.label(hub().CharacterPath.at(mission.charID).aniName.getNameText(), {25, 48},
                   within(Type::small, {360, 32}, Align::Left));

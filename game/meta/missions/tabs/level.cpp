@@ -27,11 +27,14 @@ constexpr TrackRow trackRows[] = {
 
 std::string conditionText(const TrackRow& track, const MissionInfo& level)
 {
-    std::string figure = std::to_string(level.condition);
+    const std::string figure = grouped(level.condition);
     const char* words = text(track.korean, track.english);
     if (track.type != MISSION_TYPE::MODE) return replaced(words, '*', figure);
-    if (level.modeID == MODE_ID::TIME_ATTACK) figure.insert(figure.size() - 2, "."); // hundredths of a second
-    return LanguageMgr::Instance()->getModeName(level.modeID) + replaced(words, '*', figure);
+    const bool isTime = level.modeID == MODE_ID::TIME_ATTACK; // in hundredths of a second
+    std::string seconds = std::to_string(level.condition);
+    if (isTime) seconds.insert(seconds.size() - 2, ".");
+    return LanguageMgr::Instance()->getModeName(level.modeID) +
+           replaced(words, '*', isTime ? seconds : figure);
 }
 
 std::string_view trackPicture(const TrackRow& track, const MissionInfo* level)

@@ -45,7 +45,7 @@ class MissionWeeklyManager : public MissionTab
                                                : Kit::windowCell;
         cell.sprite(paper, {}, {198, 360});
         fittedSprite(cell, item, {-42, 138}, {52, 52});
-        cell.label(std::to_string(mission.condition), {26, 138}, Type::heading);
+        cell.label(grouped(mission.condition), {26, 138}, Type::heading);
 
         std::string picture = heapPicture(Reward::coins(MISSION_WEEKLY_COIN_COUNT), 2);
         std::string name = grouped(MISSION_WEEKLY_COIN_COUNT);

@@ -40,12 +40,12 @@ EVENT_NAME_ID _getEventName(PET_ID petID)
 void showCondition(const Layout& details, const PetAniInfo& pet)
 {
     details.label(replaced(text("펫 *마리를 끝까지 진화시키면 획득!", "Fully evolve * pets to get it!"), '*',
-                           std::to_string(pet.condition)),
+                           grouped(pet.condition)),
                   {0, 30}, within(Type::words, {580, 44}));
     const int grown = hub().getPetMaxMedal();
     const float part = pet.condition > 0 ? static_cast<float>(grown) / static_cast<float>(pet.condition) : 0;
     progressBar(details.group("gauge"), {0, -24}, 500, std::min(part, 1.0f),
-                std::to_string(grown) + "/" + std::to_string(pet.condition), Kit::progressFillBlue);
+                grouped(grown) + "/" + grouped(pet.condition), Kit::progressFillBlue);
 }
 
 // The looks that a pet can grow into.

@@ -137,7 +137,7 @@ void StatusHomeManager::layoutFrameRank(const Layout& room)
     for (std::size_t index = 0; index < std::min(places.size(), std::size(steps)); ++index) {
         const Layout place = picture.group("rank" + std::to_string(index + 1), steps[index]);
         characterIcon(place, places[index].charID, {0, 14}, 72);
-        place.label(std::to_string(places[index].score), {0, -36},
+        place.label(grouped(places[index].score), {0, -36},
                     within({.size = 23, .outline = Type::ink}, {80, 32}));
     }
 }

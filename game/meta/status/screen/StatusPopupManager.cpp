@@ -22,7 +22,7 @@ STATUS_TYPE modeAt(int index) { return static_cast<STATUS_TYPE>(generalCells + i
 std::string cellText(STATUS_TYPE type)
 {
     const int record = StatusData::recordOf(type);
-    if (type != STATUS_TYPE::MODE_TIME) return std::to_string(record);
+    if (type != STATUS_TYPE::MODE_TIME) return grouped(record);
     std::string time = std::to_string(record / 100);
     if (record % 100 != 0) time += "." + std::to_string(record / 10 % 10);
     if (record % 10 != 0) time += std::to_string(record % 10);
@@ -147,7 +147,7 @@ void initStatusBestPopup(const Layout& ui, STATUS_BEST_TYPE bestType)
         const Vec2 at =
             isOnPodium ? steps[index] : gridCell(static_cast<int>(index) - 3, 2, {318, 124}, {0, -66});
         const Layout place = ui.group("place" + std::to_string(index + 1), at);
-        const std::string score = std::to_string(places[index].score);
+        const std::string score = grouped(places[index].score);
         if (isOnPodium) {
             characterIcon(place, places[index].charID, {0, 75}, 150);
             place.label(score, {0, -36}, within(Type::number, {170, 46}));

@@ -14,7 +14,7 @@ namespace {
 
 std::string recordText(STATUS_TYPE type, int record)
 {
-    if (type != STATUS_TYPE::MODE_TIME) return std::to_string(record);
+    if (type != STATUS_TYPE::MODE_TIME) return grouped(record);
     char time[24];
     std::snprintf(time, sizeof time, "%02d.%02d", record / 100, record % 100);
     return time;
@@ -87,7 +87,7 @@ void StatusInfoPopupManager::layoutLevel(const Layout& row, int level, bool isRe
     if (_statusType == STATUS_TYPE::PET) row.sprite(Kit::crown, {-35, 4});
     row.label(recordText(_statusType, StatusData::getStatusCondition(_statusType, level - 1)), {35, 4},
               Type::heading);
-    row.label(std::to_string(StatusData::getStatusPoint(_statusType, level)), {205, 4}, Type::number);
+    row.label(grouped(StatusData::getStatusPoint(_statusType, level)), {205, 4}, Type::number);
     if (isReached) loopedSprite(row.group("marker", {-275, 4}), "ui_status_rating_select", 6, 0.1f, {});
 }
 
@@ -109,8 +109,7 @@ void StatusTierInfoPopupManager::layout(Layout& ui)
     window.sprite(Kit::shine, {-150, 335}, {230, 230});
     window.sprite(tierIcon(own), {-150, 335});
     window.label(tierTitle(own), {110, 362}, within(Type::heading, {300, 50}));
-    window.label(std::to_string(StatusData::getStatusScorePoint()) + text("점", " points"), {110, 310},
-                 Type::words);
+    window.label(grouped(StatusData::getStatusScorePoint()) + text("점", " points"), {110, 310}, Type::words);
     scrollGrid(window, {0, -115}, {.view = {550, 690}, .spacing = {530, 112}}, StatusData::tierCount,
                [own](const Layout& row, int index) {
                    row.sprite(index + 1 == own ? Kit::windowCellOn : Kit::windowCell, {}, {516, 106});
@@ -118,7 +117,7 @@ void StatusTierInfoPopupManager::layout(Layout& ui)
                    row.label("Lv." + std::to_string(index + 1), {10, 26},
                              within(Type::small, {250, 30}, Align::Left));
                    row.label(tierTitle(index + 1), {10, -10}, within(Type::words, {250, 40}, Align::Left));
-                   row.label(std::to_string(StatusData::getTierPoint(index)), {195, 4}, Type::number);
+                   row.label(grouped(StatusData::getTierPoint(index)), {195, 4}, Type::number);
                })
         .scrollTo(own - 1);
 }

@@ -120,7 +120,7 @@ Layout AdventureResultManager::picture() { return {*this, *EventImagePanel}; }
 void AdventureResultManager::updateItemCount()
 {
     for (std::size_t index = 0; index < countLabels.size(); ++index)
-        countLabels[index]->setText(hub().adventureStageInfo.*gatherings[index].total);
+        countLabels[index]->setText(grouped(hub().adventureStageInfo.*gatherings[index].total));
 }
 
 void AdventureResultManager::InitResultEvent()

@@ -8,7 +8,6 @@
 #include "game/profile/profile_number.h"
 #include "tests/platform/fake_link.h"
 #include "tests/platform/scripted_phone.h"
-#include "tests/support/Setting.h"
 #include "tests/support/game_test.h"
 
 #include <thread>

@@ -5,6 +5,7 @@
 #include "game/game.h"
 #include "game/kit/named_screens.h"
 #include "game/online/relay/GameRelay.h"
+#include "game/platform/account.h"
 
 #include <charconv>
 #include <iostream>
@@ -85,6 +86,7 @@ int main(int count, char** given)
         return 1;
     }
     if (!Font::shared().found()) return 1; // it has said why
+    nameSharedFolder(profileFolder() / "account");
     online::GameRelay gameRelay;
     if (screen) previewAtStart(*screen);
     const int status = runWindow(game.world(), window);

@@ -5,7 +5,7 @@
 #include "game/kit/look.h"
 
 namespace {
-constexpr float laneLength = 440, laneMiddle = -20;
+constexpr float laneLength = 440, laneMiddle = -20, faceWidth = 70;
 
 Sprite& addFace(const Layout& marker, std::string_view ring, int order)
 {
@@ -55,10 +55,18 @@ Object& RaceTrack::addRival(std::string_view icon)
     return marker.root();
 }
 
+// Two who are nearly level stand side by side, the one ahead to the right.
 void RaceTrack::place(float player, float rival)
 {
     playerIcon->position = {laneMiddle + (player - 0.5f) * laneLength, -6};
     placeRival(*enemyIcon, rival);
+    float &own = playerIcon->position.x, &other = enemyIcon->position.x;
+    if (std::abs(own - other) >= faceWidth) return;
+    const float left = std::clamp((own + other - faceWidth) / 2, laneMiddle - laneLength / 2,
+                                  laneMiddle + laneLength / 2 - faceWidth);
+    const bool leads = player > rival;
+    own = left + (leads ? faceWidth : 0);
+    other = left + (leads ? 0 : faceWidth);
 }
 
 // A rival runs a little higher, so that he is seen when the two are level.

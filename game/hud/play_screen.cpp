@@ -20,6 +20,22 @@ constexpr LabelLook bigNumber{.size = 124, .outline = Type::ink, .outlineWidth =
 constexpr Vec2 gaugePlace{-56, -62}, counterPlace{0, -204}, coinsPlace = belowBanner + Vec2{116, -126};
 constexpr LabelLook hint{.size = 30, .color = Type::ink, .room = {190, 44}};
 
+// Keeps what lies on the first stairs apart from the number, until these are climbed.
+class CounterPlate : public Component
+{
+public:
+    void layout(Layout& ui) override { ui.sprite(plate, Kit::panelNumber, {0, -4}).object().alpha = 0.75f; }
+    void lateFrame() override
+    {
+        const GameMgr& run = *hub().GameManager;
+        plate->setEnabled(run.isActiveTutorial);
+        plate->size = {84 + 68 * static_cast<float>(run.guiCount->text().size()), 120};
+    }
+
+private:
+    Ref<Sprite> plate;
+};
+
 // "New best": jumps in when the run shows it.
 class NewBestMark : public Component
 {
@@ -87,7 +103,9 @@ void GameUIManager::layoutTop(const Layout& top)
     run.GuageBarEffect->object().setActive(false);
     run.GuageLayerFull->object().setActive(false);
 
-    top.group(scoreLabel, "score", counterPlace).label(run.guiCount, "0", {}, bigNumber);
+    const Layout counter = top.group(scoreLabel, "score", counterPlace);
+    counter.group("plate").root().add<CounterPlate>();
+    counter.label(run.guiCount, "0", {}, bigNumber);
     run.guiCount->object().add<NumberPop>();
     run.scoreNew = top.group("scoreNew", {0, -306}).root();
     run.scoreNew->add<NewBestMark>();

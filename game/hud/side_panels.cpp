@@ -89,7 +89,7 @@ void GameUIManager::updateCoinBuffUI()
     const bool showsFactors = hub().isActiveCoinBuff && hub().SelectMode != MODE_ID::LIMITED_MODE;
     MultipleCoin->setActive(showsFactors && user.multipleCoin > 1);
     MultiplePetExp->setActive(showsFactors && user.multiplePet > 1);
-    float y = -164;
+    float y = -174;
     for (Object* panel : {MultipleCoin.get(), MultiplePetExp.get(), &coinBuffPanel->object(),
                           &petBuffPanel->object(), &transformPanel->object(), &petTransformPanel->object()}) {
         if (!panel->isActive()) continue;

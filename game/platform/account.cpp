@@ -2,6 +2,12 @@
 
 #include "game/platform/settings.h"
 
+#include <thread>
+
+namespace {
+std::filesystem::path sharedFolder;
+}
+
 std::shared_ptr<Preferences> openAccountBook(std::string_view name)
 {
     Preferences& own = World::current().preferences();
@@ -9,4 +15,17 @@ std::shared_ptr<Preferences> openAccountBook(std::string_view name)
     if (folder.empty() && !own.location().empty()) folder = own.location() / "account";
     if (folder.empty()) return {&own, [](Preferences*) {}}; // a game that keeps nothing has it all in memory
     return std::make_shared<Preferences>(folder / name);
+}
+
+void nameSharedFolder(std::filesystem::path folder) { sharedFolder = std::move(folder); }
+
+std::shared_ptr<Preferences> openSharedBook(std::string_view name)
+{
+    if (sharedFolder.empty() || !setting("account_folder").empty()) return openAccountBook(name);
+    constexpr int patience = 100;
+    for (int attempt = 1;; ++attempt) {
+        auto book = std::make_shared<Preferences>(sharedFolder / name);
+        if (book->barred() != Preferences::Barred::inUse || attempt == patience) return book;
+        std::this_thread::sleep_for(std::chrono::milliseconds(5));
+    }
 }

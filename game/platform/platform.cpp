@@ -33,6 +33,9 @@ constexpr TemplateRow templates[] = {
      .path = "services/achievements",
      .open = addTemplate<AchievementList>,
      .sample = fillAccount},
+    {.name = "privacy-policy",
+     .preview = [] { showHousePage(*housePage("/privacypolicy/privacypolicy.php")); }},
+    {.name = "terms", .preview = [] { showHousePage(*housePage("/tos/tos.php")); }},
     {.name = "games-update", .path = "UI/PlayGamesUpdatePrefab", .open = addTemplate<PlayGamesUpdatePopup>},
 };
 

@@ -37,7 +37,7 @@ void DungeonResultBottomManager::layout(Layout& ui)
     world().tweens().scale(breathing.root(), {1.05f, 1.05f}, 0.7f, {.ease = Ease::InOut, .repeats = -1});
     breathing.button(retryButton, Kit::buttonGreen, {}, [this] { onSelectRetry(); },
                      {.size = {330, 160},
-                      .caption = leadsOn() ? text("다음", "NEXT") : text("다시 하기", "PLAY"),
+                      .caption = leadsOn() ? text("다음", "NEXT") : text("다시 하기", "AGAIN"),
                       .icon = leadsOn() ? Kit::play : Kit::retry,
                       .captionSize = 42,
                       .name = "play",

@@ -86,6 +86,7 @@ RunScore scoreOfRun()
 void ResultPopupManager::showResultPopup()
 {
     hub().Score = hub().StaircaseCount;
+    climber = hub().SelectCharacter;
     hub().isBestScore = false;
     hub().medalEffectInfo.isOnEffect = false;
     isPlayHighlighted = std::exchange(hub().isFirstGame, false);
@@ -192,7 +193,7 @@ void ResultPopupManager::layoutBottom(const Layout& bottom)
     };
     breathing.button(Kit::buttonGreen, {}, play,
                      {.size = {330, 140},
-                      .caption = text("다시 하기", "PLAY"),
+                      .caption = text("다시 하기", "AGAIN"),
                       .icon = Kit::retry,
                       .captionSize = 42,
                       .name = "play",

@@ -3,6 +3,7 @@
 #include "game/kit/popups/MessagePopupManager.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
+#include "game/platform/settings.h"
 #include "game/profile/SaveData.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
@@ -32,7 +33,9 @@ void UISpriteMgr::showSettingUI() { openTemplate("UI/settingUIPrefab"); }
 void UISpriteMgr::showExitPopup(UI_SCENE scene)
 {
     if (object().getBelow<ExitManager>()) return;
-    openTemplate(scene == UI_SCENE::UI_EXIT ? "UI/exitUIPrefab" : "UI/exitPromotionUIPrefab");
+    const bool canAdvertise = !setting("store_address").empty(); // or its download would lead nowhere
+    openTemplate(scene == UI_SCENE::UI_PROMOTION_EXIT && canAdvertise ? "UI/exitPromotionUIPrefab"
+                                                                      : "UI/exitUIPrefab");
 }
 
 void UISpriteMgr::showDamagedSaveMessage()

@@ -92,15 +92,16 @@ TEST_F(Battle, TheRivalHurriesUntilHeIsLevelAndDawdlesWhenHeLeads)
     EXPECT_FLOAT_EQ(paceAt(50), 0.255f);
 }
 
-TEST_F(Battle, ARivalOutOfSightShowsAtTheEdgeWithHisLead)
+TEST_F(ModeRun, AThiefOutOfSightShowsAtTheEdgeWithHisLead)
 {
-    enterRun("BATTLE");
+    enterRun("THIEF");
     ASSERT_TRUE(climb(1));
     EXPECT_FALSE(isShown("edgeMarker"));
-    ASSERT_TRUE(waitFor([&] { return rival().lead() == 14; }));
+    const StairWalker& thief = actor<StairWalker>("thief");
+    ASSERT_TRUE(waitFor([&] { return thief.lead() == 14; }));
     wait(0.05f);
     EXPECT_EQ(textOf("edgeMarker"), "+14");
-    ASSERT_TRUE(climb(16, 0.02f));
+    while (thief.lead() > 5) ASSERT_TRUE(climb(hub().StaircaseCount + 1, 0.02f));
     wait(0.2f);
     EXPECT_FALSE(isShown("edgeMarker"));
 }

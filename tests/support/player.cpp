@@ -168,7 +168,6 @@ void Player::dismiss(int attempt)
     if (canTap("advert/close") && open("advert/close")) return; // it halts the popups below it
     const auto& popups = hub().popupUIList;
     if (!popups.empty() && popups.back()->isBusy()) {
-        if (canTap("dialogue")) tap("dialogue");         // a talk that ignores keys
         if (canTap("advert/close")) tap("advert/close"); // it has stopped the clock that the popup waits for
         return wait(restSeconds);
     }

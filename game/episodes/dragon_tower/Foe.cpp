@@ -23,6 +23,7 @@ void Foe::initFoe(const FoeLook& given, Callback<> whenBeaten)
     auto& button = ui.group("strike", middle).root().add<Button>();
     button.area = look->area;
     button.sound.clear();
+    button.isMain = true;
     button.onClick = {this, [this] {
                           if (hp > 0 && !std::exchange(_isOnEffect, true)) run(&Foe::takeHit);
                       }};

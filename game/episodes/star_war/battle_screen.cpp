@@ -62,6 +62,7 @@ void EventStarWarMiniGameManager::layoutControls(const Layout& ui)
         Button& button =
             ui.button(hero(id).button, at, [] {}, {.size = {180, 138}, .sound = {}, .name = hero(id).name});
         button.onPress = {this, [this, id] { onTouchAttack(id); }};
+        button.isMain = id == UPGRADE_CHARACTER::salesman;
         const Layout face(*this, button.object());
         hero(id).speaker.figure.show(face, {-28, -46}, 0.75f).pause(true);
         face.sprite("starwar_sign_" + std::string(hero(id).name), {48, 30});

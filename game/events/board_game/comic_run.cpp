@@ -118,7 +118,7 @@ void MissionComicBookGameUIManager::ready()
     countGauge(panel, {50, -26}, 420).set(itemsFound.get(), level.MAX_COUNT);
 
     if (wasRequestTold.get()) return;
-    showDialogue(overButtons().root(), requestStory(playedLevel())).ignoreKeys();
+    showDialogue(overButtons().root(), requestStory(playedLevel()));
     wasRequestTold.set(true);
     flushSave();
 }

@@ -46,7 +46,7 @@ void EventChristmas2020RewardManager::initEventChristmas2020Reward()
     for (int index = 0; const Box& box : offer.boxes) {
         const std::string name = "box" + std::to_string(index);
         Button& button = ui.button(boxPicture(box.id), boxPlace(index), [this, index] { _selectBox(index); },
-                                   {.name = name});
+                                   {.name = name, .main = true});
         button.area = {190, 260};
         _giftBoxList.emplace_back(button.object().add<AnimationManager>());
         ++index;

@@ -28,7 +28,7 @@ void EventChuseok2021SelectScrollManager::layout(Layout& ui)
     for (int index = 0; index < std::ssize(contents); ++index) {
         Button& cell = inside.button(scrollClip, gridCell(index, 3, {198, 0}, {0, 47}),
                                      [this, index] { _onSelectCell(index); },
-                                     {.sound = "", .name = "scroll" + std::to_string(index)});
+                                     {.sound = "", .name = "scroll" + std::to_string(index), .main = true});
         cell.object().add<ClipPlayer>().play("ui_event_chuseok2021_scroll_waiting");
         _scrollList[index] = cell.object();
     }

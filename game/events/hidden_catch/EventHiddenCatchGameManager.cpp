@@ -210,7 +210,7 @@ void Game::showGameOver()
     const Layout ui = showEnd(text("게임 오버", "GAME OVER"), false);
     clipSprite(ui, "ui_quiz_wrong_play_gameover", {0, 45});
     ui.button(Kit::buttonBlue, {isContinue ? 0.f : -170.f, -220}, [this] { leave(); },
-              {.size = {210, 104}, .caption = text("확인", "OK"), .name = "giveUp"});
+              {.size = {210, 104}, .caption = text("확인", "OK"), .name = "giveUp", .main = true});
     if (isContinue) return;
     offerVideo(ui, {115, -220},
                {.video = VIDEO_TYPE::hiddencatch_retry,

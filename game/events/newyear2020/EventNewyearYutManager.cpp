@@ -34,7 +34,8 @@ void EventNewyearYutManager::layout(Layout& ui)
                            .caption = text("윷 던지기", "Throw"),
                            .icon = sticks.icon(),
                            .captionSize = 38,
-                           .name = "throw"});
+                           .name = "throw",
+                           .main = true});
 }
 
 Layout EventNewyearYutManager::renewButtons()
@@ -83,9 +84,11 @@ void EventNewyearYutManager::offerSecondThrow()
 void EventNewyearYutManager::showCloseButton(bool withVideo)
 {
     const Layout ui = renewButtons();
-    ui.button(
-        Kit::buttonBlue, {withVideo ? 225.0f : 0, 0}, [this] { Popup::onSelectClose(); },
-        {.size = {withVideo ? 180.0f : 300, 120}, .caption = text("닫기", "Close"), .name = "closeYut"});
+    ui.button(Kit::buttonBlue, {withVideo ? 225.0f : 0, 0}, [this] { Popup::onSelectClose(); },
+              {.size = {withVideo ? 180.0f : 300, 120},
+               .caption = text("닫기", "Close"),
+               .name = "closeYut",
+               .main = true});
     if (!withVideo) return;
     const Callback<bool> answered{this, [this](bool isWatched) {
                                       if (isWatched) _throwYut();

@@ -150,7 +150,7 @@ void EventNewyear2022MinigamePopupManager::showVideoPanel(bool isLoaded)
     const Layout panel = renewedGroup(Layout(*this), videoPanel, "videoPanel", bottomRow);
     constexpr Vec2 size{266, 110};
     panel.button(Kit::buttonBlue, {isLoaded ? -140.0f : 0, 0}, [this] { Popup::onSelectClose(); },
-                 {.size = size, .caption = text("확인", "OK"), .name = "ok"});
+                 {.size = size, .caption = text("확인", "OK"), .name = "ok", .main = true});
     if (!isLoaded) return;
     panel.button(Kit::buttonYellow, {140, 0}, [this] { onSelectVideoButton(); },
                  {.size = size, .caption = text("재도전", "Retry"), .icon = Kit::video, .name = "video"});

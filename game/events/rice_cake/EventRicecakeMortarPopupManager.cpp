@@ -28,7 +28,7 @@ void EventRicecakeMortarPopupManager::initRicecakeMortarPopup(Callback<> closeMo
     moonRabbit->object().setActive(false);
     for (std::size_t index = 0; index < giftList.size(); ++index)
         ui.button("ricecake_mortar", mortarAt(index) - Vec2{0, 50}, [this, index] { onSelectGift(index); },
-                  {.name = "mortar" + std::to_string(index + 1)});
+                  {.name = "mortar" + std::to_string(index + 1), .main = true});
     ui.label(descriptionLabel, text("절구를 하나 고르세요!", "Pick a mortar!"), {0, -274}, Type::title);
     askForPick();
 }

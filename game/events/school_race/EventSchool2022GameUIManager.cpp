@@ -3,7 +3,6 @@
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
 #include "game/events/school_race/race.h"
-#include "game/hud/EdgeMarker.h"
 #include "game/hud/RaceTrack.h"
 #include "game/hud/WarningSign.h"
 #include "game/kit/look.h"
@@ -51,11 +50,7 @@ void EventSchool2022GameUIManager::ready()
     track->showRival(rivalIcon());
 }
 
-void EventSchool2022GameUIManager::begun()
-{
-    stageInfoBg->setActive(false);
-    edgeMarker(behindButtons()).follow(*student, rivalIcon());
-}
+void EventSchool2022GameUIManager::begun() { stageInfoBg->setActive(false); }
 
 void EventSchool2022GameUIManager::runFrame(float seconds)
 {

@@ -167,6 +167,11 @@ void MenuStrip::initMenuStrip(const std::vector<const MenuRow*>& rows, const Str
     refresh();
 }
 
+void MenuStrip::setRoom(float room)
+{
+    if (std::exchange(look.room, room) != room) refresh();
+}
+
 void MenuStrip::refresh()
 {
     count = 0;

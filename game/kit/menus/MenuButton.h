@@ -67,6 +67,7 @@ class MenuStrip : public MenuWatcher
 public:
     void initMenuStrip(const std::vector<const MenuRow*>& rows, const StripLook& stripLook);
     int shownCount() const { return count; }
+    void setRoom(float room); // as that of its look
     void refresh() override;
 
 private:

@@ -10,7 +10,6 @@ class StatusHomeSharePopupManager : public Popup
 {
 public:
     void initSharePopup(SHARE_TYPE shareType, Image texture, Callback<> showResult);
-    void onSelectClose() override {}
 
 private:
     void _runMyRoomAnimation(SHARE_TYPE shareType);

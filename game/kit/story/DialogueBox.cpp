@@ -40,12 +40,6 @@ void DialogueBox::initDialogue(std::span<const DialogueLine> script)
     dialogSet();
 }
 
-void DialogueBox::ignoreKeys()
-{
-    setBusy(true);
-    object().child("dialogue")->setOrder(aboveBusyCover);
-}
-
 void DialogueBox::onSelectText()
 {
     if (isWaitTime || object().isDying()) return;

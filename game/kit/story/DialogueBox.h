@@ -36,7 +36,6 @@ class DialogueBox : public RunPopup
 public:
     void initDialogue(std::span<const DialogueLine> script);
     void onSelectClose() override { onSelectText(); }
-    void ignoreKeys(); // only a tap goes on
 
     Ref<TypedText> words; // for another sound or speed
 

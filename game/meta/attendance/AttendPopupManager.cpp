@@ -171,6 +171,11 @@ void AttendPopupManager::onOkButtonTouch()
         .initAttendCompletePopup({this, [this] { onSelectClosePopup(); }});
 }
 
+void AttendPopupManager::onSelectClose()
+{
+    if (okButton->isActive()) onOkButtonTouch();
+}
+
 void AttendPopupManager::onSelectClosePopup() { Popup::onSelectClose(); }
 
 }

@@ -4,13 +4,13 @@
 
 namespace attendance {
 
-// The calendar. It is left by its OK button alone, which comes once the day is stamped.
+// The calendar. It is left once the day is stamped.
 class AttendPopupManager : public Popup
 {
 public:
     void layout(Layout& ui) override;
     void updateAttendPopup();
-    void onSelectClose() override {}
+    void onSelectClose() override; // as its OK button
 
 private:
     void completeOpenPopup() override;

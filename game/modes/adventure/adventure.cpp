@@ -146,10 +146,12 @@ void onSelectAdventureModeButton()
 
 constexpr MenuRow menus[] = {
     {.entry = Entry::adventure,
-     .isNew = [] { return true; },
+     .isNew = isUnseen,
      .open = onSelectAdventureModeButton,
      .build = [](const Layout& place) { place.root().add<AdventureButtonManager>(); }},
 };
+
+constexpr BackKeyRow back[] = {{20, leaveEndByBack}};
 
 constexpr auto pictures = [] {
     std::array<ArtRow, std::size(stairPictures) + std::size(lobbyPictures)> all;
@@ -163,6 +165,7 @@ extern constinit const Feature record{.name = "adventure",
                                       .templates = templates,
                                       .runs = runs,
                                       .menus = menus,
+                                      .back = back,
                                       .art = pictures,
                                       .sounds = sounds};
 

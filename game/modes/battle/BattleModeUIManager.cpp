@@ -3,7 +3,6 @@
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
 #include "game/core/records/modes.h"
-#include "game/hud/EdgeMarker.h"
 #include "game/hud/GameUIManager.h"
 #include "game/hud/RaceTrack.h"
 #include "game/kit/look.h"
@@ -63,11 +62,7 @@ void BattleModeUIManager::ready()
     battlePanel->showRival(opponentOf(user().BattleScore).iconName());
 }
 
-void BattleModeUIManager::begun()
-{
-    stageInfoBg->setActive(false);
-    if (rival) edgeMarker(behindButtons()).follow(*rival, opponentOf(user().BattleScore).iconName());
-}
+void BattleModeUIManager::begun() { stageInfoBg->setActive(false); }
 
 void BattleModeUIManager::runFrame(float seconds)
 {

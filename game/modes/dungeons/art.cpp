@@ -284,7 +284,7 @@ constexpr ArtRow pictureRows[] = {
      "i 0 0 character_ufo_missile", .outline = false, .frames = 2, .seconds = 0.1f},
 
     // Over the run
-    {.name = "ui_dungeon_plate", .recipe = "b -92 -13 184 26 black; R -90 -11 180 1 steel"},
+    {.name = "ui_dungeon_plate", .recipe = "b -89 -13 178 26 black; R -87 -11 174 1 steel"},
     {.name = "ui_dungeon_zombie_face", .recipe = "@1 i 0 0 dungeon_zombie_small; @2 i 0 1 dungeon_zombie_small", .frames = 2, .seconds = 0.6f},
     {.name = "dungeon_zombie_small", .recipe = zombieHead, .zoom = 0.8f},
     {.name = "ui_dungeon_zombie_bar", .recipe = "b -17 -8 34 16 lime; R -14 -6 28 2 lime+; H 0 0 4 forest"},
@@ -293,10 +293,9 @@ constexpr ArtRow pictureRows[] = {
     {.name = "ui_dungeon_zombie_track", .recipe = "b -66 -3 132 7 mint; &R -10 -3 40 7 yellow; &R 30 -3 36 7 red; s -71 0 8 yellow;"
      "o 72 -1 7 6 cream; r 68 3 8 4 cream; E 69 -1 1.8 2 ink; E 75 -1 1.8 2 ink"},
     {.name = "ui_dungeon_zombie_marker", .recipe = "o 0 0 9 8 rot; E -4 -1 3.4 3.4 yellow+; E -4 -1 1.2 1.2 red; E 3 -1 1.6 1.6 ink; R -4 4 7 2 ink"},
-    {.name = "ui_dungeon_demon_gauge_empty", .recipe = "b -72 -8 144 16 coal; R 36 -8 1 16 steel; R 0 -8 1 16 steel"},
-    {.name = "ui_dungeon_demon_gauge_bar", .recipe = "b -72 -8 144 16 lava; &R -72 -6 144 3 gold; R 36 -8 1 16 crimson; R 0 -8 1 16 crimson"},
-    {.name = "ui_dungeon_demon_gauge_bar_on", .recipe = "b -72 -8 144 16 yellow; &R -72 -6 144 5 white"},
-    {.name = "ui_dungeon_demon_marker", .recipe = demonHead, .colors = "red,red,red,yellow", .zoom = 0.55f},
+    {.name = "ui_dungeon_demon_gauge_empty", .recipe = "b -68 -8 136 16 coal; R 34 -8 1 16 steel; R 0 -8 1 16 steel"},
+    {.name = "ui_dungeon_demon_gauge_bar", .recipe = "b -68 -8 136 16 lava; &R -68 -6 136 3 gold; R 34 -8 1 16 crimson; R 0 -8 1 16 crimson"},
+    {.name = "ui_dungeon_demon_gauge_bar_on", .recipe = "b -68 -8 136 16 yellow; &R -68 -6 136 5 white"},
     {.name = "ui_dungeon_demon_gauge_goal", .recipe = demonBeaten, .zoom = 0.55f},
     {.name = "ui_dungeon_demon_gauge_ani", .recipe = littleDemon, .colors = "gold", .zoom = 1.25f, .frames = 2, .seconds = 0.4f},
     {.name = "ui_dungeon_demon_gauge_ani_kick", .recipe = "s 0 0 20 white; i 0 0 character_littledevil_5"},

@@ -3,7 +3,6 @@
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
 #include "game/core/records/modes.h"
-#include "game/hud/EdgeMarker.h"
 #include "game/hud/RaceTrack.h"
 #include "game/hud/goal_card.h"
 #include "game/kit/look.h"
@@ -26,8 +25,6 @@ const CharacterAniName& runnerLook(int index)
 void RelayModeUIManager::layout(Layout& ui)
 {
     track = raceTrack(ui, "relay_escape");
-    marker = edgeMarker(behindButtons());
-    ui.sprite("relay_baton", {-130, -210});
     goalCard(ui, runnerLook(0).iconName(), text("앞선 주자를 따라잡으세요!", "Catch the runner ahead!"),
              text("40계단 뒤처지면 끝!", "40 stairs behind and you're out"));
 }
@@ -52,7 +49,6 @@ void RelayModeUIManager::createRelayPlayer()
     runner->stepped = {this, [this] { completeRunnerStep(); }};
     _decreaseUpdateCount = 0;
     track->showRival(look.iconName());
-    marker->follow(*runner, look.iconName());
 }
 
 // He is judged by the stair that he has left, and tires from his seventieth step on.

@@ -1,7 +1,6 @@
 #pragma once
 #include "game/hud/ModeHud.h"
 
-class EdgeMarker;
 class RaceTrack;
 class StairWalker;
 struct CharacterAniName;
@@ -28,7 +27,6 @@ private:
     void _updateRelayEnemyIconPosition(int runnerStair);
 
     Ref<RaceTrack> track;
-    Ref<EdgeMarker> marker;
     Ref<StairWalker> runner;
     int _decreaseUpdateCount = 0; // his steps
 };

@@ -4,7 +4,6 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
-#include "game/hud/EdgeMarker.h"
 #include "game/hud/RaceTrack.h"
 #include "game/kit/draws.h"
 #include "game/kit/figures.h"
@@ -60,11 +59,6 @@ void WorldGameUIManager::ready()
     bossUI->showPlayer();
     bossUI->showRival(bossIcon());
     run(&WorldGameUIManager::showBanner, false);
-}
-
-void WorldGameUIManager::begun()
-{
-    if (boss) edgeMarker(behindButtons()).follow(*boss, bossIcon());
 }
 
 void WorldGameUIManager::runFrame(float seconds)

@@ -16,7 +16,6 @@ public:
     void layout(Layout& ui) override;
     void placeActors() override;
     void ready() override;
-    void begun() override;
     void runFrame(float seconds) override;
     void step(bool turn) override;
 

@@ -106,7 +106,14 @@ constexpr MenuRow arenaMenus[] = {
     {.entry = Entry::teamFight, .open = onSelectPveGuideButton},
 };
 
-constexpr BackKeyRow arenaBack[] = {{14, leaveMatchingByBack}};
+bool leaveResultByBack()
+{
+    OnlineResult* result = uiRoot().getBelow<OnlineResult>();
+    if (result) result->onSelectBack();
+    return result;
+}
+
+constexpr BackKeyRow arenaBack[] = {{14, leaveMatchingByBack}, {19, leaveResultByBack}};
 
 }
 

@@ -82,7 +82,7 @@ PvpInfoPopup& newMatchingPanel()
 bool leaveMatchingByBack()
 {
     if (!match().matchGamePanel) return false;
-    if (!match().isOnServerProcess) onExitMatching();
+    if (match().requestState == REQUEST_STATE::INSERT_ROOM) onExitMatching();
     return true;
 }
 

@@ -41,7 +41,7 @@ private:
 
 PvpInfoPopup& newMatchingPanel(); // in place of the match's last one
 
-// The back key: it ends a search until a room is joined, and does nothing from then on.
+// The back key: it leaves as long as the exit button does, until everybody has come.
 bool leaveMatchingByBack();
 
 }

@@ -114,6 +114,11 @@ void OnlineResult::onReMatch()
         match().sendRequestRematch();
 }
 
+void OnlineResult::onSelectBack()
+{
+    if (bottomUI->isActive()) onExit();
+}
+
 void OnlineResult::onExit()
 {
     if (hub().UIScene != UI_SCENE::UI_OVER_REALTIME) return;

@@ -45,6 +45,7 @@ public:
     void updateResult(const RaceEnd& end);
     const RaceEnd& raceEnd() const { return shownEnd; }
     void updateLeaving(); // somebody has left since
+    void onSelectBack();  // the back key: as "home", once that is there
     virtual void showRematchRequest(const Enemy& from);
     void showEnemyEmoticon(EMOTICON_ID emoticonID, int senderId);
 

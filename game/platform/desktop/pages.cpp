@@ -75,6 +75,8 @@ void DesktopActivity::openStore(const std::string& packageName)
 void DesktopActivity::openWebPage(const std::string& address)
 {
     const std::string site = setting("web_address");
+    const HousePage* own = site.empty() ? housePage(address) : nullptr;
+    if (own) return showHousePage(*own);
     if (site.empty() || !address.starts_with(site + '/')) return showMessage(noPageText());
     openConfigured("web_address", address.substr(site.size()));
 }

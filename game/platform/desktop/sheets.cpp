@@ -131,11 +131,11 @@ void TestOfferwall::showOffers()
     }
 }
 
-void LongMessage::say(const std::string& message)
+void LongMessage::say(const std::string& message, const char* title)
 {
     const float height = message.size() > 400 ? 960 : 620;
     const Layout window =
-        titledWindow(Layout(*this), {660, height}, text("알림", "Notice"), {.closes = false});
+        titledWindow(Layout(*this), {660, height}, title ? title : text("알림", "Notice"), {.closes = false});
     window.label(message, {0, 45}, within(Type::words, {580, height - 260}, Align::Left));
     confirmButton(window, {0, 90 - height / 2}, {260, 100}, [this] { onSelectClose(); });
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include "game/core/ids/rewards.h"
 #include "game/kit/Popup.h"
+#include "game/localisation/words.h"
 
 // What a phone would lay over the game.
 
@@ -32,5 +33,14 @@ private:
 class LongMessage : public RunPopup
 {
 public:
-    void say(const std::string& message);
+    void say(const std::string& message, const char* title = nullptr); // unset: "Notice"
 };
+
+// The texts that a player accepts before the first run, for a machine without the maker's site.
+struct HousePage
+{
+    std::string_view path; // on that site
+    Words title, words;
+};
+const HousePage* housePage(std::string_view path); // or nothing
+void showHousePage(const HousePage& page);

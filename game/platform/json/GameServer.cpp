@@ -105,16 +105,17 @@ Json answerInvitation(Json& players, const Json& request)
     return {{"error", Refused}};
 }
 
-// The players lie with the account, which is all that two profiles can share.
+// A player invites whoever has another profile, so all profiles find the same players. Nothing is answered
+// that couldn't be kept.
 Json invitation(Json&, const Json& request)
 {
-    const auto book = openAccountBook("invitations");
+    const auto book = openSharedBook("invitations");
     Json players = parseJson(book->text("invitations"));
     if (!players.is_object()) players = {{"test friend", {{"code", "FRIEND01"}, {"count", 0}}}};
     const Json answer = answerInvitation(players, request);
     book->set("invitations", players.dump());
     book->save();
-    return answer;
+    return book->finish() ? answer : Json();
 }
 
 Json levelData(Json&, const Json&) { return {{"error", 0}}; }
@@ -166,5 +167,5 @@ std::string GameServer::handle(std::string_view path, std::string_view form) con
         preferences.set("game_server", book.dump());
         preferences.save();
     }
-    return cipher.encrypt(answer.dump());
+    return answer.is_null() ? "" : cipher.encrypt(answer.dump());
 }

@@ -271,7 +271,8 @@ bool announceMedal()
     MedalEffectInfo& medal = hub().medalEffectInfo;
     if (!std::exchange(medal.isOnEffect, false)) return false;
     instantiate<MedalEffectPopupManager>("UI/medalEffectPopupPrefab")
-        .initMedalEffectPopup(hub().SelectCharacter, medal.medalOff, medal.medalOn, hub().Score, goOn());
+        .initMedalEffectPopup(hub().spriteMgr->OverUI->climber, medal.medalOff, medal.medalOn, hub().Score,
+                              goOn());
     return true;
 }
 

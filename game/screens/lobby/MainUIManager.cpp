@@ -21,8 +21,9 @@
 
 namespace {
 // Above the lower edge.
-constexpr float barY = 76, playY = 232, railY = 386;
-constexpr float railStep = 116, railRoom = 6 * railStep;
+constexpr float barY = 76, playY = 232;
+// The rails begin above the heads of the pets, which stand at the climber's sides, and end below the purse.
+constexpr float railFoot = -104, railTop = 160, railStep = 116, longestRail = 6 * railStep;
 
 struct ButtonUnlock
 {
@@ -86,12 +87,12 @@ void MainUIManager::placeMenus(bool showsAll)
               {.face = MenuFace::Large, .step = {524, 0}, .isCentred = false, .showsAll = showsAll});
     const StripLook rail{.step = {0, railStep},
                          .isCentred = false,
-                         .room = railRoom,
+                         .room = longestRail,
                          .bar = "menu_rail",
                          .barMargin = {116, 130},
                          .showsAll = showsAll};
-    leftRail = menuStrip(ui.edge({-1, -1}, "left"), Menu::LeftRail, {64, railY}, rail);
-    rightRail = menuStrip(ui.edge({1, -1}, "right"), Menu::RightRail, {-64, railY}, rail);
+    leftRail = menuStrip(ui.edge({-1, 0}, "left"), Menu::LeftRail, {64, railFoot}, rail);
+    rightRail = menuStrip(ui.edge({1, 0}, "right"), Menu::RightRail, {-64, railFoot}, rail);
     menuStrip(ui.edge({-1, 1}, "corner"), Menu::Corner, {36, -56},
               {.face = MenuFace::Small, .step = {61, 0}, .isCentred = false, .showsAll = showsAll});
 }
@@ -107,9 +108,11 @@ void MainUIManager::lateFrame()
 {
     constexpr float titleDepth = 350, wideEnough = 860;
     const Vec2 screen = world().screenSize();
+    const float room = std::min(longestRail, screen.y / 2 - railTop - railFoot);
+    for (const Ref<MenuStrip>& rail : {leftRail, rightRail}) rail->setRoom(room);
     const int longest = std::max(leftRail->shownCount(), rightRail->shownCount());
-    const float reach = railY + (static_cast<float>(longest) - 0.5f) * railStep;
-    const float size = reach > screen.y - titleDepth && screen.x < wideEnough ? 0.77f : 1.0f;
+    const float reach = railFoot + std::min(room, static_cast<float>(longest - 1) * railStep) + railStep / 2;
+    const float size = reach > screen.y / 2 - titleDepth && screen.x < wideEnough ? 0.77f : 1.0f;
     title->scale = {size, size};
 }
 

@@ -124,10 +124,14 @@ inline constexpr ArtRow pictures[] = {
     {.name = "today_shirt", .recipe = "p teal -4 -10 4 -10 12 -5 9 0 6 -2 6 10 -6 10 -6 -2 -9 0 -12 -5; S 0 1 4 yellow"},
     {.name = "today_dress", .recipe = "p red -4 -10 4 -10 4 -1 11 12 -11 12 -4 -1; R -4 -2 9 2 white"},
     {.name = "ui_todaycontents_button_episode", .from = "menu_episodes", .motion = art::Sway},
-    {.name = "ui_todaycontents_button_setcollection", .from = "menu_sets", .motion = art::Sway},
+    {.name = "ui_todaycontents_button_setcollection", .recipe =
+        "p ink -13 2 -9 -7 0 -11 9 -7 13 2 0 -1; &R -13 0 26 2 gold; E 0 -5 3 3 white; l -4 0 4 0 1 white;"
+        "b -8 4 16 7 wood; R -8 6 16 1 gold; R -1 5 2 4 yellow", .motion = art::Sway},
     {.name = "ui_todaycontents_button_world", .from = "menu_world", .motion = art::Sway},
     {.name = "ui_todaycontents_button_custom", .from = "today_shirt", .motion = art::Sway},
-    {.name = "ui_todaycontents_button_adventure", .from = "menu_adventure", .motion = art::Sway},
+    {.name = "ui_todaycontents_button_adventure", .recipe =
+        "r 5 8 3 5 wood; p teal- 6 -9 13 9 -1 9; r -6 8 4 5 wood; p teal -4 -13 3 -3 -11 -3; p teal -4 -6 6 9 -14 9;"
+        "E -6 3 1 1 yellow; E -2 3 1 1 yellow; t 10 -10 3", .motion = art::Sway},
 };
 // clang-format on
 

@@ -28,10 +28,10 @@ private:
             Words caption;
         };
         constexpr Kind kinds[] = {{"episode", {"에피소드", "Episode"}},
-                                  {"setcollection", {"콜렉션", "Set"}},
+                                  {"setcollection", {"세트", "Set"}},
                                   {"world", {"세계 여행", "World"}},
                                   {"custom", {"커스텀", "Custom"}},
-                                  {"adventure", {"모험", "Adventure"}}};
+                                  {"adventure", {"어둠의 숲", "Dark Forest"}}};
         const Contents* contents = contentsOf(hub().contentsSetnum);
         if (!contents || std::exchange(shownContents, contents) == contents) return;
         const std::string& contentsClass = hub().todayInfoDic.at(contents->id).contentsClass;

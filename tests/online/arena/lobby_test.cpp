@@ -63,9 +63,8 @@ TEST_F(MatchLobby, ACrowdedRelayRefusesTheSearch)
     EXPECT_FALSE(isShown("play"));
 
     ASSERT_TRUE(waitFor([] { return match().isOnServerProcess; }));
+    ASSERT_TRUE(canTap("exitMatching"));
     back();
-    EXPECT_TRUE(hub().popupUIList.empty());
-    ASSERT_TRUE(open("exitMatching")) << "the back key doesn't leave a room";
     EXPECT_TRUE(canTap("play"));
     EXPECT_FALSE(match().isStartQuickMatch);
 }

@@ -2,13 +2,15 @@
 #include "game/core/records/characters.h"
 #include "game/kit/parts.h"
 #include "game/platform/RequestServer.h"
+#include "game/platform/account.h"
 #include "game/platform/server_day.h"
 #include "game/profile/SaveData.h"
 #include "game/profile/profile_number.h"
 #include "tests/platform/fake_link.h"
 #include "tests/platform/scripted_phone.h"
-#include "tests/support/Setting.h"
 #include "tests/support/game_test.h"
+
+#include <thread>
 
 namespace {
 class Coupons : public GameTest
@@ -48,10 +50,15 @@ TEST_F(Coupons, OneAndAnInvitationAreKnownWithNothingSetUp)
     EXPECT_EQ(user().coinCount, coins + 500);
 }
 
-TEST(Invitations, ReachAnotherProfileOfTheAccount)
+struct SharedFolder : TemporaryFolder
 {
-    const TemporaryFolder account;
-    const Setting shared("VANTREL_ACCOUNT_FOLDER", account.path);
+    SharedFolder() { nameSharedFolder(path); }
+    ~SharedFolder() { nameSharedFolder({}); }
+};
+
+TEST(Invitations, ReachAnotherProfileAlsoWhileAnotherGameWrites)
+{
+    const SharedFolder shared;
     std::string code;
     {
         SampleGame host;
@@ -62,7 +69,13 @@ TEST(Invitations, ReachAnotherProfileOfTheAccount)
     SampleGame guest;
     ASSERT_TRUE(guest.open("subMenu") && guest.open("invite") && guest.open("insertCode"));
     guest.world().input().type(code);
+    auto written = std::make_unique<Preferences>(shared.path / "invitations");
+    std::thread otherGame([&] {
+        std::this_thread::sleep_for(std::chrono::milliseconds(50));
+        written.reset();
+    });
     guest.pressKey(Key::Enter);
+    otherGame.join();
     EXPECT_TRUE(guest.waitFor([&] { return guest.shows("accepted"); }));
 }
 

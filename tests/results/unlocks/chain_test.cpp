@@ -11,6 +11,7 @@
 #include "game/results/revive_offers.h"
 #include "game/results/unlocks/BestRecordManager.h"
 #include "tests/support/game_test.h"
+#include "tests/support/sight.h"
 
 namespace {
 using Names = std::vector<std::string>;
@@ -39,12 +40,17 @@ protected:
         return met;
     }
 
-    // From the fall on, without a second chance.
+    // Without a second chance.
+    bool loseAt(int stairs)
+    {
+        return fallAt(stairs) && waitFor([&] {
+                   return (tap("giveUp"), hub().UIScene == UI_SCENE::UI_OVER) && !hub().ChangeUI;
+               });
+    }
+
     Names runTo(int stairs)
     {
-        EXPECT_TRUE(fallAt(stairs));
-        EXPECT_TRUE(
-            waitFor([&] { return (tap("giveUp"), hub().UIScene == UI_SCENE::UI_OVER) && !hub().ChangeUI; }));
+        EXPECT_TRUE(loseAt(stairs));
         return meetPopups();
     }
 
@@ -93,6 +99,21 @@ TEST_F(FirstRuns, BringEverythingInItsOrder)
     EXPECT_TRUE(user().charDictionary.get(CHAR_ID::CHAR_BOXER));
     UnLookCharacterShow();
     EXPECT_EQ(meetPopups(), Names{}) << "nothing is announced twice";
+}
+
+TEST_F(FirstRuns, TheMedalShowsWhoClimbedThoughTheNewCharacterIsUsedAtOnce)
+{
+    const std::string climber = hub().CharacterPath.at(hub().SelectCharacter).aniName.iconName();
+    ASSERT_TRUE(loseAt(101));
+    for (int attempt = 0; attempt < 400 && !isShown(medal); ++attempt) {
+        if (canTap("select")) open("select");
+        dismiss(1);
+    }
+    EXPECT_EQ(hub().SelectCharacter, CHAR_ID::CHAR_CHEERLEADER);
+    ASSERT_TRUE(isShown(medal));
+    EXPECT_TRUE(std::ranges::any_of(shownObjects(*find(medal)), [&](const Object* part) {
+        return part->get<Sprite>() && part->get<Sprite>()->spriteName() == climber;
+    }));
 }
 
 TEST_F(FirstRuns, FiveThousandStairsOpenTheModes)

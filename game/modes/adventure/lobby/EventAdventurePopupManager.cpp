@@ -1,6 +1,7 @@
 #include "game/modes/adventure/lobby/EventAdventurePopupManager.h"
 
 #include "engine/input.h"
+#include "engine/preferences.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/kit/borrowed_selection.h"
@@ -16,12 +17,20 @@
 namespace adventure {
 namespace {
 
+constexpr std::string_view seenEntry = "adventure_seen"; // the save has no place for it
+
 ADVENTURE_TYPE storedMap() { return mapOf(ADVENTURE_TYPE{chosenMap.get()}).id; }
 
 }
 
+bool isUnseen() { return !World::current().preferences().has(seenEntry); }
+
 void EventAdventurePopupManager::InitAdventure()
 {
+    if (isUnseen()) {
+        world().preferences().set(seenEntry, 1);
+        flushSave();
+    }
     ruleBook().StartEvent();
     hub().adventureStageInfo.resetStageItem();
     hideModeEffects();

@@ -40,4 +40,6 @@ private:
     Ref<Object> page, PopupPrefab, MapGuide;
 };
 
+bool isUnseen(); // nobody has opened it yet
+
 }

@@ -22,6 +22,7 @@ class AdventureEnding : public Component
 {
 public:
     void begin(AdventureResultManager& page);
+    void onSelectBack(); // the back key: as "home", once that is there
 
 private:
     void countClear();
@@ -112,6 +113,11 @@ void AdventureEnding::onSelectReplayButton()
     if (startAdventure()) screen->object().destroy();
 }
 
+void AdventureEnding::onSelectBack()
+{
+    if (object().child("overButtonPanel")) onSelectHomeButton();
+}
+
 void AdventureEnding::onSelectHomeButton()
 {
     hub().adventureStageInfo.resetStageItem();
@@ -121,6 +127,13 @@ void AdventureEnding::onSelectHomeButton()
     screen->object().destroy();
 }
 
+}
+
+bool leaveEndByBack()
+{
+    AdventureEnding* ending = uiRoot().getBelow<AdventureEnding>();
+    if (ending) ending->onSelectBack();
+    return ending;
 }
 
 void takeEndRoad(AdventureResultManager& screen)

@@ -9,6 +9,7 @@ void AdventurePveMonsterManager::created()
 {
     constexpr Vec2 feet{0, -1.3f}, hitPlaces[] = {{0, 0.3f}, {-0.7f, 0.9f}, {0.7f, -0.2f}};
     name = enumName(hub().adventureStageInfo.pveMonsterID);
+    object().addChild("stand", feet).add<Sprite>().setSprite("adventure_battle_stand"); // over no ground
     animMonster = object().addChild("figure", feet).add<ClipPlayer>();
     for (std::size_t i = 0; i < animDamage.size(); ++i) {
         animDamage[i] = object().addChild("hit", hitPlaces[i]).add<ClipPlayer>();

@@ -138,6 +138,8 @@ constexpr ArtRow stairPictures[] = {
      .size = {58, 80}, .frames = 8, .seconds = 0.8f, .repeat = art::Once, .events = {{5, 2}}, .pivot = art::feet},
 
     // --- Battles
+    {.name = "adventure_battle_stand", .recipe =
+        "e 0 5 38 9 purple-; e 0 1 38 9 purple; E 0 1 31 6 lilac; E 0 1 25 4 purple; S 0 1 4 yellow; t -34 -4 3; t 34 -4 3"},
     {.name = "magic_student", .as = art::Creature,
      .recipe = "|b 3 40 13 7 coal; p navy -13 2 13 2 23 41 -23 41; &P crimson -4 4 4 4 8 41 -8 41; &R -23 37 46 2 gold;"
                "l 12 9 24 22 9 navy; b 18 18 15 19 green; &R 30 18 3 19 cream; l -12 9 -27 13 9 navy; l -32 14 -40 -10 2.4 wood; e -31 13 4.5 4.5 peach;"

@@ -32,7 +32,7 @@ void DungeonHud::winAfter(float seconds)
 Layout DungeonHud::bossPlate(const Layout& top)
 {
     const Layout plate = top.group("bossPlate", {-26, -80});
-    plate.sprite("ui_dungeon_plate", {-16, 0});
+    plate.sprite("ui_dungeon_plate", {-25, 0}); // it ends before the pause button
     return plate;
 }
 

@@ -2,7 +2,6 @@
 
 #include "engine/world.h"
 #include "game/core/GameData.h"
-#include "game/hud/EdgeMarker.h"
 #include "game/hud/goal_card.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -89,10 +88,10 @@ void BossDemonPlayerMove::playDropAni() { fallAway(defeatSeconds, {}, "modedemon
 void HellcityModeUIManager::layout(Layout& ui)
 {
     const Layout plate = bossPlate(ui);
-    constexpr Vec2 middle{14, 0};
+    constexpr Vec2 middle{2, 0};
     plate.sprite("ui_dungeon_demon_gauge_empty", middle);
     plate.sprite(gaugeBar, "ui_dungeon_demon_gauge_bar", middle).setFill(gauge());
-    plate.sprite("ui_dungeon_demon_gauge_goal", middle + Vec2{206, 0});
+    plate.sprite("ui_dungeon_demon_gauge_goal", middle + Vec2{192, 0});
     littleDevilAnimation = clipSprite(plate, "ui_dungeon_demon_gauge_ani", facePlace);
     goalCard(ui, "ui_dungeon_demon_gauge_ani_kick",
              text("꼬마 악마를 걷어차세요!", "Kick the little demons!"),
@@ -105,11 +104,7 @@ void HellcityModeUIManager::placeActors()
     demon->initBoss(levelIndex(), 2);
 }
 
-void HellcityModeUIManager::begun()
-{
-    demon->startBoss();
-    edgeMarker(behindButtons()).follow(*demon, "ui_dungeon_demon_marker");
-}
+void HellcityModeUIManager::begun() { demon->startBoss(); }
 
 void HellcityModeUIManager::runFrame(float seconds)
 {

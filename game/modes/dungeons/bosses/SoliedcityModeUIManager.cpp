@@ -1,7 +1,6 @@
 #include "game/modes/dungeons/bosses/SoliedcityModeUIManager.h"
 
 #include "engine/world.h"
-#include "game/hud/EdgeMarker.h"
 #include "game/hud/goal_card.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -50,11 +49,7 @@ void SoliedcityModeUIManager::placeActors()
     zombie->initBoss(levelIndex(), 2);
 }
 
-void SoliedcityModeUIManager::begun()
-{
-    zombie->startBoss(25);
-    edgeMarker(behindButtons()).follow(*zombie, "dungeon_zombie_small");
-}
+void SoliedcityModeUIManager::begun() { zombie->startBoss(25); }
 
 void SoliedcityModeUIManager::frame()
 {

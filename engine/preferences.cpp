@@ -18,7 +18,7 @@
 static constexpr std::string_view title = "Vantrel preferences 1 ";
 static constexpr char fileName[] = "preferences";
 static constexpr char lastName[] = "preferences.last"; // what stood there before
-static constexpr std::uintmax_t mostBytes = 64 << 20;  // a hundred times what anybody has
+static constexpr std::uintmax_t mostBytes = 64 << 20;  // forty times a profile that is full to the brim
 
 // Of always the same length.
 static std::string checksum(std::string_view text)

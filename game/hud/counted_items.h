@@ -2,6 +2,8 @@
 #include "engine/clip_player.h"
 #include "game/hud/ModeHud.h"
 #include "game/kit/stair_items.h"
+#include "game/run/borrowed_run.h"
+#include "game/run/rules.h"
 
 // The icon beside the count of a run that collects items. It plays its clip at each pick-up.
 class CountedItemHud : public ModeHud
@@ -34,4 +36,23 @@ constexpr StairItemRow countedItems(const StairItemKind (&kinds)[3], int firstDr
                      const NewStair& stair) { return (stair.draw < threeBelow) + (stair.draw < twoBelow); },
         .kinds = kinds,
         .reward = takeCountedItem};
+}
+
+// The rules of an event's run that is about these things: nothing else lies on its stairs, and they are
+// counted.
+constexpr RunRules collectingRun(const BorrowedRun& run, std::span<const StairItemRow> items,
+                                 ModeHud& (*hud)(Object& parent), void (*showResult)(Object& parent),
+                                 const RunGuide& guide)
+{
+    return {.mode = run.mode,
+            .event = run.event,
+            .keepsLoan = true,
+            .items = items,
+            .commonItems = false,
+            .buffs = false,
+            .gaugeFlash = false,
+            .hud = hud,
+            .counter = Counter::Items,
+            .result = {.show = showResult, .sound = ResultSound::First},
+            .guide = guide};
 }

@@ -5,8 +5,8 @@
 #include "game/events/chuseok2022/art.h"
 #include "game/events/chuseok2022/light_run.h"
 #include "game/events/chuseok2022/missions.h"
+#include "game/hud/counted_items.h"
 #include "game/kit/feature.h"
-#include "game/run/rules.h"
 
 // All that the event adds to the game. The notice leads to it too, until its last day.
 namespace chuseok2022 {
@@ -50,19 +50,9 @@ constexpr TemplateRow templates[] = {
      .sample = [] { hub().limitedItemCount = 42; }},
 };
 
-constexpr RunRules runs[] = {
-    {.mode = MODE_ID::EVENT_MODE,
-     .event = reaperRun.event,
-     .keepsLoan = true,
-     .items = stairItems,
-     .commonItems = false,
-     .buffs = false,
-     .gaugeFlash = false,
-     .hud = makeHud<EventChuseok2022GameUIManager>,
-     .counter = Counter::Items,
-     .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
-     .guide = {.buttons = "newsMenu,chuseok2022,play"}},
-};
+constexpr RunRules runs[] = {collectingRun(reaperRun, stairItems, makeHud<EventChuseok2022GameUIManager>,
+                                           showTemplate<resultPath>,
+                                           {.buttons = "newsMenu,chuseok2022,play"})};
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .order = since(2022, 9),

@@ -6,7 +6,6 @@
 #include "game/kit/feature.h"
 #include "game/kit/widgets.h"
 #include "game/results/banked/BankedResult.h"
-#include "game/run/rules.h"
 
 namespace stone_age {
 namespace {
@@ -81,19 +80,8 @@ constexpr TemplateRow templates[] = {
      .sample = [] { hub().limitedItemCount = 12; }},
 };
 
-constexpr RunRules runs[] = {
-    {.mode = MODE_ID::EVENT_MODE,
-     .event = tribeRun.event,
-     .keepsLoan = true,
-     .items = prisoners,
-     .commonItems = false,
-     .buffs = false,
-     .gaugeFlash = false,
-     .hud = makeHud<EventStoneAge2022GameUIManager>,
-     .counter = Counter::Items,
-     .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
-     .guide = {.buttons = "newsMenu,stoneAge,play"}},
-};
+constexpr RunRules runs[] = {collectingRun(tribeRun, prisoners, makeHud<EventStoneAge2022GameUIManager>,
+                                           showTemplate<resultPath>, {.buttons = "newsMenu,stoneAge,play"})};
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .order = since(2022, 6),

@@ -5,8 +5,8 @@
 #include "game/events/summer2021/exploration.h"
 #include "game/events/summer2021/shop.h"
 #include "game/events/summer2021/sword_run.h"
+#include "game/hud/counted_items.h"
 #include "game/kit/feature.h"
-#include "game/run/rules.h"
 
 namespace summer2021 {
 namespace {
@@ -85,19 +85,9 @@ constexpr TemplateRow templates[] = {
      .sample = [] { hub().limitedItemCount = 27; }},
 };
 
-constexpr RunRules runs[] = {
-    {.mode = MODE_ID::EVENT_MODE,
-     .event = towerRun.event,
-     .keepsLoan = true,
-     .items = stairItems,
-     .commonItems = false,
-     .buffs = false,
-     .gaugeFlash = false,
-     .hud = makeHud<EventSummer2021GameUIManager>,
-     .counter = Counter::Items,
-     .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
-     .guide = {.buttons = "play", .screen = "summer2021"}},
-};
+constexpr RunRules runs[] = {collectingRun(towerRun, stairItems, makeHud<EventSummer2021GameUIManager>,
+                                           showTemplate<resultPath>,
+                                           {.buttons = "play", .screen = "summer2021"})};
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .order = since(2021, 7),

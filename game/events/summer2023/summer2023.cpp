@@ -2,8 +2,8 @@
 #include "game/events/summer2023/EventSummer2023PopupManager.h"
 #include "game/events/summer2023/art.h"
 #include "game/events/summer2023/pearl_run.h"
+#include "game/hud/counted_items.h"
 #include "game/kit/feature.h"
-#include "game/run/rules.h"
 
 namespace summer2023 {
 namespace {
@@ -31,20 +31,10 @@ constexpr TemplateRow templates[] = {
      .sample = [] { hub().limitedItemCount = 7; }},
 };
 
+// The guide's player has heard Poseidon's opening: the back key would close the event with it.
 constexpr RunRules runs[] = {
-    {.mode = MODE_ID::EVENT_MODE,
-     .event = seabedRun.event,
-     .keepsLoan = true,
-     .items = stairItems,
-     .commonItems = false,
-     .buffs = false,
-     .gaugeFlash = false,
-     .hud = makeHud<EventSummer2023GameUIManager>,
-     .counter = Counter::Items,
-     .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
-     .guide = {.buttons = "newsMenu,summer2023,play",
-               .prepare = [] { wasOpened.set(true); }}}, // the back key leaves Poseidon's opening
-};
+    collectingRun(seabedRun, stairItems, makeHud<EventSummer2023GameUIManager>, showTemplate<resultPath>,
+                  {.buttons = "newsMenu,summer2023,play", .prepare = [] { wasOpened.set(true); }})};
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .order = since(2023, 7),

@@ -2,6 +2,7 @@
 #include "game/events/event_mode/wisps.h"
 #include "game/kit/menus.h"
 #include "game/kit/rewards.h"
+#include "game/kit/stair_event.h"
 #include "tests/support/game_test.h"
 
 namespace {
@@ -108,6 +109,24 @@ TEST_F(SmallEvents, TheStorePageComesOnThreeDaysOnceEach)
         EXPECT_FALSE(shows("PC 버전 받기"));
     }
     unsetenv("VANTREL_PC_CLIENT_ADDRESS");
+}
+
+TEST_F(SmallEvents, TheStairsCarryWhatTheLastOpenedEventAsksForUntilItIsWon)
+{
+    const auto lying = [] {
+        const auto items = eventStairItems();
+        return items.empty() ? "" : items.front().kinds.front().name;
+    };
+    EXPECT_EQ(lying(), "");
+    for (const auto& [event, thing] :
+         {std::pair{"riceCake", "ricecake"}, {"christmas2019", "event_christmas_item"}}) {
+        ASSERT_TRUE(open("newsMenu") && open(event) && closePopups());
+        EXPECT_EQ(lying(), thing);
+    }
+    ASSERT_TRUE(restart());
+    EXPECT_EQ(lying(), "event_christmas_item");
+    for (int id = 0; id < 5; ++id) hub().setIsOnChristmasDeco(EVENT_CHRISTMAS_ITEM_ID{id}, true, false);
+    EXPECT_EQ(lying(), "");
 }
 
 TEST_F(SmallEvents, AVideoMultipliesTheItemsOfARunOnThePopupAndTheResult)

@@ -48,7 +48,7 @@ void layoutMission(const Layout& panel)
     const auto& mission = todaysMission();
     const MissionLook& look = missionLooks[number(mission.missionType)];
     fittedSprite(panel, look.icon, {-220, 0}, {120, 120});
-    panel.label(replaced(text(look.korean, look.english), '*', std::to_string(mission.count)), {66, 34},
+    panel.label(replaced(text(look.korean, look.english), '*', grouped(mission.count)), {66, 34},
                 within(Type::words, {420, 44}));
     countGauge(panel, {66, -30}, 410).set(missionProgress(), mission.count);
 }

@@ -114,7 +114,7 @@ constexpr MenuRow entries[] = {
      .korean = "콜렉션", .english = "Sets", .isShown = isUnlocked<ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_SETCOLLECTION>,
      .isNew = isUnseen<ONOFF_ID::IS_NEW_SETCOLLECTION>},
     {.entry = Entry::starWar, .menu = Menu::RightRail, .name = "starWar", .picture = "menu_invaders",
-     .korean = "별빛 전쟁", .english = "Starlight War", .isShown = isUnlocked<ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_SPECIAL>},
+     .korean = "별빛 전쟁", .english = "Starlight", .isShown = isUnlocked<ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_SPECIAL>},
     {.entry = Entry::storeEvent, .menu = Menu::RightRail, .name = "storeEvent", .picture = "menu_arcade",
      .korean = "보물섬", .english = "Treasure", .isShown = [] { return hub().isGooglePlayPC; }},
 

@@ -13,7 +13,7 @@ namespace today {
 
 constexpr std::string_view popupPath = "UI/todayContentsPopupPrefab";
 
-// It shows what kind of thing is featured.
+// It names what is featured, and shows what kind of thing that is.
 class TodayContentsAnimationButton : public MenuWatcher
 {
 public:
@@ -22,20 +22,11 @@ public:
 private:
     void refresh() override
     {
-        struct Kind
-        {
-            std::string_view contentsClass;
-            Words caption;
-        };
-        constexpr Kind kinds[] = {{"episode", {"에피소드", "Episode"}},
-                                  {"setcollection", {"세트", "Set"}},
-                                  {"world", {"세계 여행", "World"}},
-                                  {"custom", {"커스텀", "Custom"}},
-                                  {"adventure", {"어둠의 숲", "Dark Forest"}}};
         const Contents* contents = contentsOf(hub().contentsSetnum);
         if (!contents || std::exchange(shownContents, contents) == contents) return;
         const std::string& contentsClass = hub().todayInfoDic.at(contents->id).contentsClass;
-        const Words& caption = std::ranges::find(kinds, contentsClass, &Kind::contentsClass)->caption;
+        std::string_view name = contents->name.told();
+        if (const std::size_t kind = name.find(": "); kind != name.npos) name.remove_prefix(kind + 2);
 
         Button& button = renewedGroup(Layout(*this), face, "face")
                              .button("menu_clear", {}, onPress, {.size = {110, 110}, .name = "today"});
@@ -43,7 +34,7 @@ private:
         clipSprite(on, "ui_todaycontents_button_" + contentsClass, {0, 4});
         on.plate(rgb(0xffdc40), {0, 38}, {78, 24});
         on.label(text("오늘의", "TODAY"), {0, 38}, {.size = 20, .color = Type::ink});
-        on.label(text(caption.korean, caption.english), {0, -39}, {.size = 22, .outline = Type::ink});
+        on.label(name, {0, -39}, within({.size = 22, .outline = Type::ink}, {112, 28}));
     }
 
     static void onPress()

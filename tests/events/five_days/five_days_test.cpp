@@ -13,7 +13,7 @@ protected:
 TEST_F(FiveDays, ClimbingWinsTheFirstRewardAndANewDayBringsTheNext)
 {
     ASSERT_TRUE(openEvent());
-    EXPECT_TRUE(shows("Climb 1000 stairs") && shows("0/1,000"));
+    EXPECT_TRUE(shows("Climb 1,000 stairs") && shows("0/1,000"));
     EXPECT_FALSE(canTap("get"));
     ASSERT_TRUE(closePopups());
     RunPlayer run = enterRun("NORMAL");

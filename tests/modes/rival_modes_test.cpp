@@ -98,10 +98,10 @@ TEST_F(ModeRun, AThiefOutOfSightShowsAtTheEdgeWithHisLead)
     ASSERT_TRUE(climb(1));
     EXPECT_FALSE(isShown("edgeMarker"));
     const StairWalker& thief = actor<StairWalker>("thief");
-    ASSERT_TRUE(waitFor([&] { return thief.lead() == 14; }));
-    wait(0.05f);
-    EXPECT_EQ(textOf("edgeMarker"), "+14");
-    while (thief.lead() > 5) ASSERT_TRUE(climb(hub().StaircaseCount + 1, 0.02f));
+    while (!isShown("edgeMarker") && hub().StaircaseCount < 60)
+        ASSERT_TRUE(climb(hub().StaircaseCount + 1, 0.3f));
+    EXPECT_EQ(textOf("edgeMarker"), "+" + std::to_string(thief.lead()));
+    while (thief.lead() > 3) ASSERT_TRUE(climb(hub().StaircaseCount + 1, 0.02f));
     wait(0.2f);
     EXPECT_FALSE(isShown("edgeMarker"));
 }

@@ -34,7 +34,7 @@ private:
         clipSprite(on, "ui_todaycontents_button_" + contentsClass, {0, 4});
         on.plate(rgb(0xffdc40), {0, 38}, {78, 24});
         on.label(text("오늘의", "TODAY"), {0, 38}, {.size = 20, .color = Type::ink});
-        on.label(name, {0, -39}, within({.size = 22, .outline = Type::ink}, {112, 28}));
+        on.label(name, {0, -39}, within({.size = 22, .outline = Type::ink}, {138, 30}));
     }
 
     static void onPress()

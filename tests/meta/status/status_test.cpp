@@ -120,7 +120,6 @@ TEST_F(Status, IsPhotographedAndShared)
     ASSERT_TRUE(open("status") && tap("topUI/share"));
     back(); // the photographer isn't sent away
     ASSERT_TRUE(waitFor([this] { return isShown("print"); }));
-    back();
     ASSERT_TRUE(open("share"));
     int pictures = 0;
     for (const auto& file : std::filesystem::directory_iterator(world().preferences().location()))

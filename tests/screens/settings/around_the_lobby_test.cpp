@@ -1,6 +1,7 @@
 #include "engine/preferences.h"
 #include "game/screens/promotion/CrossPromotionManager.h"
 #include "tests/platform/scripted_phone.h"
+#include "tests/support/Setting.h"
 #include "tests/support/game_test.h"
 
 #include <filesystem>
@@ -74,6 +75,7 @@ TEST_F(AroundTheLobby, TheTrainCrossesOnThreeDaysAndLeadsToTheOtherGame)
 
 TEST_F(AroundTheLobby, ThePhoneAsksThePlainQuestionAndTheBackKeyTheOther)
 {
+    const Setting store("VANTREL_STORE_ADDRESS", "https://store.example/details?id=");
     phoneTells("showExitPopup");
     wait(0.5f);
     EXPECT_TRUE(canTap("save") && !isShown("download"));

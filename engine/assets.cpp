@@ -50,10 +50,11 @@ bool readSound(const std::string& path, Samples& result)
     Uint32 size = 0;
     if (!SDL_LoadWAV(path.c_str(), &format, &data, &size)) return false;
     SDL_AudioStream* stream =
-        SDL_NewAudioStream(format.format, format.channels, format.freq, AUDIO_S16SYS, 1, samplesPerSecond);
+        SDL_NewAudioStream(format.format, format.channels, format.freq, AUDIO_S16SYS, 1, format.freq);
     const bool read = stream && SDL_AudioStreamPut(stream, data, static_cast<int>(size)) == 0 &&
                       SDL_AudioStreamFlush(stream) == 0;
     if (read) {
+        result.rate = format.freq;
         result.data.resize(static_cast<std::size_t>(SDL_AudioStreamAvailable(stream)) / 2);
         SDL_AudioStreamGet(stream, result.data.data(), static_cast<int>(result.data.size() * 2));
     }

@@ -1,6 +1,6 @@
 #include "engine/audio.h"
 
-void Audio::play(std::string_view, float)
+void Audio::play(std::string_view)
 {
     if (soundOn) ++count;
 }

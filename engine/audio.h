@@ -11,7 +11,7 @@ class Audio
 {
 public:
     virtual ~Audio() = default;
-    virtual void play(std::string_view sound, float volume = 1);
+    virtual void play(std::string_view sound);
     virtual void stop(std::string_view sound); // wherever it is still heard
     // One sound at a time can repeat until it is stopped; an empty name stops it.
     virtual void playLoop(std::string_view sound);

@@ -41,10 +41,10 @@ public:
         tasks.clear();
     }
 
-    void play(std::string_view name, float volume) override
+    void play(std::string_view name) override
     {
-        Audio::play(name, volume);
-        if (soundOn) post([this, name = std::string(name), volume] { mixer.play(sound(name), volume); });
+        Audio::play(name);
+        if (soundOn) post([this, name = std::string(name)] { mixer.play(sound(name)); });
     }
 
     void stop(std::string_view name) override

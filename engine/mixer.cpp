@@ -22,12 +22,12 @@ std::int16_t bend(float value)
 }
 }
 
-void Mixer::play(Sound sound, float volume)
+void Mixer::play(Sound sound)
 {
     const std::lock_guard lock(mutex);
     const bool isAboutToStart = std::ranges::any_of(
         voices, [&](const Voice& voice) { return voice.sound == sound && voice.place == 0; });
-    if (!isPaused && !isAboutToStart) start({.sound = std::move(sound), .volume = volume});
+    if (!isPaused && !isAboutToStart) start({.sound = std::move(sound)});
 }
 
 void Mixer::stop(const Sound& sound)
@@ -111,7 +111,7 @@ void Mixer::add(Voice& voice, std::span<float> sum)
     for (float& value : sum) {
         if (voice.place >= length) {
             if (!voice.loops) return;
-            voice.place -= length;
+            voice.place = std::fmod(voice.place, length);
         }
         const auto at = static_cast<std::size_t>(voice.place);
         const auto now = static_cast<float>(data[at]);

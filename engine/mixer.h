@@ -15,9 +15,9 @@ class Mixer
 public:
     using Sound = std::shared_ptr<const Samples>;
 
-    void play(Sound sound, float volume = 1); // several that would start together are one
-    void stop(const Sound& sound);            // wherever it is still heard
-    void playLoop(Sound sound);               // in place of the one before; none: silence
+    void play(Sound sound);        // several that would start together are one
+    void stop(const Sound& sound); // wherever it is still heard
+    void playLoop(Sound sound);    // in place of the one before; none: silence
     // None: silence. With `goesOn` it begins as far on as the piece before it has come.
     void playMusic(Sound piece, bool goesOn = false);
     // Whatever is heard waits. Sounds that are asked for meanwhile are dropped; music isn't.

@@ -110,6 +110,31 @@ TEST(Assets, AFileWinsAndADamagedOneDoesNot)
     EXPECT_EQ(damaged.sprite("coin").image.at(0, 0), rgb(0xffcc00));
 }
 
+// Nothing may be lost of a loop, and the mixer plays any rate.
+TEST(Assets, ASoundFileIsReadWholeAsOneChannelOfItsOwnRate)
+{
+    const Folder folder;
+    constexpr std::uint32_t frames = 4800, rate = 48'000, bytes = frames * 4;
+    std::ofstream file(folder.path + "/sound_step.wav", std::ios::binary);
+    const auto number = [&file](std::uint32_t value, int size) {
+        file.write(reinterpret_cast<const char*>(&value), size);
+    };
+    file << "RIFF";
+    number(36 + bytes, 4);
+    file << "WAVEfmt ";
+    for (const auto& [value, size] : std::vector<std::pair<std::uint32_t, int>>{
+             {16, 4}, {1, 2}, {2, 2}, {rate, 4}, {rate * 4, 4}, {4, 2}, {16, 2}})
+        number(value, size);
+    file << "data";
+    number(bytes, 4);
+    for (std::uint32_t i = 0; i < frames * 2; ++i) number(i % 2 ? 3000 : 1000, 2);
+    file.close();
+
+    const auto sound = Assets(folder.path).sound("Sound_Step");
+    EXPECT_EQ(sound->data, std::vector<std::int16_t>(frames, 2000));
+    EXPECT_EQ(sound->rate, static_cast<int>(rate));
+}
+
 TEST(Assets, ClipsWithoutArtKeepTheRulesThatHangOnThem)
 {
     struct Case

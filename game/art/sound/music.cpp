@@ -268,11 +268,12 @@ Samples mixDown(const Tape& tape, bool calm)
     Samples result;
     result.rate = rate;
     result.loops = true;
+    result.data.resize(tape.samples.size());
     const auto loud = [factor](float value) { // peaks bend instead of breaking
         const float x = std::clamp(value * factor, -1.5f, 1.5f);
         return static_cast<std::int16_t>((x - x * x * x * 0.148f) * 30'000);
     };
-    std::ranges::transform(tape.samples, std::back_inserter(result.data), loud);
+    std::ranges::transform(tape.samples, result.data.begin(), loud);
     return result;
 }
 }

@@ -110,6 +110,7 @@ static std::error_code readWhole(const std::filesystem::path& path, std::string&
     if (fault) return fault;
     if (size > mostBytes) return std::make_error_code(std::errc::file_too_large);
     into.resize(size);
+    errno = 0; // what an earlier call left there might say that there is no file
     if (std::ifstream(path, std::ios::binary).read(into.data(), std::ssize(into))) return {};
     return {errno ? errno : EIO, std::generic_category()};
 }

@@ -52,7 +52,7 @@ bool gameToGame()
     const Site site("local");
     Crowd crowd(site, 2);
     crowd.seat(2);
-    crowd.race(5, 100);
+    crowd.race(10, 20);
     return reportRace(crowd);
 }
 

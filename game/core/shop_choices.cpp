@@ -11,12 +11,11 @@ bool GameData::getIsGoldSlot() const
 
 std::optional<PACKAGE_SHOP_ID> GameData::getPackageShopID() const
 {
-    constexpr int mostPurchases = 3;
     std::vector<PACKAGE_SHOP_ID> offers;
     if (!user().getOnOff(ONOFF_ID::IS_BUY_PACKAGE_STARTER)) offers.push_back(PACKAGE_SHOP_ID::starter);
-    if (user().getEventByteData(EVENT_BYTE_ID::PACKAGE_CRYSTAL_COUNT) < mostPurchases)
+    if (user().getEventByteData(EVENT_BYTE_ID::PACKAGE_CRYSTAL_COUNT) < MAX_PACKAGE_COUNT)
         offers.push_back(PACKAGE_SHOP_ID::crystal);
-    if (user().getEventByteData(EVENT_BYTE_ID::PACKAGE_CUSTOMPOINT_COUNT) < mostPurchases)
+    if (user().getEventByteData(EVENT_BYTE_ID::PACKAGE_CUSTOMPOINT_COUNT) < MAX_PACKAGE_COUNT)
         offers.push_back(PACKAGE_SHOP_ID::custompoint);
     if (offers.empty()) return std::nullopt;
     return offers[static_cast<std::size_t>(

@@ -83,6 +83,7 @@ void InitData_ios::takeValues(LegacyStore& older)
     takeOver(older, "vibration", profile.bVibration, IS_ON_VIBRATOR);
     takeOver(older, "swap", profile.bSwap, IS_ON_SWAP);
     if (!older.load("coinCount", profile.coinCount)) older.save("coinCount", profile.coinCount);
+    profile.coinCount = std::max(profile.coinCount, 0);
     takeOver(older, "coinIncentive", profile.coinIncentive, COIN_INCENTIVE);
     takeOver(older, "selectedMapID", profile.selectedMapID, SELECTED_MAP);
     takeOver(older, "selectedModeID", profile.selectedModeID, SELECTED_MODE);

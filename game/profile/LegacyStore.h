@@ -1,5 +1,6 @@
 #pragma once
 #include "game/profile/json_values.h"
+#include "game/profile/save_table.h"
 
 #include <filesystem>
 #include <map>
@@ -33,9 +34,10 @@ private:
         std::optional<T> found;
         if constexpr (std::is_enum_v<T>)
             found = idIn<T>(value);
-        else if constexpr (std::is_same_v<T, int>)
+        else if constexpr (std::is_same_v<T, int>) {
             found = numberIn(value);
-        else if constexpr (std::is_same_v<T, bool> || std::is_same_v<T, std::string>) {
+            if (found) found = std::clamp(*found, -mostSaved, mostSaved);
+        } else if constexpr (std::is_same_v<T, bool> || std::is_same_v<T, std::string>) {
             if (value.type() == nlohmann::json(T{}).type()) found = value.get<T>();
         } else if (value.is_object()) // an entry that can't be read costs only itself
             for (found.emplace(); const auto& [name, content] : value.items()) {

@@ -7,6 +7,7 @@
 #include "game/profile/UserData.h"
 #include "game/profile/json_values.h"
 #include "game/profile/moved_accessories.h"
+#include "game/profile/save_table.h"
 
 #include <numeric>
 #include <set>
@@ -148,7 +149,7 @@ private:
             if (!document.contains(row.member)) continue;
             const int base = row.isAdded ? std::max(0, user().*row.value) : 0;
             const int given = within(document.at(row.member), -base, std::numeric_limits<int>::max() - base);
-            changes.push_back([row, value = base + given] {
+            changes.push_back([row, value = std::min(base + given, mostSaved)] {
                 user().*row.value = value;
                 user().store(row.key);
             });

@@ -62,9 +62,7 @@ template <class T> bool fromText(const std::string& text, T& value)
     } else {
         const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
         if (error != std::errc() || end != text.data() + text.size()) return false;
-        // Far more than anybody earns, and far enough from the end that what is added doesn't wrap.
-        constexpr int most = 1'000'000'000;
-        if constexpr (std::is_same_v<T, int>) value = std::clamp(value, -most, most);
+        if constexpr (std::is_same_v<T, int>) value = std::clamp(value, -mostSaved, mostSaved);
     }
     return true;
 }

@@ -5,6 +5,10 @@
 
 class UserData;
 
+// Of a number that comes from outside: far more than anybody earns, and far enough from the end that what is
+// added doesn't wrap.
+constexpr int mostSaved = 1'000'000'000;
+
 // What one key of the save holds. The table drives loading, the first values of a new player and the flush.
 struct SaveRow
 {

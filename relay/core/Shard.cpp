@@ -6,6 +6,10 @@ namespace {
 // Ten times what the game lets in: one who makes up secrets can't fill the memory with them.
 constexpr size_t mostPeers = 20'000;
 
+// Twice what a game says, or the others would do nothing but listen. Whoever was quiet, or cut off, may say
+// more at once.
+constexpr double betweenEvents = 0.05, longestSaving = 128 * betweenEvents;
+
 }
 
 Shard::Shard(Publish publish)
@@ -32,12 +36,13 @@ void Shard::hear(std::string_view queue, std::span<const std::byte> bytes, doubl
     }
     if (packet->type == Packet::Type::end) return drop(*peer);
 
-    // Who talks faster than the others hear has to wait: his end repeats what wasn't taken.
+    // Who talks without end, or faster than the others hear, has to wait: his end repeats what wasn't taken.
     const bool isTalk = packet->type == Packet::Type::message && packet->message.kind == Kind::event;
-    if (isTalk && !isHeardByAll(*peer)) packet->type = Packet::Type::heartbeat;
+    if (isTalk && (now < peer->mayTalkAt || !isHeardByAll(*peer))) packet->type = Packet::Type::heartbeat;
 
     const std::optional<Message> message = peer->link.hear(std::move(*packet), now);
     if (!message) return;
+    if (isTalk) peer->mayTalkAt = std::max(peer->mayTalkAt, now - longestSaving) + betweenEvents;
     const bool isElsewhere = message->kind == Kind::find && textOf(message->bytes) != queue;
     if (isElsewhere || !rooms.hear(peer->guest, *message)) drop(*peer);
 }

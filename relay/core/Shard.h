@@ -30,6 +30,7 @@ private:
     {
         Rooms::Guest guest;
         Link link;
+        double mayTalkAt = 0;
         bool isOver = false; // remembered until it is silent, so that a late copy of its search opens no room
     };
 

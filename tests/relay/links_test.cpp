@@ -121,7 +121,7 @@ TEST_F(RelayLinks, WhoAcknowledgesNothingIsDropped)
 }
 
 // A game of ours waits for answers; this one keeps none of the rules.
-TEST_F(RelayLinks, ABurstDropsNobodyWhoListens)
+TEST_F(RelayLinks, ABurstNeitherDropsNorDrownsWhoListens)
 {
     for (int second = 0; second < 10; ++second) {
         for (uint32_t sequence = 2; sequence < 2000; ++sequence)
@@ -130,6 +130,7 @@ TEST_F(RelayLinks, ABurstDropsNobodyWhoListens)
     }
     EXPECT_FALSE(bob.isReset);
     EXPECT_GT(bob.heard.size(), 100u);
+    EXPECT_LT(bob.heard.size(), 400u);
 }
 
 TEST_F(RelayLinks, WhoSendsTooMuchIsDropped)

@@ -103,6 +103,7 @@ void GPGSManager::frame(float seconds)
     photon.frame(seconds);
     if (isOnServerProcess && nowRequestTime > DATA_UPDATE_TIME) {
         nowRequestTime = 0;
+        answers = 0;
         _requestServerProcess();
     }
     if (isOnServerProcess) nowRequestTime += seconds;

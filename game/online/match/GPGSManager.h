@@ -156,6 +156,7 @@ private:
 
     void send(GPGS_DATA_TYPE type) { sendMessage({.type = type}); }
     void sendMessage(const PeerMessage& message);
+    void answer(GPGS_DATA_TYPE type);
     bool haveAllReached(GPGS_DATA_TYPE wanted) const;
     Enemy* admit(int senderId);
     void receiveProfile(const PlayerInfo& profile, Enemy& sender);
@@ -167,6 +168,7 @@ private:
     float nowRequestTime = 0, searchTime = 0;
     float maxDisconnectTime = MAX_DISCONNECT_TIME;
     int updateEnemyRizudo = 0; // the stair count that was last sent
+    int answers = 0;           // since the driver's last step
 };
 
 GPGSManager& match();

@@ -21,6 +21,14 @@ void GPGSManager::sendEmoticon(EMOTICON_ID emoticonID)
     sendMessage({.type = GPGS_DATA_TYPE::SEND_EMOTICON, .emoticon = emoticonID});
 }
 
+// Three others ask twice a second. Whoever asks without end would have this player talk until his line
+// breaks.
+void GPGSManager::answer(GPGS_DATA_TYPE type)
+{
+    constexpr int mostAnswers = 8;
+    if (++answers <= mostAnswers) send(type);
+}
+
 bool GPGSManager::haveAllReached(GPGS_DATA_TYPE wanted) const
 {
     return std::ssize(enemyInfoDic) == photon.maxplayer - 1 &&
@@ -59,7 +67,7 @@ void GPGSManager::receiveMessage(std::string_view text, int senderId)
 
     switch (message->type) {
     case CHECK_ENEMY_IN:
-        if (isFromAll) send(CHECK_ENEMY_IN_COMPLETE);
+        if (isFromAll) answer(CHECK_ENEMY_IN_COMPLETE);
         return;
     case CHECK_ENEMY_IN_COMPLETE:
         if (isFromAll) moveOn(REQUEST_STATE::CHECK_ENEMY_IN, REQUEST_STATE::SEND_MY_DATA);
@@ -70,7 +78,7 @@ void GPGSManager::receiveMessage(std::string_view text, int senderId)
         if (isFromAll) moveOn(REQUEST_STATE::SEND_MY_DATA, REQUEST_STATE::READY_OK);
         return;
     case CHECK_READY:
-        if (isFromAll) send(CHECK_READY_COMPLETE);
+        if (isFromAll) answer(CHECK_READY_COMPLETE);
         return;
     case CHECK_READY_COMPLETE:
         if (isFromAll) moveOn(REQUEST_STATE::READY_OK, REQUEST_STATE::SHOW_MATCH_PANEL);
@@ -98,7 +106,7 @@ void GPGSManager::receiveProfile(const PlayerInfo& profile, Enemy& sender)
         sender.info = profile;
         sender.hasProfile = true;
     }
-    if (hasAllProfiles()) send(GPGS_DATA_TYPE::SEND_MY_DATA_COMPLETE);
+    if (hasAllProfiles()) answer(GPGS_DATA_TYPE::SEND_MY_DATA_COMPLETE);
 }
 
 void GPGSManager::receiveRematch(const PeerMessage& message, Enemy& sender)

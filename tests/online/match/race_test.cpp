@@ -205,6 +205,19 @@ TEST_F(Race, WhoClimbsSlowerThanAnyGaugeAllowsHasFallen)
     EXPECT_TRUE(waitFor([&] { return isShown("pvp_win"); }, 12));
 }
 
+// His reports come late, and then all at once.
+TEST_F(Race, WhoMerelyLagsIsStillClimbing)
+{
+    ASSERT_TRUE(start(Kind::PVP_TWO) && climb(50, 0.12f));
+    pressWrong();
+    wait(1.5f);
+    peers[0]->play.stairs = 45;
+    wait(7.5f);
+    EXPECT_EQ(match().requestState, State::PLAY_GAME);
+    peers[0]->play.stairs = 90;
+    EXPECT_TRUE(waitFor([&] { return isShown("pvp_lose"); }, 5));
+}
+
 TEST_F(Race, MoreStairsThanFingersCanClimbDontCount)
 {
     ASSERT_TRUE(start(Kind::PVP_TWO));
@@ -213,6 +226,17 @@ TEST_F(Race, MoreStairsThanFingersCanClimbDontCount)
     EXPECT_TRUE(waitFor([&] { return isShown("pvp_win"); }, 15));
     ASSERT_TRUE(awaitResult());
     EXPECT_EQ(textOf("enemy/score"), "0");
+}
+
+TEST_F(Race, WhoAsksWithoutEndIsNotAnsweredWithoutEnd)
+{
+    ASSERT_TRUE(start(Kind::PVP_TWO));
+    int answers = 0;
+    peers[0]->match.photon.messageEvent = [&](std::string_view, int) { ++answers; };
+    for (int questions = 0; questions < 1000; ++questions)
+        match().receiveMessage(R"({"type":"0"})", match().enemyInfoDic[0].senderId);
+    wait(1);
+    EXPECT_LT(answers, 30) << "the relay would end the line of one who says so much";
 }
 
 TEST_F(Race, OneOfFourWhoSaysThatHeLeavesEndsItOnlyForHimself)

@@ -37,7 +37,7 @@ std::string stockText(EVENT_REWARD id)
 void VacationEventPopupManager::initVacationPopup()
 {
     const Layout ui = titledWindow(Layout(*this), {660, 1090}, text("여름방학 곤충 채집", "Summer Bug Hunt"),
-                                   {.band = Kit::titleBandGreen, .closed = [this] { closePopup(); }});
+                                   {.band = Kit::titleBandGreen});
     window = ui.root();
     const Layout scene = ui.group("scene", {0, 322});
     clipSprite(scene, "ui_vacation_wood", {});
@@ -95,15 +95,9 @@ void VacationEventPopupManager::onSelectBuyButton()
     hub().GameManager->playBuySound();
     if (offers[*_selectedEventReward].taken) showGain(Layout(*this, *window), *_selectedEventReward);
     if (hub().isAllSoldOutVacationEvent())
-        closePopup();
+        onSelectClose();
     else
         refresh();
-}
-
-void VacationEventPopupManager::closePopup()
-{
-    object().destroy();
-    closed.answer();
 }
 
 }

@@ -25,8 +25,7 @@ constexpr std::string_view popupPath = "Event/EventVacation/VacationEventPopupPr
 constexpr TemplateRow templates[] = {{.name = "vacation",
                                       .path = popupPath,
                                       .open = openBy<&VacationEventPopupManager::initVacationPopup>,
-                                      .sample = sampleVisit,
-                                      .staysOnBack = true}};
+                                      .sample = sampleVisit}};
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .order = since(2018, 7),

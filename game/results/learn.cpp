@@ -3,6 +3,7 @@
 #include "game/core/records/profile.h"
 #include "game/kit/feature.h"
 #include "game/platform/services/GameCenter.h"
+#include "game/platform/settings.h"
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
 #include "game/results/mode_records.h"
@@ -99,8 +100,8 @@ void updateMapRizudoCount()
                 map.counter, std::min(enough, user().conditionDictionary.get(map.counter) + hub().Score));
 }
 
-// After a great record, the first and the third time, the player is asked what he thinks of the game; no
-// advert comes between.
+// After a great record, the first and the third time, the player is asked to rate the game where there is a
+// store; no advert comes between.
 void askForReview(const ModeRecord& record, int reached)
 {
     constexpr int newcomer = 10; // runs
@@ -108,7 +109,7 @@ void askForReview(const ModeRecord& record, int reached)
     if (hub().nGameCount >= hub().adsMaxCount) hub().nGameCount = hub().adsMaxCount - 1;
     const int records = user().conditionDictionary.get(CHAR_CONDITION::CONDITION_BEST);
     user().conditionDictionary.set(CHAR_CONDITION::CONDITION_BEST, records + 1);
-    if (user().iconDictionary.get(ICON_ID::REVIEW_POPUP)) return;
+    if (user().iconDictionary.get(ICON_ID::REVIEW_POPUP) || setting("store_address").empty()) return;
     if (records == 0) hub().reviewType = ANALYTICS_REVIEW::first_best;
     if (records == 2) hub().reviewType = ANALYTICS_REVIEW::second_best;
 }

@@ -5,6 +5,7 @@
 #include "game/kit/boxes.h"
 #include "game/kit/claims.h"
 #include "game/kit/templates.h"
+#include "game/platform/settings.h"
 #include "game/profile/UserData.h"
 
 namespace missions {
@@ -13,7 +14,7 @@ namespace {
 void _completeGetReward()
 {
     if (user().iconDictionary.get(ICON_ID::MYSTERYBOX_REVIEW) ||
-        user().iconDictionary.get(ICON_ID::REVIEW_POPUP))
+        user().iconDictionary.get(ICON_ID::REVIEW_POPUP) || setting("store_address").empty())
         return;
     hub().showReviewPopup(ANALYTICS_REVIEW::mysterybox_daily);
     user().updateIconNew(ICON_ID::MYSTERYBOX_REVIEW, true);

@@ -92,7 +92,7 @@ void DesktopActivity::startDay()
     toldDay = hub().getNowDay();
     tellLater("DeviceLanguages", deviceLocale());
     tellLater("SetDifferentTime", "false");
-    tellLater("setIsInstallGorvale", "false");
+    if (!setting("store_address").empty()) tellLater("setIsInstallGorvale", "false"); // it is advertised then
 }
 
 // A desktop's game may stay open over night. The new day begins in the lobby, never within a run.

@@ -43,11 +43,8 @@ bool DesktopActivity::leaveGame(std::string_view method, const std::string& firs
 {
     if (method == "AndroidMoveReviewPage")
         openStore(first);
-    else if (method == "AndroidReview" && !setting("store_address").empty())
-        openStore(std::string(ownPackage));
     else if (method == "AndroidReview")
-        showMessage(text("고마워요!\n이 기기에는 별점을 남길 스토어가 없어요.",
-                         "Thank you!\nThis machine has no store to rate in."));
+        openStore(std::string(ownPackage));
     else if (method == "AndroidMoveWebPage")
         openWebPage(first);
     else if (method == "AndroidShowCafeHome")

@@ -128,9 +128,9 @@ void GameData::provideItem(INAPP_ID itemID, bool isRestored)
     if (itemID == INAPP_ID::PACKAGE_STARTER && user().getOnOff(ONOFF_ID::IS_BUY_PACKAGE_STARTER)) return;
 
     Product product = productOf(itemID);
-    if (isRestored) product = {.id = itemID, .pet = product.pet, .more = product.more};
+    if (isRestored) product = {.id = itemID, .pet = product.pet, .more = product.more, .won = product.won};
     addContents(product, isRestored);
     if (itemID == INAPP_ID::PACKAGE_ANDROIDROBOT) return giveRobot();
     flushSave();
-    if (product.won > 0) sendAdjustPurchaseEvent(*product.won);
+    if (!isRestored && product.won > 0) sendAdjustPurchaseEvent(*product.won);
 }

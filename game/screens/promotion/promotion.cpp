@@ -2,6 +2,7 @@
 #include "engine/clip_player.h"
 #include "game/art/feature_art.h"
 #include "game/kit/feature.h"
+#include "game/platform/settings.h"
 #include "game/screens/UISpriteMgr.h"
 #include "game/screens/lobby/MainUIManager.h"
 #include "game/screens/promotion/AdUIManager.h"
@@ -43,9 +44,16 @@ constexpr TemplateRow templates[] = {
      .open = addTemplate<CrossPromotionPopupManager>},
 };
 
-// The banner lies behind the screens, so that the next one covers it while it lingers.
-constexpr HookRow hooks[] = {
-    {.moment = Moment::Start, .run = [] { instantiate<AdUIManager>("adUIManager").object().setOrder(-1); }}};
+// The banner lies behind the screens, so that the next one covers it while it lingers. Without a store it
+// would lead nowhere.
+static void addBanner()
+{
+    AdUIManager& banner = instantiate<AdUIManager>("adUIManager");
+    banner.object().setOrder(-1);
+    banner.setEnabled(!setting("store_address").empty());
+}
+
+constexpr HookRow hooks[] = {{.moment = Moment::Start, .run = addBanner}};
 
 // clang-format off
 static art::Landscape deepSpace()

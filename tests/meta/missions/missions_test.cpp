@@ -5,6 +5,7 @@
 #include "game/meta/missions/sets.h"
 #include "game/meta/missions/weekly.h"
 #include "game/profile/profile_number.h"
+#include "tests/support/Setting.h"
 #include "tests/support/game_test.h"
 
 namespace {
@@ -107,11 +108,12 @@ TEST_F(Missions, TheButtonOpensTheFirstTabWithSomethingLeftAndItsBadgeFollows)
     EXPECT_EQ(lobbyBadge(), Badge::None);
     climbDailyGoals();
     EXPECT_EQ(lobbyBadge(), Badge::Notice);
+    const Setting store("VANTREL_STORE_ADDRESS", "https://store.example/details?id=");
     ASSERT_TRUE(openTab("daily") && open("claim"));
     ASSERT_TRUE(waitFor([&] { return isShown("UI/rewardUIPrefab"); }));
     wait(0.5f);
     ASSERT_TRUE(open("close"));
-    EXPECT_TRUE(isShown("UI/ReviewPopupPrefab"));
+    EXPECT_TRUE(isShown("UI/ReviewPopupPrefab")) << "there is a store to rate it in";
     paintOwnedPieces();
     EXPECT_EQ(lobbyBadge(), Badge::None);
 

@@ -45,11 +45,17 @@ TEST(Consent, IsFollowedByTheTutorialAndThenByTheNotice)
     EXPECT_FALSE(showsNotice());
     player.pressWrong();
     ASSERT_TRUE(player.open("home", 20));
-    for (int news = 0; news < 2 && !showsNotice(); ++news) player.back(); // the update's and the store's
+    if (!showsNotice()) player.back(); // the update's news
     EXPECT_TRUE(player.waitFor(showsNotice, 2));
 }
 
-class AroundTheLobby : public GameTest
+// Other games are advertised only where there is a store to lead to.
+struct Store
+{
+    Setting address{"VANTREL_STORE_ADDRESS", "https://store.example/details?id="};
+};
+
+class AroundTheLobby : Store, public GameTest
 {};
 
 TEST_F(AroundTheLobby, TheTrainCrossesOnThreeDaysAndLeadsToTheOtherGame)

@@ -42,12 +42,15 @@ void Game::step(int frames)
     while (frames-- > 0) running->step();
 }
 
-// A run that is lost already gets its result, as by giving up; one that goes on ends as by the way home.
+// A run that is lost already gets its result, as by giving up, and so does one whose finds only a result
+// stores; any other ends as by the way home.
 bool Game::close()
 {
     if (running->find<UISpriteMgr>()) {
         hub().isShareScreenShot = false; // nobody is left to be asked
-        if (hub().GamePlay && hub().Failed && hub().SelectMode != MODE_ID::REALTIME) hub().showResultPopup();
+        const bool hasFinds = hub().limitedItemCount > 0 && !hub().isLimitedChallenge;
+        if (hub().GamePlay && (hub().Failed || hasFinds) && hub().SelectMode != MODE_ID::REALTIME)
+            hub().showResultPopup();
         if (hub().ChangeUI && hub().UIScene == UI_SCENE::UI_OVER) step();
         if (auto* waiting = running->screen().getBelow<NextPopupManager>()) waiting->onCloseInterstitial();
         if (hub().GamePlay) hub().GameManager->gameUIManager->buffUIManager->storeTimes();

@@ -118,6 +118,15 @@ TEST_F(NothingIsLost, ClosingTheWindowKeepsWhatARunHasEarned)
     EXPECT_TRUE(game->close());
     start();
     EXPECT_EQ(user().TotalScore, total + 10) << "the result hadn't come yet";
+
+    ASSERT_TRUE(player->reachLobby() && player->open("newsMenu") && player->open("halloween2023") &&
+                player->open("dailyPlays/play") && player->climb(120));
+    const int candies = hub().limitedItemCount;
+    ASSERT_GT(candies, 0);
+    player->back(); // a pause
+    EXPECT_TRUE(game->close());
+    start();
+    EXPECT_EQ(user().getEventData(EVENT_ID::EVENT_HALLOWEEN2023_ITEM_COUNT), candies);
 }
 
 TEST_F(NothingIsLost, ABuffIsNotRenewedByLeavingTheRun)

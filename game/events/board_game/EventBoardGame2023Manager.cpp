@@ -16,10 +16,13 @@ constexpr EVENT_STRING_ID recordsKey = EVENT_STRING_ID::EVENT_BOARDGAME2023_MISS
 constexpr ProfileNumber lastResetDay = EVENT_ID::EVENT_BOARDGAME2023_ATTEND_DATA;
 
 constexpr EventBoardGame2023MissionInfo missionInfoDic[missionCount] = {
-    {"일일 출석", 30, 0, 1, 0},        {"계단 오르기", 15, 2000, 2000, 9},
-    {"1:1 PVP에서 승리", 15, 2, 2, 4}, {"4인 PVP에서 점수획득", 15, 6, 6, 4},
-    {"4인 협동전 승리", 15, 2, 2, 4},  {"모험 모드 클리어", 25, 1, 1, 2},
-    {"광고 시청", 30, 1, 2, 3},
+    {"일일 출석", "Daily check-in", 30, 0, 1, 0},
+    {"계단 오르기", "Climb stairs", 15, 2000, 2000, 9},
+    {"1:1 PVP에서 승리", "Win 1:1 matches", 15, 2, 2, 4},
+    {"4인 PVP에서 점수획득", "Score in 4-player races", 15, 6, 6, 4},
+    {"4인 협동전 승리", "Win Team Fights", 15, 2, 2, 4},
+    {"모험 모드 클리어", "Clear adventures", 25, 1, 1, 2},
+    {"광고 시청", "Watch adverts", 30, 1, 2, 3},
 };
 
 bool isSound(const std::map<Mission, EventBoardGame2023SaveInfo>& records)

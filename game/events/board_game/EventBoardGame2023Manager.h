@@ -36,9 +36,9 @@ struct EventBoardGame2023SaveInfo
 
 struct EventBoardGame2023MissionInfo
 {
-    const char* mission_text_kr; // in every language
-    int mission_reward_item;     // dice points
-    int mission_completecount;   // the goal grows by this with a claim
+    const char *mission_text_kr, *mission_text_en;
+    int mission_reward_item;   // dice points
+    int mission_completecount; // the goal grows by this with a claim
     int firstGoal, growths;
 };
 const EventBoardGame2023MissionInfo& infoOf(Mission mission);

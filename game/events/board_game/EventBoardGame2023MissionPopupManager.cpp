@@ -25,7 +25,8 @@ void EventBoardGame2023MissionCell::setMissionData()
     const Layout ui = renewedGroup(Layout(*this), content, "content");
     ui.sprite(record.isDue() ? Kit::windowCellOn : Kit::windowCell, {}, {590, 112});
     ui.sprite(missionIcons[number(mission_type)], {-245, 2});
-    ui.label(info.mission_text_kr, {-35, 24}, within(Type::words, {320, 38}, Align::Left));
+    ui.label(text(info.mission_text_kr, info.mission_text_en), {-35, 24},
+             within(Type::words, {320, 38}, Align::Left));
     CountGauge& gauge = countGauge(ui, {-35, -20}, 320);
     gauge.isCapped = false;
     gauge.set(record.mission_count, record.mission_maxcount);

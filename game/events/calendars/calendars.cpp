@@ -31,7 +31,7 @@ constexpr MenuRow menus[] = {
      .name = "summerCalendar",
      .picture = "menu_summer_calendar",
      .korean = "여름 출석",
-     .english = "Summer Check-in",
+     .english = "Summer Gifts",
      .isNew = [] { return !summer.wasOpened.get(); },
      .path = summerPath},
     {.menu = Menu::NewsMenu,
@@ -39,7 +39,7 @@ constexpr MenuRow menus[] = {
      .name = "christmasCalendar",
      .picture = "menu_christmas_calendar",
      .korean = "크리스마스 출석",
-     .english = "Christmas Check-in",
+     .english = "Xmas Gifts",
      .isNew = [] { return !winter.wasOpened.get(); },
      .path = winterPath},
 };

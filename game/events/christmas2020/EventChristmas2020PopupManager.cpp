@@ -1,6 +1,7 @@
 #include "game/events/christmas2020/EventChristmas2020PopupManager.h"
 
 #include "game/core/GameData.h"
+#include "game/events/christmas2020/EventChristmas2020RewardManager.h"
 #include "game/kit/NewEffectManager.h"
 #include "game/kit/buttons.h"
 #include "game/kit/snowfall.h"
@@ -83,6 +84,11 @@ void EventChristmas2020PopupManager::initEventChristmas2020Popup()
     }
     dailyPlayButton(Layout(*this, *playPanel), {}, plays(), [this] { onSelectPlayButton(); },
                     {.size = {440, 120}});
+    const auto showAnew = [this] {
+        object().destroy();
+        openTemplate(popupPath);
+    };
+    if (isBoxDue()) openTemplate(rewardPath, {.closed = {this, showAnew}});
 }
 
 void EventChristmas2020PopupManager::addCell(const Layout& ui, REWARD_ID id, Vec2 at)

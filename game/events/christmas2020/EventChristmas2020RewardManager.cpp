@@ -82,8 +82,8 @@ void EventChristmas2020RewardManager::_getReward()
 
 void EventChristmas2020RewardManager::_completeGetReward()
 {
-    object().destroy();
-    hub().showResultPopup();
+    Popup::onSelectClose();
+    if (hub().GamePlay) hub().showResultPopup();
 }
 
 }

@@ -12,7 +12,7 @@ void showEventChristmas2020RewardPopup();
 
 std::string boxPicture(BOX_ID id); // closed; + "_on" and 1…9 as it opens
 
-// Three closed boxes, of which one is selected and opened. The run's result follows.
+// Three closed boxes, of which one is selected and opened. A run's result follows.
 class EventChristmas2020RewardManager : public RunPopup
 {
 public:

@@ -1,5 +1,6 @@
 #include "game/events/christmas2020/boxes.h"
 
+#include "engine/preferences.h"
 #include "game/core/GameData.h"
 #include "game/kit/draws.h"
 #include "game/profile/UserData.h"
@@ -8,6 +9,7 @@ namespace christmas2020 {
 namespace {
 
 constexpr std::size_t boxCount = 3;
+constexpr std::string_view dueEntry = "christmas2020_box"; // the save has no place for it
 
 constexpr ProfileNumber goldBoxesTaken = EVENT_BYTE_ID::EVENT_CHRISTMAS2020_REWARD_GOLDBOX_COUNT;
 constexpr ProfileNumber boxesOpened = EVENT_BYTE_ID::EVENT_CHRISTMAS2020_REWARD_BOX_COUNT;
@@ -117,6 +119,14 @@ void countBox(const Box& box, bool wasChristmasBoxDue)
 
 }
 
+void oweBox()
+{
+    World::current().preferences().set(dueEntry, 1);
+    flushSave();
+}
+
+bool isBoxDue() { return World::current().preferences().has(dueEntry); }
+
 BoxOffer drawBoxes()
 {
     BoxOffer offer;
@@ -147,6 +157,7 @@ void takeBox(const BoxOffer& offer, int index, Callback<> closed)
 {
     const Box& box = offer.boxes.at(static_cast<std::size_t>(index));
     countBox(box, offer.isChristmasBox);
+    World::current().preferences().remove(dueEntry);
     showRewardPanel(box.reward, std::move(closed));
     hub().eventChristmas2020RewardInfo = rewardInfoOf(box);
     hub().isClearStage = true;

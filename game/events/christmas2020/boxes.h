@@ -20,6 +20,10 @@ struct BoxOffer
     bool isChristmasBox = false; // it is due, whether or not there was room for it
 };
 
+// Whoever has reached the run's target may take a box, also when the game was closed before he could.
+void oweBox();
+bool isBoxDue();
+
 BoxOffer drawBoxes(); // changes nothing
 
 // Counts, grants and writes once, then shows the reward. The hub keeps the box for the result.

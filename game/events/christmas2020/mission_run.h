@@ -1,4 +1,5 @@
 #pragma once
+#include "game/events/christmas2020/boxes.h"
 #include "game/hud/ModeHud.h"
 #include "game/kit/Popup.h"
 
@@ -14,6 +15,7 @@ class EventChristmas2020GameUIManager : public ModeHud
 public:
     void layout(Layout& ui) override;
     void ready() override;
+    void goalReached() override { oweBox(); }
     bool ended() override;
 };
 

@@ -21,8 +21,12 @@ namespace {
 
 constexpr CHAR_ID ghost = CHAR_ID::CHAR_VIRGINGHOST;
 
-// She gets faster after this many stages, so that even the last one is caught by able thumbs.
-constexpr int stagesAPace = 20;
+// She gets a little faster with each stage. Five steps a second catch even the last wisp before stair 200.
+StairChaser::Pace ghostPace()
+{
+    const auto stage = static_cast<float>(std::clamp(level.get(), 0, GameData::EVENT_MODE_COMPLETE));
+    return {GameLevelData::getVirginSpeed(0) - 0.000075f * stage, GameLevelData::getGhostDecreaseSpeed(0)};
+}
 
 int wispsLeft() { return std::max(0, GameData::EVENT_MODE_COMPLETE - cleared.get()); }
 std::string stageText() { return text("스테이지 ", "STAGE ") + std::to_string(level.get() + 1); }
@@ -100,10 +104,8 @@ void EventModeUIManager::placeActors()
 
 void EventModeUIManager::ready()
 {
-    const int pace = std::max(0, level.get()) / stagesAPace;
     Virginghost->standOn(10);
-    Virginghost->startChase({GameLevelData::getVirginSpeed(pace), GameLevelData::getGhostDecreaseSpeed(pace)},
-                            hub().virginghostInfo.isCatch);
+    Virginghost->startChase(ghostPace(), hub().virginghostInfo.isCatch);
 }
 
 void EventModeUIManager::begun() { edgeMarker(behindButtons()).follow(*Virginghost, "ui_icon_virginghost"); }

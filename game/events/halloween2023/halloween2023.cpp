@@ -48,6 +48,7 @@ constexpr MenuRow menus[] = {
      .picture = "menu_halloween2023",
      .korean = "할로윈",
      .english = "Halloween",
+     .isNew = [] { return !wasOpened.get(); },
      .path = popupPath},
 };
 

@@ -34,6 +34,7 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .picture = "menu_hidden_catch",
                               .korean = "틀린 그림",
                               .english = "Differences",
+                              .isNew = [] { return !wasOpened.get(); },
                               .path = menuPath}};
 
 }

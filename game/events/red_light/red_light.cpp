@@ -57,6 +57,7 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .picture = "menu_red_light",
                               .korean = "무궁화꽃",
                               .english = "Red Light",
+                              .isNew = [] { return !wasOpened.get(); },
                               .path = popupPath}};
 
 }

@@ -89,6 +89,7 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .picture = "menu_stone_age",
                               .korean = "석기시대",
                               .english = "Stone Age",
+                              .isNew = [] { return !wasOpened.get(); },
                               .path = popupPath}};
 
 }

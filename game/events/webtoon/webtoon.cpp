@@ -99,7 +99,7 @@ constexpr RunRules runs[] = {{.mode = MODE_ID::EVENT_KAKAOWEBTOON,
                               .guide = {.buttons = "newsMenu,webtoon,gem/play"}}};
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
-                              .order = since(2021, 8),
+                              .order = since(2021, 9),
                               .name = "webtoon",
                               .picture = "menu_webtoon",
                               .korean = "웹툰 쿠폰",

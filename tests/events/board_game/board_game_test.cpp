@@ -199,9 +199,9 @@ TEST_F(ComicBookMission, CountsOnOverRunsAndPaysGemsToSomebodyWhoHasHani)
 {
     grantReward(Reward::character(CHAR_ID::CHAR_HANI));
     ASSERT_TRUE(isOfferedAt(1000) && open("comicMission"));
-    for (const Key key : {Key::A, Key::J}) pressKey(key);
+    for (const Key key : {Key::Left, Key::Right, Key::A, Key::J}) pressKey(key);
     EXPECT_EQ(hub().StaircaseCount, 0);
-    EXPECT_EQ(readStory(), 9) << "the climbing keys do nothing meanwhile";
+    EXPECT_EQ(readStory(), 9) << "nobody climbs meanwhile";
 
     hub().nGameCount = 0;
     ASSERT_TRUE(climb(70) && finishRun());

@@ -84,6 +84,24 @@ TEST_F(Christmas2020, TheMissionsStairsLeadToABox)
     EXPECT_EQ(textOf("plays"), "19/20") << "home leads to the popup";
 }
 
+TEST_F(Christmas2020, ABoxThatWasNotTakenBeforeTheGameWasClosedWaitsInThePopup)
+{
+    playCount.set(1);
+    openScreen("christmas2020");
+    ASSERT_TRUE(open("dailyPlays/play") && waitFor([] { return hub().GamePlay; }));
+    wait(4);
+    climb(missionScore());
+    ASSERT_TRUE(waitFor([] { return hub().Failed; }) && restart());
+    openScreen("christmas2020");
+    ASSERT_TRUE(open(boxCalled("christmas")) && open("get") && takeReward());
+    EXPECT_TRUE(isUnlockReward(REWARD_ID::hairsanta));
+    EXPECT_FALSE(isShown("box0"));
+    EXPECT_EQ(textOf("plays"), "0/20");
+    ASSERT_TRUE(restart());
+    openScreen("christmas2020");
+    EXPECT_FALSE(isShown("box0")) << "it was taken";
+}
+
 TEST_F(Christmas2020, TheBannerHoldsTheRunUntilItGoes)
 {
     openScreen("christmas2020-mission");

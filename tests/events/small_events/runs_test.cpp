@@ -8,6 +8,7 @@
 #include "game/platform/RequestServer.h"
 #include "game/run/rules.h"
 #include "tests/support/game_test.h"
+#include "tests/support/runs.h"
 
 namespace {
 
@@ -118,6 +119,17 @@ TEST_F(SmallEventRuns, WhoeverReachesTheGhostHasCaughtHerWisp)
         EXPECT_EQ(hub().SelectMap, ownMap);
     }
     EXPECT_GE(user().coinCount, coins + 200);
+}
+
+TEST_F(SmallEventRuns, FiveStepsASecondCatchEvenTheLastWisp)
+{
+    event_mode::level.set(99);
+    event_mode::cleared.set(99);
+    RunPlayer run(*this, *runNamed("EVENT_MODE/event_mode"));
+    ASSERT_TRUE(run.enter() && run.climb(200, 0.2f)) << run.trouble;
+    ASSERT_TRUE(run.isWon() && run.finish()) << run.stairs() << run.trouble;
+    ASSERT_TRUE(open("home") && open("complete") && restart());
+    EXPECT_TRUE(hub().getIsUnlockCharacter(CHAR_ID::CHAR_VIRGINGHOST));
 }
 
 TEST_F(SmallEventRuns, TheSchoolRaceGoesOnUntilTheRivalIsFirst)

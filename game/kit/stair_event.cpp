@@ -18,6 +18,8 @@ const Feature* openedEvent()
     return found == features().end() ? nullptr : *found;
 }
 
+bool isWon(const StairEvent& event) { return event.isWon && event.isWon(); }
+
 bool owns(const Feature& feature, const TemplateRow& screen)
 {
     return std::ranges::any_of(feature.templates, [&](const TemplateRow& row) { return &row == &screen; });
@@ -37,6 +39,7 @@ void noteOpened(const TemplateRow& screen)
     };
     const auto found = std::ranges::find_if(features(), isItsEvent);
     if (found == features().end() || *found == openedEvent() || hub().GamePlay) return;
+    if (isWon(*(*found)->stairEvent)) return; // a look back takes nothing off the stairs
     Preferences& preferences = World::current().preferences();
     preferences.set(openedEntry, std::string((*found)->name));
     preferences.save();
@@ -48,7 +51,7 @@ std::span<const StairItemRow> eventStairItems()
     const Feature* opened = openedEvent();
     if (!opened) return {};
     const StairEvent& event = *opened->stairEvent;
-    return event.isWon && event.isWon() ? std::span<const StairItemRow>() : event.items;
+    return isWon(event) ? std::span<const StairItemRow>() : event.items;
 }
 
 const Currency& eventCurrency()

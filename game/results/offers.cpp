@@ -96,10 +96,11 @@ void ResultPopupManager::layoutEventItems(const Layout& place)
     place.label(eventItemMultipleLabel, "", {0, -28}, Type::number);
     Button& video = place.button(Kit::buttonYellow, {0, -30}, {},
                                  {.size = {140, 66}, .icon = Kit::video, .name = "eventItemVideo"});
-    const auto multiply = [result = Ref(*this), items = eventItem](bool isComplete) {
+    const auto multiply = [result = Ref(*this), items = eventItem,
+                           &currency = eventCurrency()](bool isComplete) {
         if (!isComplete) return;
         const int multiple = World::current().random.range(2, 6);
-        eventCurrency().add(items * (multiple - 1));
+        currency.add(items * (multiple - 1));
         flushSave();
         if (result) result->setEventItemMultiple(items * multiple, multiple);
     };

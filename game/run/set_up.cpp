@@ -114,10 +114,11 @@ void GameMgr::readyClimb()
     GameData& hub = *GameData::Instance();
     chooseRules();
     const RunRules& rules = currentRules();
-    if (&rules != builtBy || rules.lastBlock() != stageManager->lastBlock()) updateGameManager();
+    if (&rules != builtBy || rules.lastBlock() != stageManager->lastBlock() || !stageManager->isUpToDate())
+        updateGameManager();
     hub.GamePlay = true;
     hub.isClearStage = false;
-    hub.limitedItemCount = 0;
+    hub.limitedItemCount = hub.EventItemCount = 0;
     hub.timeModeCount = std::max(0, stageManager->lastBlock());
     _initGuageSpeed();
     bonusMaxTime = rules.clock;

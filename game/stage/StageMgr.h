@@ -53,7 +53,8 @@ public:
     void playBlockSkinAnimation(int rizudoCount);
 
     // --- stage/items.cpp
-    void getCoin(); // picks up what lies on the new block
+    bool isUpToDate() const; // false: another event's things should lie here, or none since it was won
+    void getCoin();          // picks up what lies on the new block
     // Turns the next stairs into golden or gem stairs, those that aren't built yet as well.
     void makeGoldRizudo(int count, BLOCK_TYPE type);
     const std::vector<PlacedItem>& placedItems() const { return placed; }
@@ -117,6 +118,7 @@ private:
     Ref<Object> things; // everything that is drawn over the blocks
     MemoryPoolManager pool;
     std::vector<const StairItemRow*> families; // that this staircase may carry
+    std::span<const StairItemRow> eventItems;  // those among them that an event asks for
     std::vector<PlacedItem> placed;
     int askedCount = 0;           // the last stair that could carry something
     int _makeGoldRizudoCount = 0; // golden stairs still to be made

@@ -21,6 +21,11 @@ bool belongsHere(const StairItemRow& row)
     return rules.commonItems && (!row.allowed || rules.*row.allowed);
 }
 
+std::span<const StairItemRow> eventItemsHere()
+{
+    return hub().SelectMode == MODE_ID::NORMAL ? eventStairItems() : std::span<const StairItemRow>();
+}
+
 const StairItemKind& lookOf(const PlacedItem& item)
 {
     return item.row->kinds[static_cast<std::size_t>(item.kind)];
@@ -41,14 +46,16 @@ void StageMgr::initItems()
     for (const StairItemRow& row : commonItems()) families.push_back(&row);
     for (const Feature* feature : features())
         for (const StairItemRow& row : feature->items) families.push_back(&row);
-    if (hub().SelectMode == MODE_ID::NORMAL)
-        for (const StairItemRow& row : eventStairItems()) families.push_back(&row);
+    eventItems = eventItemsHere();
+    for (const StairItemRow& row : eventItems) families.push_back(&row);
     std::erase_if(families, [](const StairItemRow* row) { return !belongsHere(*row); });
     for (const StairItemRow& row : currentRules().items) families.push_back(&row);
     std::ranges::stable_sort(families, {}, &StairItemRow::order);
     for (const StairItemRow* row : families)
         if (row->ready) row->ready(*this);
 }
+
+bool StageMgr::isUpToDate() const { return eventItems.data() == eventItemsHere().data(); }
 
 // What the newest stair carries: the first family that wants it takes it. All of them look at one draw.
 void StageMgr::_createCoin(Vec2 place, bool isLeft)

@@ -6,6 +6,7 @@
 #include "game/core/records/characters.h"
 #include "game/core/records/pets.h"
 #include "game/kit/feature.h"
+#include "game/kit/menus/MenuButton.h"
 #include "game/kit/rewards.h"
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
@@ -53,7 +54,8 @@ std::string place()
     return popup ? popup->name : std::string(enumName(hub().UIScene));
 }
 
-// A few tabs or stages are each worth a touch; of a long list, one cell stands for all.
+// A few tabs or stages are each worth a touch, and so is whatever a menu leads to; of another long list, one
+// cell stands for all.
 std::vector<std::string> kindsOf(const std::vector<Button*>& buttons)
 {
     constexpr int longList = 12;
@@ -63,7 +65,7 @@ std::vector<std::string> kindsOf(const std::vector<Button*>& buttons)
     for (const Button* button : buttons) {
         const Object& object = button->object();
         const std::string& above = object.parent()->name;
-        const bool isInList = object.getAbove<ScrollView>();
+        const bool isInList = object.getAbove<ScrollView>() && !object.getAbove<MenuButton>();
         std::string kind = above.find('/') == above.npos ? above + "/" : "";
         kind += isInList && cells[above] > longList ? "*" : object.name;
         if (isInList) std::erase_if(kind, [](char c) { return c >= '0' && c <= '9'; });

@@ -57,14 +57,16 @@ public:
                     .caption = "x2 ~ x5",
                     .size = {270, 100},
                     .name = "multiply"},
-                   {&user(), [popup = Ref(*this), count] { _completeDoubleVideo(popup, count); }});
+                   {&user(), [popup = Ref(*this), count, &item = eventCurrency()] {
+                        _completeDoubleVideo(popup, item, count);
+                    }});
     }
 
 private:
-    static void _completeDoubleVideo(const Ref<EventItemPopupManager>& popup, int count)
+    static void _completeDoubleVideo(const Ref<EventItemPopupManager>& popup, const Currency& item, int count)
     {
         const int factor = World::current().random.range(leastFactor, mostFactor + 1);
-        eventCurrency().add(count * (factor - 1));
+        item.add(count * (factor - 1));
         flushSave();
         if (popup) popup->showMultiplied(factor);
         if (const auto& result = hub().spriteMgr->OverUI)

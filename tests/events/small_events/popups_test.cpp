@@ -3,6 +3,8 @@
 #include "game/kit/menus.h"
 #include "game/kit/rewards.h"
 #include "game/kit/stair_event.h"
+#include "game/run/GameMgr.h"
+#include "game/stage/StageMgr.h"
 #include "tests/support/game_test.h"
 
 namespace {
@@ -127,6 +129,22 @@ TEST_F(SmallEvents, TheStairsCarryWhatTheLastOpenedEventAsksForUntilItIsWon)
     EXPECT_EQ(lying(), "event_christmas_item");
     for (int id = 0; id < 5; ++id) hub().setIsOnChristmasDeco(EVENT_CHRISTMAS_ITEM_ID{id}, true, false);
     EXPECT_EQ(lying(), "");
+    for (const char* event : {"riceCake", "christmas2019"}) {
+        ASSERT_TRUE(open("newsMenu") && open(event) && closePopups());
+        EXPECT_EQ(lying(), "ricecake") << "a look back at the tree takes nothing away";
+    }
+}
+
+TEST_F(SmallEvents, ARunThatWasLeftOrWonItsEventLeavesNothingToTheNext)
+{
+    ASSERT_TRUE(open("newsMenu") && open("christmas2019") && closePopups() && startRun() && climb(3));
+    addEventItems(3);
+    ASSERT_TRUE(open("pause") && open("home") && reachLobby());
+    for (int id = 0; id < 5; ++id) hub().setIsOnChristmasDeco(EVENT_CHRISTMAS_ITEM_ID{id}, true, false);
+    EXPECT_FALSE(hub().GameManager->stageManager->isUpToDate());
+    ASSERT_TRUE(startRun());
+    EXPECT_EQ(std::pair(hub().EventItemCount, eventCurrency().get()), std::pair(0, 3));
+    EXPECT_TRUE(hub().GameManager->stageManager->isUpToDate());
 }
 
 TEST_F(SmallEvents, AVideoMultipliesTheItemsOfARunOnThePopupAndTheResult)

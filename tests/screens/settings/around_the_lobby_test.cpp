@@ -81,7 +81,6 @@ TEST_F(AroundTheLobby, TheTrainCrossesOnThreeDaysAndLeadsToTheOtherGame)
 
 TEST_F(AroundTheLobby, ThePhoneAsksThePlainQuestionAndTheBackKeyTheOther)
 {
-    const Setting store("VANTREL_STORE_ADDRESS", "https://store.example/details?id=");
     phoneTells("showExitPopup");
     wait(0.5f);
     EXPECT_TRUE(canTap("save") && !isShown("download"));

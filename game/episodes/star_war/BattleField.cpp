@@ -140,9 +140,8 @@ void BattleField::monstersAreHit(UPGRADE_CHARACTER by, int damage, bool isCritic
 {
     showEffect("starwar_battle_character_" + std::string(hero(by).name) + "_effect", {120, 210});
     // Several may hit at once: each has a place for his number.
-    const Vec2 at = gridCell(static_cast<int>(by), 3, {170, 96}, {120, 390}) +
-                    Vec2{world().random.range(-12.0f, 12.0f), 0};
-    showRising(grouped(damage), at, {.size = 60, .outline = Type::ink, .outlineWidth = 6});
+    const Vec2 at = gridCell(static_cast<int>(by), 3, {156, 96}, {108, 390});
+    showRising(grouped(damage), at, {.size = 54, .outline = Type::ink, .outlineWidth = 6});
     if (isCritical)
         showRising(text("치명타!", "CRITICAL!"), at + Vec2{0, 46},
                    {.size = 30, .color = rgb(0xffa040), .outline = Type::ink, .outlineWidth = 4});

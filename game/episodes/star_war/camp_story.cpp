@@ -45,7 +45,7 @@ constexpr DialogueLine level1[] = {
 
 constexpr DialogueLine level2[] = {
     {people, "고마워요! 그런데 더 큰 녀석이\n경기장 쪽으로 갔어요.",
-     "Thank you! But a much bigger one went off towards the stadium."},
+     "Thank you! But a much bigger one went off toward the stadium."},
     {salesman, "더 큰 녀석이라…\n이 가방으로 될까?", "Much bigger? I only have the one briefcase.", otherSide},
     {lala, "루나틱이 떨어뜨린 쥬얼을 보세요!", "Look at the jewels they dropped!", otherSide},
     {lala, "강화하기 버튼을 누르면\n쥬얼로 더 강해질 수 있어요.", "Press Upgrade, and jewels will make you stronger."},

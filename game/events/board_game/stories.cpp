@@ -73,7 +73,7 @@ constexpr DialogueLine haniChapter[] = {
     {pini, "단이는 못 봤어?",
      "Have you seen Dani?", otherSide},
     {hani, "부채를 쫓아서 뒤쪽 장으로 날아갔어.",
-     "He flew after his fan, towards the back pages.", otherSide},
+     "He flew after his fan, toward the back pages.", otherSide},
     {businessman, "그럼 계속 넘겨 봐야겠구나.",
      "Then we had better read on.", otherSide},
 };

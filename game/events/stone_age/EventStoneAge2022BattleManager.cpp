@@ -4,6 +4,7 @@
 #include "engine/world.h"
 #include "game/events/stone_age/stage_map.h"
 #include "game/kit/confetti.h"
+#include "game/kit/look.h"
 #include "game/localisation/text.h"
 #include "game/visuals/sounds.h"
 
@@ -72,7 +73,7 @@ auto EventStoneAge2022BattleManager::raiseArmy(const Layout& field, float side, 
 // A beast fights whole to the last; a tribe thins out from behind.
 void EventStoneAge2022BattleManager::Army::show(int count) const
 {
-    label->setText(count);
+    label->setText(grouped(count));
     const auto standing = std::span(ranks).first(count < 1 ? 0 : 2 * sizeLevel(count) - 1);
     const bool isBeast = figures->children().size() == 1;
     for (const auto& figure : figures->children()) {

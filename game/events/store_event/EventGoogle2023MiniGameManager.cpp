@@ -157,7 +157,7 @@ void EventGoogle2023MiniGameManager::showArcadeOver()
     if (isRecord) clipSprite(ui, picture("battle_best"), {-135, 170});
     characterFigure(ui, CHAR_ID::CHAR_SALESMAN, 0, {-135, -90}, 1.67f);
     ui.label(isRecord ? text("신기록!", "New record!") : text("점수", "Score"), {125, 180}, Type::heading);
-    ui.label(std::to_string(SCORE), {125, 95},
+    ui.label(grouped(SCORE), {125, 95},
              {.size = 88, .color = rgb(0xffd84c), .outline = Type::ink, .outlineWidth = 7});
     ui.label(text("최고 기록", "Best"), {125, -5}, Type::words);
     amount(ui, Kit::crown, arcadeBest.get(), {125, -60});

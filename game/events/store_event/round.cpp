@@ -117,7 +117,7 @@ void EventGoogle2023MiniGameManager::startRound()
     panel->setActive(false);
     isExist = false;
     SCORE = STAGE_COUNT = 0;
-    countLabel->setText(SCORE);
+    countLabel->setText(grouped(SCORE));
     run(&EventGoogle2023MiniGameManager::enemyAdd);
 }
 
@@ -200,7 +200,7 @@ void EventGoogle2023MiniGameManager::hit()
     moveCharacter(target.side());
     soundCilp(named("battle_attack_", target.side()));
     SCORE += pointsPerVirus;
-    countLabel->setText(SCORE);
+    countLabel->setText(grouped(SCORE));
     target.updateEnemyDamage();
     monsterList.pop_front();
     if (!monsterList.empty()) return;

@@ -5,7 +5,7 @@
 #include "game/visuals/sounds.h"
 
 namespace {
-constexpr float hiddenY = -360, riseSeconds = 0.18f, shotSeconds = 0.5f;
+constexpr float hiddenY = -500, riseSeconds = 0.18f, shotSeconds = 0.5f;
 constexpr const char* looks[] = {"",       "_island",    "_dragontower", "_dancingking", "_zombiecity",
                                  "_fight", "_ghosthouse"};
 }

@@ -20,7 +20,7 @@ constexpr HousePage housePages[] = {
       "other profiles find it.\n\n"
       "In an online race the other players get your name, character, records, emoticons and stairs. Unless "
       "somebody has set up a relay elsewhere, that doesn't leave this machine.\n\n"
-      "Adverts and purchases are test ones: no advertiser and no payment is behind them.\n\n"
+      "Ads and purchases are test ones: no advertiser and no payment is behind them.\n\n"
       "Nothing is sent to a server unless whoever runs the game has entered its address."}},
     {"/tos/tos.php",
      {"서비스 이용약관", "Terms of Service"},
@@ -29,7 +29,7 @@ constexpr HousePage housePages[] = {
       "온라인 대전에서는 공정하고 즐겁게 겨뤄 주세요.\n\n"
       "진행 상황은 이 기기에만 저장돼요. 잃어버리면 저희도 되살릴 수 없어요.\n\n"
       "게임은 있는 그대로 제공되며, 별도의 보증은 없어요.",
-      "The game is free. Adverts and purchases are test ones: no real money is asked.\n\n"
+      "The game is free. Ads and purchases are test ones: no real money is charged.\n\n"
       "Coins, gems and whatever else you win can be used in the game only.\n\n"
       "In online races, play fair and be kind.\n\n"
       "Your progress is saved on this machine only. If it is lost, we can't bring it back.\n\n"

@@ -125,8 +125,8 @@ inline constexpr ArtRow pictures[] = {
     {.name = "today_dress", .recipe = "p red -4 -10 4 -10 4 -1 11 12 -11 12 -4 -1; R -4 -2 9 2 white"},
     {.name = "ui_todaycontents_button_episode", .from = "menu_episodes", .motion = art::Sway},
     {.name = "ui_todaycontents_button_setcollection", .recipe =
-        "p ink -13 2 -9 -7 0 -11 9 -7 13 2 0 -1; &R -13 0 26 2 gold; E 0 -5 3 3 white; l -4 0 4 0 1 white;"
-        "b -8 4 16 7 wood; R -8 6 16 1 gold; R -1 5 2 4 yellow", .motion = art::Sway},
+        "p wood- -11 0 11 0 9 -9 -9 -9; e -5 0 4 3 gold; e 5 0 4 3 gold; e 0 -1 4 4 yellow;"
+        "b -11 1 22 9 wood; R -11 4 22 1 gold; R -2 3 4 4 yellow", .motion = art::Sway},
     {.name = "ui_todaycontents_button_world", .from = "menu_world", .motion = art::Sway},
     {.name = "ui_todaycontents_button_custom", .from = "today_shirt", .motion = art::Sway},
     {.name = "ui_todaycontents_button_adventure", .recipe =

@@ -7,7 +7,7 @@
 
 // Most texts of the interface are written where they are shown, in Korean and in English for everybody else:
 //
-//     ui.label(text("다시하기", "Retry"), …)
+//     ui.label(text("다시 하기", "Retry"), …)
 //     ui.sprite(std::string("ui_mode_time") + text("_kr", "_en"), …)
 
 LANGUAGE_TYPE currentLanguage();

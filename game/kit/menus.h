@@ -121,9 +121,6 @@ struct MenuRow
     std::optional<Menu> leadsTo; // it is shown while a button there is, and wears their badges
 };
 
-// For `build`: the button's picture goes through the frames of this name.
-void playPicture(const Layout& place, std::string_view name, int frames, float seconds);
-
 // The place of a seasonal event in the news menu, where the youngest comes first: `.order = since(2023, 10)`.
 constexpr int since(int year, int month) { return 10 + (2030 - year) * 12 + 12 - month; }
 constexpr int yearOf(int order) { return 2030 - (order - 10) / 12; }

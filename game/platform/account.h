@@ -10,8 +10,8 @@
 std::shared_ptr<Preferences> openAccountBook(std::string_view name);
 
 // What all profiles of this machine's user find, such as the invitations that they send one another: books
-// below the setting "account_folder" or, without one, below the folder that the program has named. Who has named none, as
-// a test, keeps them with the account. Another game may write at the same moment, so it is waited for; if
-// that takes long, the book is barred.
+// below the setting "account_folder" or, without one, below the folder that the program has named. Who has
+// named none, as a test, keeps them with the account. Another game may write at the same moment, so it is
+// waited for; if that takes long, the book is barred.
 void nameSharedFolder(std::filesystem::path folder);
 std::shared_ptr<Preferences> openSharedBook(std::string_view name);

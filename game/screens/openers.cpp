@@ -53,6 +53,5 @@ void UISpriteMgr::showDamagedSaveMessage()
             : text("저장 파일이 손상되어\n일부 기록이 예전 것이거나 없을 수 있어요.\n손상된 파일은 따로 "
                    "보관해 두었어요.",
                    "Part of your saved game was\ndamaged, and may be older or missing.\nA copy of the file "
-                   "has "
-                   "been kept."));
+                   "has been kept."));
 }

@@ -22,7 +22,7 @@ constexpr EventBoardGame2023MissionInfo missionInfoDic[missionCount] = {
     {"4인 PVP에서 점수획득", "Score in 4-player races", 15, 6, 6, 4},
     {"4인 협동전 승리", "Win Team Fights", 15, 2, 2, 4},
     {"모험 모드 클리어", "Clear adventures", 25, 1, 1, 2},
-    {"광고 시청", "Watch adverts", 30, 1, 2, 3},
+    {"광고 시청", "Watch ads", 30, 1, 2, 3},
 };
 
 bool isSound(const std::map<Mission, EventBoardGame2023SaveInfo>& records)

@@ -110,7 +110,7 @@ constexpr ArtRow pictureRows[] = {
     {.name = "ui_event_christmas_button",
      .recipe = "r -2 9 4 4 brown; p green 0 -3 12 10 -12 10; p green 0 -11 9 2 -9 2; s 0 -11 4 yellow;"
                "@13 |E 5 6 1.6 1.6 white; @24 |E 5 6 1.6 1.6 gold; @13 E 0 -2 1.6 1.6 gold; @24 E 0 -2 1.6 1.6 white",
-     .frames = 4, .seconds = 0.6f},
+     .frames = 4, .seconds = 0.6f, .repeat = art::Loop},
 };
 
 constexpr SoundRow soundRows[] = {

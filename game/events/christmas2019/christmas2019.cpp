@@ -31,15 +31,14 @@ constexpr TemplateRow templates[] = {
      .sample = sampleTree<1>},
 };
 
-constexpr MenuRow menus[] = {
-    {.menu = Menu::NewsMenu,
-     .order = since(2019, 12),
-     .name = "christmas2019",
-     .picture = "ui_event_christmas_button1",
-     .korean = "트리 장식",
-     .english = "Deck the Tree",
-     .path = treePath,
-     .build = [](const Layout& place) { playPicture(place, "ui_event_christmas_button", 4, 0.15f); }}};
+constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
+                              .order = since(2019, 12),
+                              .name = "christmas2019",
+                              .picture = "ui_event_christmas_button",
+                              .korean = "트리 장식",
+                              .english = "Deck the Tree",
+                              .path = treePath,
+                              .isClip = true}};
 
 }
 

@@ -92,7 +92,7 @@ constexpr ArtRow pictureRows[] = {
     // The full moon, with a cloud that passes.
     {.name = "ui_event_chuseok2021_button",
      .recipe = "e 0 0 16 16 yellow; f 0 -2 6 happy; @1 e -10 11 9 4 white; @24 e -5 11 9 4 white; @3 e 0 11 9 4 white; @23 t 15 -14 5",
-     .zoom = 0.75f, .size = {34, 30}, .frames = 4},
+     .zoom = 0.75f, .size = {34, 30}, .frames = 4, .seconds = 0.6f, .repeat = art::Loop},
     {.name = "icon_chuseok2021_ink", .recipe = inkstone, .zoom = 0.75f},
     {.name = "event_chuseok2021_item", .as = art::StairItem, .recipe = inkstone},
 };

@@ -35,17 +35,16 @@ constexpr TemplateRow templates[] = {
      .staysOnBack = true},
 };
 
-constexpr MenuRow menus[] = {
-    {.menu = Menu::NewsMenu,
-     .order = since(2021, 9),
-     .name = "chuseok2021",
-     .picture = "ui_event_chuseok2021_button1",
-     .korean = "붓 그림",
-     .english = "Brush Pictures",
-     .isShown = [] { return !hub().getIsCompleteEventChuseok2021(); },
-     .isNew = [] { return !wasOpened.get(); },
-     .path = popupPath,
-     .build = [](const Layout& place) { playPicture(place, "ui_event_chuseok2021_button", 4, 0.15f); }}};
+constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
+                              .order = since(2021, 9),
+                              .name = "chuseok2021",
+                              .picture = "ui_event_chuseok2021_button",
+                              .korean = "붓 그림",
+                              .english = "Brush Pictures",
+                              .isShown = [] { return !hub().getIsCompleteEventChuseok2021(); },
+                              .isNew = [] { return !wasOpened.get(); },
+                              .path = popupPath,
+                              .isClip = true}};
 
 }
 

@@ -34,10 +34,12 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .isNotice = isMissionDue,
                               .path = popupPath}};
 
-constexpr HookRow hooks[] = {{Moment::RunCounted, 0, countMissions}, {Moment::NewDay, 0, [] {
-                                                                          if (lastDayBegun.get() != 0)
-                                                                              beginDay();
-                                                                      }}};
+void goOn()
+{
+    if (lastDayBegun.get() != 0) beginDay();
+}
+
+constexpr HookRow hooks[] = {{Moment::RunCounted, 0, countMissions}, {Moment::NewDay, 0, goOn}};
 
 // clang-format off
 art::Landscape weddingGarden()

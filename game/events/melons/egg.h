@@ -13,8 +13,8 @@ constexpr ProfileNumber eggHits = EVENT_ID::EGG_BROKEN_COUNT;
 constexpr ProfileNumber eggDay = EVENT_ID::EGG_EVENT_DATE; // from 1
 constexpr ProfileNumber openedEggDay = EVENT_ID::EGG_EVENT_COMPLETE_DATE;
 constexpr ProfileNumber eggWeek = EVENT_ID::MELON_EVENT_WEEK; // from 0
-constexpr ProfileNumber lastEggDate =
-    EVENT_ID::EGG_EVENT_UPDATE_DATE; // on which it came; 0: the first is to come
+// On which it came; 0: the first is to come.
+constexpr ProfileNumber lastEggDate = EVENT_ID::EGG_EVENT_UPDATE_DATE;
 
 int getEggHp(int date);
 std::string eggPicture(int date, int hits); // it cracks twice on the way

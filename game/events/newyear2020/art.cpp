@@ -122,7 +122,7 @@ constexpr ArtRow pictureRows[] = {
      .recipe = "E 0 15 15 3 khaki; @1 l -11 0 -9 13 5 wood; @1 l -4 0 -3 14 5 cream; @1 l 4 0 3 14 5 wood; @1 l 11 0 9 13 5 cream;"
                "@24 l -15 -2 -7 8 5 cream; @24 l -6 -10 -2 3 5 wood; @24 l 7 -9 1 3 5 cream; @24 l 15 -1 7 8 5 wood;"
                "@3 l -17 -6 -6 -2 5 wood; @3 l -6 -16 -3 -4 5 wood; @3 l 3 -15 7 -4 5 cream; @3 l 17 -8 7 0 5 cream",
-     .zoom = 0.72f, .size = {34, 30}, .frames = 4},
+     .zoom = 0.72f, .size = {34, 30}, .frames = 4, .seconds = 0.8f, .repeat = art::Loop},
     {.name = "ui_event_newyear_yard", .landscape = yard, .recipe = "i -85 -2 newyear_jar; i 85 -2 newyear_snow_child; i 0 22 newyear_small_mat; @1 t -84 28 3; @2 t 80 -30 3",
      .size = {206, 184}, .corners = 5, .frames = 2, .seconds = 1},
     {.name = "event_newyear_small_cell_coin", .recipe = "e 0 0 13 13 cream; i 0 0 icon_coin"},

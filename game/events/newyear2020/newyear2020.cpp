@@ -59,16 +59,15 @@ constexpr TemplateRow templates[] = {
     {.name = "newyear2020-gourd", .preview = previewGourd, .staysOnBack = true},
 };
 
-constexpr MenuRow menus[] = {
-    {.menu = Menu::NewsMenu,
-     .order = since(2020, 1),
-     .name = "newyear2020",
-     .picture = "ui_event_button1",
-     .korean = "윷놀이",
-     .english = "Yut Game",
-     .isShown = [] { return !hub().getIsCompleteNewyearEvent(); },
-     .path = popupPath,
-     .build = [](const Layout& place) { playPicture(place, "ui_event_button", 4, 0.2f); }}};
+constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
+                              .order = since(2020, 1),
+                              .name = "newyear2020",
+                              .picture = "ui_event_button",
+                              .korean = "윷놀이",
+                              .english = "Yut Game",
+                              .isShown = [] { return !hub().getIsCompleteNewyearEvent(); },
+                              .path = popupPath,
+                              .isClip = true}};
 
 }
 

@@ -7,7 +7,6 @@
 #include "game/kit/NewEffectManager.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
-#include "game/visuals/AnimationManager.h"
 
 namespace {
 struct FaceLook
@@ -143,12 +142,6 @@ void MenuButton::onSelectButton()
         beforeOpen.notify();
     }
     press(*row);
-}
-
-void playPicture(const Layout& place, std::string_view name, int frames, float seconds)
-{
-    Sprite& still = *place.root().child("picture")->getBelow<Sprite>();
-    still.object().add<AnimationManager>().loopFrames(name, frames, seconds);
 }
 
 MenuButton& menuButton(const Layout& ui, const MenuRow& row, Vec2 at, MenuFace face)

@@ -107,9 +107,9 @@ std::string emoticonSetPicture(const Reward& reward)
                                    : "ui_popup_reward_emoticon_tavrik";
 }
 
-// How each kind looks, what it is called and what it changes in the profile.
 std::string petName(const Reward& reward) { return language().getPetName(reward.petID); }
 
+// How each kind looks, what it is called and what it changes in the profile.
 struct RewardRow
 {
     MYSTERY_ITEM_TYPE type;

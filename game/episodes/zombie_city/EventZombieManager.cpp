@@ -34,10 +34,10 @@ void EventZombieManager::showRoom(EVENT_ZOMBIE_ROOM_ID roomID)
     Object& place = renewedGroup(Layout(*this, *cellar), room, "room").root();
     const Layout ui = renewedGroup(Layout(*this, *roomLayer), roomUI, "roomUI");
     const Layout top = ui.edge({0, 1}, "roomTopUI");
-    if (episode.isComplete())
-        completeBadge(top, {120, -195});
-    else
+    if (storesMaterial(roomID))
         currencyBar(top, {107, -140}, {materialOf(roomID)});
+    else
+        completeBadge(top, {120, -195});
 
     Object& buttons = ui.group("buttons").root();
     switch (roomID) {

@@ -37,9 +37,9 @@ void EventZombieLeftRoom::layoutRoom(const Layout& scene, const Layout& ui)
     scene.sprite("bg_zombiecity_room2_mat", nursePlace + Vec2{0, 8});
     addArrow(ui, EVENT_ZOMBIE_ROOM_ID::MAIN, false);
 
-    const bool areFed = isOwned(nurse.reward) && isOwned(boy.reward);
-    addHint(ui, areFed ? text("이제 아무도 배고프지 않아요.", "Nobody is hungry any more.")
-                       : text("식량을 모아 생존자를 먹이세요!", "Collect food for the survivors!"));
+    addHint(ui, nurse.needsFood() || boy.needsFood()
+                    ? text("식량을 모아 생존자를 먹이세요!", "Collect food for the survivors!")
+                    : text("이제 아무도 배고프지 않아요.", "Nobody is hungry any more."));
     if (!isOwned(nurse.reward)) layoutSurvivor(scene, ui.group("nurse", {nursePlace.x, -305}), nurse);
     if (!isBoyHidden) return layoutSurvivor(scene, ui.group("boy", {boyPlace.x, -305}), boy);
     ui.button(Kit::buttonBlue, {120, -290}, [this] { onSelectCabinetOpenButton(); },

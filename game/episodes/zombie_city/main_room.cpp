@@ -55,11 +55,13 @@ bool isInSight(EVENT_ZOMBIE_ROOM_FURNITURE_ID id)
 // With all repaired, wood is of no more use.
 const char* whereHelpIsNeeded()
 {
-    if (!isOwned(bodybuilder.reward) || !isOwned(dog.reward))
+    if (bodybuilder.needsPills() || dog.needsPills())
         return text("수리 끝! 이제 오른쪽 방에 알약이 필요해요.",
                     "All repaired! The right room needs pills.");
-    if (!isOwned(boy.reward))
+    if (boy.needsFood())
         return text("수리 끝! 이제 왼쪽 방에 식량이 필요해요.", "All repaired! The left room needs food.");
+    if (!isOwned(bodybuilder.reward) || !isOwned(dog.reward) || !isOwned(boy.reward))
+        return text("수리 끝! 옆방에서 누가 기다려요.", "All repaired! Somebody is waiting next door.");
     return text("은신처에 모두 모였어요.", "Everybody is safe in the shelter.");
 }
 

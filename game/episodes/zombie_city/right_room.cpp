@@ -19,7 +19,7 @@ void EventZombieRightRoom::layoutRoom(const Layout& scene, const Layout& ui)
     pillButtons.clear();
     layoutPatient(scene, ui, bodybuilder, -100);
     layoutPatient(scene, ui, dog, 200);
-    if (episodeDef(EPISODE_ID::ZOMBIE).isComplete())
+    if (!bodybuilder.needsPills() && !dog.needsPills())
         return addHint(ui, text("모두 건강해졌어요.", "Everybody is well again."));
 
     addHint(ui, text("알약을 모아 감염을 치료하세요!", "Collect pills to cure the infected!"));

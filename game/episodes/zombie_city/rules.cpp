@@ -33,6 +33,12 @@ Currency materialOf(EVENT_ZOMBIE_ROOM_ID room)
     return room == EVENT_ZOMBIE_ROOM_ID::MAIN ? wood : room == EVENT_ZOMBIE_ROOM_ID::LEFT ? food : pills;
 }
 
+bool storesMaterial(EVENT_ZOMBIE_ROOM_ID room)
+{
+    return !episodeDef(EPISODE_ID::ZOMBIE).isComplete() ||
+           (room == EVENT_ZOMBIE_ROOM_ID::LEFT && !isOwned(boy.reward));
+}
+
 EpisodeCostume costumeOf(EVENT_ZOMBIE_ROOM_ID room)
 {
     if (room == EVENT_ZOMBIE_ROOM_ID::RIGHT) return {CHAR_ID::CHAR_NURSE, 4};
@@ -85,7 +91,7 @@ Survivor::Meal Survivor::feed() const
 
 int dosePrice() { return 100 + 50 * std::min(pillLevel.get(), 5); }
 
-bool Patient::canDose() const { return !isCured() && !isOwned(reward) && pills.get() >= dosePrice(); }
+bool Patient::canDose() const { return needsPills() && pills.get() >= dosePrice(); }
 
 bool Patient::dose() const
 {

@@ -15,6 +15,8 @@ constexpr Currency food{EPISODE_DATA_ID::ZOMBIE_FOOD_COUNT, "ui_zombiecity_item_
 constexpr Currency pills{EPISODE_DATA_ID::ZOMBIE_PILL_COUNT, "ui_zombiecity_item_pill"};
 
 Currency materialOf(EVENT_ZOMBIE_ROOM_ID room);
+// A complete episode stores no more of it. But the boy isn't needed for that, and eats until he is won.
+bool storesMaterial(EVENT_ZOMBIE_ROOM_ID room);
 EpisodeCostume costumeOf(EVENT_ZOMBIE_ROOM_ID room);
 
 // --- The main room
@@ -64,6 +66,7 @@ struct Survivor
     int stage() const; // 1…3, as it looks
     int need() const;
     bool isFull() const;
+    bool needsFood() const { return !isFull() && !isOwned(reward); }
     Meal feed() const; // it lasts from the next write on
 };
 
@@ -90,6 +93,7 @@ struct Patient
     Reward reward;
 
     bool isCured() const { return level.get() >= doses; }
+    bool needsPills() const { return !isCured() && !isOwned(reward); }
     bool canDose() const;
     bool dose() const; // pays and writes
 };

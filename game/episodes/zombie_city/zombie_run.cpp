@@ -42,11 +42,12 @@ void EventZombieGameUIManager::ready()
 }
 
 std::string EventZombieGameUIManager::icon() const { return bigIcons[playedRoom()]; }
+bool EventZombieGameUIManager::showsComplete() const { return !storesMaterial(hub().eventZombieRoomID); }
 
 void EventZombieResultUIManager::initZombieResultUI()
 {
     picture().sprite("ui_zombiecity_result", {});
-    if (episode.isComplete()) {
+    if (!storesMaterial(hub().eventZombieRoomID)) {
         clipSprite(picture(), "event_zombie_nurse_complete", {-130, -120}).object().scale = {-1.5f, 1.5f};
         return showComplete();
     }

@@ -14,6 +14,7 @@ public:
 
 private:
     std::string icon() const override;
+    bool showsComplete() const override;
 
     Ref<Object> bgEffect;
 };

@@ -29,7 +29,6 @@ constexpr RunRules runs[] = {
      .keepsLoan = true,
      .commonItems = false,
      .buffs = false,
-     .gauge = Gauge::None,
      .hud = makeHud<EventModeUIManager>,
      .counter = Counter::None,
      .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
@@ -58,7 +57,6 @@ constexpr ArtRow pictures[] = {
     {.name = "ui_eventmode_wisp_ani",
      .recipe = wisp, .frames = 4, .seconds = 0.6f},
     {.name = "menu_wisps", .recipe = wisp, .zoom = 0.55f},
-    {.name = "eventmode_wisp", .recipe = wisp, .zoom = 0.45f},
     {.name = "eventmode_caught", .recipe = wisp, .zoom = 0.7f, .motion = art::Burst, .seconds = 0.6f},
     {.name = "ui_eventmode_count_ani", .recipe = "s 0 0 16 ice; t -20 -12 4; t 20 10 4", .motion = art::Burst, .seconds = 0.4f},
 };

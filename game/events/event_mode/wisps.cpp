@@ -3,7 +3,6 @@
 #include "game/core/GameData.h"
 #include "game/core/records/run.h"
 #include "game/hud/EdgeMarker.h"
-#include "game/hud/WarningSign.h"
 #include "game/hud/goal_card.h"
 #include "game/kit/figures.h"
 #include "game/kit/unlocks.h"
@@ -21,11 +20,13 @@ namespace {
 
 constexpr CHAR_ID ghost = CHAR_ID::CHAR_VIRGINGHOST;
 
-// She gets a little faster with each stage. Five steps a second catch even the last wisp before stair 200.
+// She gets a little faster with each stage: 3.5 steps a second catch the first wisp, five the last, each well
+// before stair 200.
 StairChaser::Pace ghostPace()
 {
-    const auto stage = static_cast<float>(std::clamp(level.get(), 0, GameData::EVENT_MODE_COMPLETE));
-    return {GameLevelData::getVirginSpeed(0) - 0.000075f * stage, GameLevelData::getGhostDecreaseSpeed(0)};
+    const auto stage = static_cast<float>(std::clamp(level.get(), 0, GameData::EVENT_MODE_COMPLETE - 1));
+    return {GameLevelData::getVirginSpeed(0) + 0.12f - 0.001287f * stage,
+            GameLevelData::getGhostDecreaseSpeed(0)};
 }
 
 int wispsLeft() { return std::max(0, GameData::EVENT_MODE_COMPLETE - cleared.get()); }
@@ -90,7 +91,6 @@ void EventModePopupManager::onSelectComplete()
 
 void EventModeUIManager::layout(Layout& ui)
 {
-    warningSign(ui, {-56, -70}, text("도깨비불을 잡아라!", "CATCH THE WISP!"), "eventmode_wisp");
     goalCard(ui, "ui_icon_virginghost", text("처녀귀신을 따라잡으세요!", "Catch up with the ghost!"),
              stageText());
 }

@@ -121,13 +121,24 @@ TEST_F(SmallEventRuns, WhoeverReachesTheGhostHasCaughtHerWisp)
     EXPECT_GE(user().coinCount, coins + 200);
 }
 
-TEST_F(SmallEventRuns, FiveStepsASecondCatchEvenTheLastWisp)
+TEST_F(SmallEventRuns, TheWispsFleeFasterFromStageToStageAndNoRunIsEndless)
 {
-    event_mode::level.set(99);
-    event_mode::cleared.set(99);
-    RunPlayer run(*this, *runNamed("EVENT_MODE/event_mode"));
-    ASSERT_TRUE(run.enter() && run.climb(200, 0.2f)) << run.trouble;
-    ASSERT_TRUE(run.isWon() && run.finish()) << run.stairs() << run.trouble;
+    const struct
+    {
+        int stage;
+        float stepsASecond;
+        bool catches;
+    } runs[] = {{0, 3.5f, true}, {49, 3.5f, false}, {99, 3.5f, false}, {49, 5, true}, {99, 5, true}};
+    for (const auto& [stage, stepsASecond, catches] : runs) {
+        event_mode::level.set(stage);
+        event_mode::cleared.set(stage);
+        RunPlayer run = enterRun("EVENT_MODE/event_mode");
+        run.climb(400, 1 / stepsASecond);
+        EXPECT_EQ(run.isWon(), catches) << stage << ", " << stepsASecond;
+        EXPECT_LT(run.stairs(), catches ? 200 : 400) << stage << ", " << stepsASecond;
+        ASSERT_TRUE(run.finish()) << run.trouble;
+        EXPECT_EQ(shows("The wisp got away."), !catches);
+    }
     ASSERT_TRUE(open("home") && open("complete") && restart());
     EXPECT_TRUE(hub().getIsUnlockCharacter(CHAR_ID::CHAR_VIRGINGHOST));
 }

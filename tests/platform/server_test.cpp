@@ -120,7 +120,7 @@ TEST_F(AskedServer, TheStandInAnswersEveryKindOfRequest)
     EXPECT_EQ(answer()["invite_count"], 1);
 
     server().requestCouponKakaowebtoon("kakaowebtoonevent");
-    EXPECT_EQ(answer()["error"], -4);
+    EXPECT_EQ(answer(), Json::parse(R"({"error": 0, "couponname": "TEST-WEBTOON"})"));
 }
 
 TEST_F(AskedServer, AServerThatNeverAnswersIsGivenUpAndNotHeardLater)

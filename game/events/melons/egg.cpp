@@ -74,6 +74,12 @@ void bringEgg()
 
 bool hasEggToBreak() { return eggWeek.get() < std::ssize(eggWeeks) && openedEggDay.get() != eggDay.get(); }
 
+bool isEventOver()
+{
+    const auto weeks = std::ssize(eggWeeks);
+    return eggWeek.get() >= weeks || (eggWeek.get() == weeks - 1 && openedEggDay.get() == eggDays);
+}
+
 bool isEggBroken() { return eggHits.get() >= getEggHp(eggDay.get()); }
 
 bool strikeEgg()

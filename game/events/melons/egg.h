@@ -22,6 +22,7 @@ Reward eggReward(int date, int week);
 
 void bringEgg(); // the first one, or the next if its time has come
 bool hasEggToBreak();
+bool isEventOver(); // the last one is broken
 bool isEggBroken();
 
 // Spends a fist; false without one. The last hit is stored only with its reward.

@@ -30,8 +30,6 @@ constexpr TemplateRow templates[] = {
      .sample = sampleEggs<2>},
 };
 
-bool isEventOver() { return eggWeek.get() >= GameData::EVENT_SUMMERVACATION_MAX_WEEK; }
-
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .order = since(2019, 8),
                               .name = "melons",

@@ -5,40 +5,22 @@
 #include "game/kit/borrowed_selection.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
-#include "game/profile/UserData.h"
+#include "game/results/ResultPopupManager.h"
+#include "game/results/score_panel.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/UISpriteMgr.h"
-
-namespace {
-
-// In modes with stages a success leads on.
-bool leadsOn()
-{
-    switch (hub().SelectMode) {
-    case MODE_ID::THIEF:
-        return hub().isCatchThief;
-    case MODE_ID::BATTLE:
-        return hub().isWinBattleMode;
-    case MODE_ID::SPURT:
-        return hub().isClearStage;
-    case MODE_ID::STAGE: // the next one is chosen by now; after the last one that stays
-        return hub().isClearStage && (user().selectedStageLevel < STAGE_MODE_ID::STAGE_75 ||
-                                      number(user().selectedStageLevel) == user().StageScore);
-    default:
-        return false;
-    }
-}
-}
 
 // Under the thumb lies what most players want now.
 void DungeonResultBottomManager::layout(Layout& ui)
 {
+    const ScorePanelRow& mode = scorePanelOf(hub().SelectMode);
+    const bool leadsOn = mode.leadsOn && mode.leadsOn();
     const Layout breathing = ui.group("breathing");
     world().tweens().scale(breathing.root(), {1.05f, 1.05f}, 0.7f, {.ease = Ease::InOut, .repeats = -1});
     breathing.button(retryButton, Kit::buttonGreen, {}, [this] { onSelectRetry(); },
                      {.size = {330, 160},
-                      .caption = leadsOn() ? text("다음", "NEXT") : text("다시 하기", "AGAIN"),
-                      .icon = leadsOn() ? Kit::play : Kit::retry,
+                      .caption = leadsOn ? text("다음", "NEXT") : text("다시 하기", "AGAIN"),
+                      .icon = leadsOn ? Kit::play : Kit::retry,
                       .captionSize = 42,
                       .name = "play",
                       .main = true});

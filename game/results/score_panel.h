@@ -25,6 +25,7 @@ struct ScorePanelRow
     void (*show)(const Layout& area, const RunScore& run) = nullptr; // within 570 × 330 units
     void (*scene)(const ResultScene& scene) = nullptr; // the picture above; unset: the climber alone
     bool hasLetters = true;                            // the letters of the bonus stage follow
+    bool (*leadsOn)() = nullptr; // in a ladder of stages: the next run is that of the next stage
 };
 
 // Something beside the score that a feature offers after a run; a row of `Feature::offers`. It builds within

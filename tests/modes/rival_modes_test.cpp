@@ -163,9 +163,9 @@ TEST_F(StageMode, AllAreWrittenAndCanBeBuilt)
     EXPECT_EQ(stairs, 5578);
 
     using enum STAGE_MODE_ID;
-    for (const auto& [reached, played] : {std::pair{73, STAGE_74}, {900, STAGE_75}}) {
-        user().StageScore = reached;
-        user().selectedStageLevel = STAGE_MODE_ID{reached};
+    user().StageScore = 73;
+    for (const auto& [chosen, played] : {std::pair{73, STAGE_74}, {900, STAGE_75}}) {
+        user().selectedStageLevel = STAGE_MODE_ID{chosen};
         enterRun("STAGE");
         std::vector<int> climbed{0};
         while (!hub().Failed) {
@@ -175,7 +175,8 @@ TEST_F(StageMode, AllAreWrittenAndCanBeBuilt)
         }
         EXPECT_EQ(climbed, user().getStageRizudoList(played));
         ASSERT_TRUE(finishRun());
-        EXPECT_EQ(user().selectedStageLevel, STAGE_75);
+        EXPECT_EQ(user().selectedStageLevel, played) << "the last one is chosen by hand";
+        ASSERT_TRUE(open("play") && canTap("stage75") && restart());
     }
 }
 

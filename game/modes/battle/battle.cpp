@@ -54,7 +54,8 @@ constexpr ScorePanelRow scores[] = {
     {.mode = MODE_ID::BATTLE,
      .learn = [](const RunScore& run) { hub().isWinBattleMode = run.isCleared; },
      .show = showResult,
-     .scene = showScene}};
+     .scene = showScene,
+     .leadsOn = [] { return hub().isWinBattleMode; }}};
 
 constexpr RunRules runs[] = {{.mode = MODE_ID::BATTLE,
                               .lastBlock = [] { return hub().getStageMode(user().BattleScore).condition1; },

@@ -26,7 +26,8 @@ void showScene(const ResultScene& scene)
     scene.clip(scene.isWon ? "spurt_coach_clear" : "spurt_coach_failed", {180, ResultScene::ground - 6});
 }
 
-constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::SPURT, .scene = showScene}};
+constexpr ScorePanelRow scores[] = {
+    {.mode = MODE_ID::SPURT, .scene = showScene, .leadsOn = [] { return hub().isClearStage; }}};
 
 constexpr TemplateRow templates[] = {{.name = "spurt", .preview = [] { previewRun(MODE_ID::SPURT); }}};
 

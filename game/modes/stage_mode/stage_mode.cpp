@@ -50,16 +50,18 @@ void showStagePopupUI(bool fromResult)
 
 int starsWon() { return std::max(1, mostStars - hub().nowStageModeLevel); }
 
-// A cleared stage opens the next and chooses it.
+// A cleared stage opens the next and chooses it; the last one is left to the player's own choice.
 void learnStage(const RunScore& run)
 {
     if (!run.isCleared) return;
     const int played = run.stage - 1, next = played + 1;
     if (starsOf(played) < starsWon()) user().stageModeLevelDic.set(STAGE_MODE_ID{played}, starsWon());
     user().StageScore = std::max(user().StageScore, next);
-    user().selectedStageLevel = STAGE_MODE_ID{std::min(next, stageCount - 1)};
+    user().selectedStageLevel = STAGE_MODE_ID{next < stageCount - 1 ? next : played};
     user().store({SAVE_DATA::STAGE_MODE_LEVEL, SAVE_DATA::STAGE_SCORE, SAVE_DATA::SELECTED_STAGE_LEVEL});
 }
+
+bool leadsOn() { return hub().isClearStage && selectedStage() < stageCount - 1; }
 
 void landStar(Object& star)
 {
@@ -103,7 +105,8 @@ constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::STAGE,
                                      .isCleared = [] { return hub().isClearStage; },
                                      .learn = learnStage,
                                      .show = showResult,
-                                     .scene = showScene}};
+                                     .scene = showScene,
+                                     .leadsOn = leadsOn}};
 
 constexpr RunRules runs[] = {{.mode = MODE_ID::STAGE,
                               .ask = showStagePopupUI,

@@ -48,7 +48,8 @@ constexpr ScorePanelRow scores[] = {
     {.mode = MODE_ID::THIEF,
      .learn = [](const RunScore& run) { earnMoney(MONEY_TYPE::GOLD, rewardOf(run)); },
      .show = showChase,
-     .scene = showScene}};
+     .scene = showScene,
+     .leadsOn = [] { return hub().isCatchThief; }}};
 
 // A save may hold any number; the stages begin with 1.
 constexpr HookRow hooks[] = {

@@ -65,8 +65,9 @@ void StageMgr::markBestScore(int number, Vec2 place)
 void StageMgr::kickBestObject(bool toRight)
 {
     if (!_bestObject->object().isActive()) return;
-    playEffect("effect_kick",
-               positionOf(GameData::Instance()->StaircaseCount) + Vec2{toRight ? 0.9f : -0.9f, -1});
+    const Vec2 foot = toRight ? Vec2{0.9f, -2} : Vec2{-0.9f, -1};
+    playEffect("effect_kick", positionOf(GameData::Instance()->StaircaseCount) + foot,
+               {toRight ? -1.0f : 1.0f, 1});
     playSound("sound_kick");
     kick = run(&StageMgr::KickBestObjectAnimation, toRight);
 }

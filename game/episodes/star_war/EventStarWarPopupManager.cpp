@@ -10,6 +10,8 @@
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
 
+#include <limits>
+
 namespace star_war {
 namespace {
 // Offers the opening and the ending again.
@@ -90,15 +92,16 @@ void EventStarWarPopupManager::layoutFigures(const Layout& ui, int level)
         const Speaker& who;
         int fromLevel;
         Vec2 at;
+        int lastLevel = std::numeric_limits<int>::max();
     };
     static constexpr Member members[] = {
-        {cast::walter, 11, {270, -120}},      {cast::luna, 9, {130, -120}},
+        {cast::walter, 11, {270, -120}},      {cast::luna, 9, {130, -120}, 10},
         {cast::boxer, 7, {-240, -120}},       {cast::sheriff, 5, {235, -300}},
         {cast::cheerleader, 3, {-255, -300}}, {cast::salesman, 0, {-105, -315}},
         {cast::lala, 0, {85, -270}}};
     clipSprite(ui, "starwar_beacon", {-20, -180});
     for (const Member& member : members) {
-        if (level < member.fromLevel) continue;
+        if (level < member.fromLevel || level > member.lastLevel) continue;
         const Layout place = ui.group("member", member.at);
         if (member.at.x < 0) place.root().scale = {-1, 1};
         member.who.figure.show(place, {}, 1.2f);

@@ -110,12 +110,14 @@ TEST_F(StarWar, IsPlayedFromItsOpeningToItsLastReward)
         EXPECT_TRUE(isOwned(reward)) << rewardText(reward);
 }
 
-TEST_F(StarWar, TheMapShowsWhatWaitsAtTheNextStage)
+TEST_F(StarWar, TheCampShowsWhoHasComeAndTheMapWhatWaitsAtTheNextStage)
 {
-    for (const auto& [level, look] :
-         {std::pair{0, "enemy"}, {6, "boss"}, {11, "special"}, {12, "enemy"}, {22, "boss"}}) {
+    for (const auto& [level, figures, look] :
+         {std::tuple{0, 2, "enemy"}, {6, 4, "boss"}, {11, 6, "special"}, {12, 6, "enemy"}, {22, 6, "boss"}}) {
         startAt(level);
-        ASSERT_TRUE(reachLobby() && open("starWar") && open("stages"));
+        ASSERT_TRUE(reachLobby() && open("starWar"));
+        EXPECT_EQ(std::ranges::count(find("camp")->children(), "member", &Object::name), figures) << level;
+        ASSERT_TRUE(open("stages"));
         EXPECT_EQ(find("stage" + std::to_string(level))->get<Sprite>()->spriteName(),
                   std::string("ui_episode_starwar_stage_button_") + look);
     }

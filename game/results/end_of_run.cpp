@@ -153,7 +153,7 @@ void GameData::showContinuePopup()
     reviveType = offer->type;
     constexpr REVIVE_TYPE ownSection[] = {RELAY, DUNGEON_SOLIEDCITY, DUNGEON_HELLCITY, DUNGEON_SPACECITY};
     if (std::ranges::count(ownSection, reviveType)) reviveSection = ANALYTICS_REVIVE_SECTION::REVIVE;
-    instantiate<RevivePopupManager>("reviveUIPrefab").showRevivePopup(*offer);
+    showUI(UI_TYPE::REVIVE, uiRoot());
 }
 
 void GameData::showResultPopup()

@@ -3,6 +3,7 @@
 #include "game/kit/text_field.h"
 #include "game/localisation/text.h"
 #include "game/screens/PauseManager.h"
+#include "game/screens/ReviewPopupManager.h"
 
 namespace screens {
 
@@ -11,6 +12,7 @@ constexpr TemplateRow templates[] = {
      .preview =
          [] { askForText(text("입력", "Type"), {.hint = text("여기에 입력하세요", "Type here")}, {}); }},
     {.name = "pause", .path = "UI/pauseUIPrefab", .open = addTemplate<PauseManager>},
+    {.name = "review", .path = "UI/ReviewPopupPrefab", .open = addTemplate<ReviewPopupManager>},
 };
 
 // clang-format off

@@ -83,11 +83,17 @@ TEST_F(KeysAndScenes, AShopThatIsAskedForTwiceOpensOnce)
     EXPECT_EQ(hub().popupUIList.size(), 1u);
 }
 
-TEST_F(KeysAndScenes, ACommonTemplateOpensByItsTypeAndByItsPathInAnyCase)
+TEST_F(KeysAndScenes, EveryCommonTemplateOpensByItsTypeAndByItsPathInAnyCase)
 {
-    EXPECT_TRUE(hub().showUI(UI_TYPE::SETTING, uiRoot()));
+    for (int type = 0; type <= number(UI_TYPE::PLAYGAMES_UPDATE); ++type) {
+        const Ref<Object> opened = hub().showUI(UI_TYPE{type}, uiRoot());
+        ASSERT_TRUE(opened) << enumName(UI_TYPE{type});
+        wait(0.5f);
+        EXPECT_TRUE(!opened || !opened->children().empty()) << enumName(UI_TYPE{type});
+        if (opened) opened->destroy();
+        wait(0.1f);
+    }
     EXPECT_TRUE(openTemplate("ui/EXITuiprefab"));
-    EXPECT_EQ(hub().popupUIList.size(), 2u);
 }
 
 TEST_F(KeysAndScenes, BackFromAResultReturnsWhatWasLent)

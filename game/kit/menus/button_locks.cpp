@@ -155,9 +155,13 @@ void showButtonUnlockCondition(BUTTON_UNLOCK_CONDITION_ID conditionID)
     notice->showMessage(conditionID);
 }
 
-void showLockPopup(POPUP_LOCK_TYPE type)
+void showLockPopup(POPUP_LOCK_TYPE type) { openTemplate("UI/PopupLock_Prefab", {.id = number(type)}); }
+
+void openLockPopup(Object& object, const Opening& with)
 {
-    instantiate<PopupLockManager>("UI/PopupLock_Prefab").initPopup(type);
+    PopupLockManager& popup = object.add<PopupLockManager>();
+    popup.closed = with.closed;
+    popup.initPopup(POPUP_LOCK_TYPE{with.id});
 }
 
 void showButtonUnlockEffect(BUTTON_UNLOCK_TYPE type, Callback<> completeEffectAnimation)

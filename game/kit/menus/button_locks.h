@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/life.h"
+#include "game/kit/templates.h"
 
 enum class BUTTON_UNLOCK_CONDITION_ID {
     best100,
@@ -18,6 +18,7 @@ void showButtonUnlockCondition(BUTTON_UNLOCK_CONDITION_ID conditionID);
 
 // The same in a window, with how far the player is.
 void showLockPopup(POPUP_LOCK_TYPE type);
+void openLockPopup(Object& object, const Opening& with); // its template; the id is a POPUP_LOCK_TYPE
 
 // The lock of a button bursts, while the game counts as loading. The caller has stored its flag before.
 void showButtonUnlockEffect(BUTTON_UNLOCK_TYPE type, Callback<> completeEffectAnimation);

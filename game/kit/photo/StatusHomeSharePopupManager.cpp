@@ -32,10 +32,7 @@ public:
         co_await frameEnd();
         photographer->destroy();
         photographer->setActive(false); // or his cap would be in the picture
-        const Vec2 size = world().screenSize();
-        const PhotoBand band = photoBand(wish.type, size);
-        Image picture = drawWorld(world(), {0, band.bottom + band.height / 2}, {size.x, band.height});
-
+        Image picture = photoOfScreen(wish.type);
         screen->setBusy(false);
         wish.taken.answer();
         instantiate<StatusHomeSharePopupManager>("UI/statusHomeShareUIPrefab", screen->object())
@@ -56,6 +53,14 @@ PhotoBand photoBand(SHARE_TYPE type, Vec2 screen)
     const float cut = ratio >= 1.9 ? 20 : ratio >= 1.8 ? 25 : 100;
     const float band = screen.x * 1.7777778f;
     return {std::max(lowest, -band / 2 - cut), std::trunc(band - cut)}; // never from below the screen
+}
+
+Image photoOfScreen(SHARE_TYPE type)
+{
+    World& world = World::current();
+    const Vec2 size = world.screenSize();
+    const PhotoBand band = photoBand(type, size);
+    return drawWorld(world, {0, band.bottom + band.height / 2}, {size.x, band.height});
 }
 
 void photograph(Popup& screen, Photograph wish)

@@ -5,7 +5,7 @@
 
 enum class SHARE_TYPE { HOME, STATUS, TOTAL, BEST, EPISODE };
 
-// Shows a picture of a screen and offers to share it. Only its own button closes it.
+// Shows a picture of a screen and offers to share it.
 class StatusHomeSharePopupManager : public Popup
 {
 public:
@@ -36,3 +36,4 @@ struct PhotoBand
     float bottom = 0, height = 0;
 };
 PhotoBand photoBand(SHARE_TYPE type, Vec2 screen);
+Image photoOfScreen(SHARE_TYPE type); // as it stands now

@@ -22,8 +22,19 @@ template <REVIVE_TYPE type> void preview()
     hub().spriteMgr->after(0.1f, {&uiRoot(), offer});
 }
 
+// What the run that has ended is offered; the id stands for its type where none has.
+void openOffer(Object& object, const Opening& with)
+{
+    const ReviveOffer* made = currentReviveOffer();
+    object.add<RevivePopupManager>().showRevivePopup(made ? *made : reviveOfferOf(REVIVE_TYPE{with.id}));
+}
+
 constexpr TemplateRow templates[] = {
-    {.name = "revive", .preview = preview<REVIVE_TYPE::NORMAL>, .staysOnBack = true},
+    {.name = "revive",
+     .path = "UI/reviveUIPrefab",
+     .open = openOffer,
+     .preview = preview<REVIVE_TYPE::NORMAL>,
+     .staysOnBack = true},
     {.name = "revive-free",
      .preview = preview<REVIVE_TYPE::NORMAL>,
      .sample = [] { user().updateOnOff(ONOFF_ID::IS_BUY_FREE_REVIVE, true, false); },

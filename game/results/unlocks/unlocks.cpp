@@ -22,10 +22,22 @@ template <UNLOCK_REWARD_TYPE type, auto id> void previewReward()
     opened<UnlockRewardPopupManager>().initCharacterRewardPopup(type, static_cast<int>(id), 0, {});
 }
 
+// Their openers know more; opened by their path, both show the character whose id they are given.
+void openReward(Object& object, const Opening& with)
+{
+    object.add<UnlockRewardPopupManager>().initCharacterRewardPopup(UNLOCK_REWARD_TYPE::CHARACTER, with.id, 0,
+                                                                    with.closed);
+}
+
+void openAchievement(Object& object, const Opening& with)
+{
+    object.add<AchievementUnlockManager>().initAchievementUnlock(UNLOCK_REWARD_TYPE::CHARACTER, with.id, 0,
+                                                                 with.closed);
+}
+
 void previewAchievement()
 {
-    opened<AchievementUnlockManager>().initAchievementUnlock(UNLOCK_REWARD_TYPE::CHARACTER,
-                                                             number(CHAR_ID::CHAR_SHERIFF), 0, {});
+    openTemplate("UI/achievementUnlockUIPrefab", {.id = number(CHAR_ID::CHAR_SHERIFF)});
 }
 
 void previewMedal()
@@ -37,11 +49,15 @@ void previewMedal()
 using Prize = UNLOCK_REWARD_TYPE;
 
 constexpr TemplateRow templates[] = {
-    {.name = "achievement", .preview = previewAchievement, .staysOnBack = true},
+    {.name = "achievement",
+     .path = "UI/achievementUnlockUIPrefab",
+     .open = openAchievement,
+     .preview = previewAchievement,
+     .staysOnBack = true},
     {.name = "pet-level-up",
      .preview = [] { opened<AchievementUnlockManager>().initPetLevelUp(PET_ID::PET_DOG, 1, 2, {}); },
      .staysOnBack = true},
-    {.name = "new-character", .preview = previewReward<Prize::CHARACTER, CHAR_ID::CHAR_SALESMAN>},
+    {.name = "new-character", .path = "UI/unlockRewardPopupUIPrefab", .open = openReward},
     {.name = "new-pet", .preview = previewReward<Prize::PET, PET_ID::PET_UNICORN>},
     {.name = "new-map", .preview = previewReward<Prize::MAP, MAP_ID::MAP_JUNGLE>},
     {.name = "new-mode", .preview = previewReward<Prize::MODE, MODE_ID::TEAM>},

@@ -94,6 +94,7 @@ template <int tab> void previewNotice()
 
 constexpr TemplateRow templates[] = {
     {.name = "notice", .path = "UI/noticePopupUIPrefab", .open = openNotice, .preview = previewNotice<0>},
+    {.path = "UI/infoUIPrefab", .open = openNotice},
     {.name = "notice-help", .preview = previewNotice<1>},
     {.name = "notice-solution", .open = addTemplate<NoticeSolutionUIManager>},
     {.name = "start-notice", .path = "UI/noticeUIPrefab", .open = addTemplate<NoticePopupManager>},

@@ -77,7 +77,6 @@ constexpr TemplateRow templates[] = {
      .preview = offerVideoPass,
      .sample = [] { user().setTicketCount(TICKET_ID::VIDEOPASS, 3); }},
     {.name = "advert", .preview = [] { showTestVideo({}); }},
-    {.name = "review", .preview = [] { hub().showReviewPopup({}); }},
     {.name = "buy", .preview = offerMap},
     {.name = "buy-too-dear", .preview = offerMap, .sample = [] { user().coinCount = 118; }},
     {.name = "reward", .preview = [] { showRewards({Reward::gems(30)}); }},

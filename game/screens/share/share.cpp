@@ -1,5 +1,6 @@
 #include "game/art/feature_art.h"
 #include "game/kit/feature.h"
+#include "game/kit/photo/StatusHomeSharePopupManager.h"
 #include "game/screens/share/RecordShare.h"
 #include "game/screens/share/SharePopupManager.h"
 
@@ -14,6 +15,14 @@ constexpr TemplateRow templates[] = {
              object.add<SharePopupManager>().initSharePopup(screen, with.closed);
          },
      .staysOnBack = true},
+    {.name = "photo",
+     .path = "UI/statusHomeShareUIPrefab",
+     .open =
+         [](Object& object, const Opening& with) {
+             const SHARE_TYPE type{with.id};
+             Image screen = photoOfScreen(type);
+             object.add<StatusHomeSharePopupManager>().initSharePopup(type, std::move(screen), with.closed);
+         }},
 };
 
 // clang-format off

@@ -18,7 +18,7 @@ constexpr ProfileNumber lastDay = EVENT_ID::EVENT_GOOGLE2023_LANDING_ATTEND_DATE
 constexpr ProfileNumber showings = EVENT_BYTE_ID::EVENT_GOOGLE2023_LANDING_COUNT;
 constexpr int mostShowings = 3;
 
-// The store speaks the device's language, whatever the game does.
+// The page goes by the device's language, not by the one that the game speaks.
 const char* storeText(const char* korean, const char* english)
 {
     return deviceLocale().starts_with("ko") ? korean : english;

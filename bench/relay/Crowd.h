@@ -36,6 +36,7 @@ public:
         for (size_t index = 0; index < racers.size(); ++index)
             racers[index].findRoom("t", static_cast<int32_t>(index / size % queues), size);
         await([&] { return all([&](const Racer& racer) { return racer.playersInRoom() == size; }); }, "meet");
+        for (Racer& racer : racers) racer.closeRoom(); // as the game does
     }
 
     // Each sends so many events a second, evenly spread; `halfway` happens in the middle.

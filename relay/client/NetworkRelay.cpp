@@ -8,10 +8,11 @@
 namespace relay {
 namespace {
 
-constexpr double helloEvery = 0.25;
-constexpr double helloAgainEvery = 1; // once answered: to keep the count fresh and notice a loss
+constexpr double helloEvery = 0.25;   // until answered, and in a room that others may enter
+constexpr double helloAgainEvery = 1; // to keep the count fresh and notice a loss
 
-// Outside a room it greets whichever relay answers; each search is a link of its own, to the queue's shard.
+// Until its room is closed it greets whichever relay answers; each search is a link of its own, to the
+// queue's shard.
 class NetworkLine : public Line
 {
 public:
@@ -36,17 +37,16 @@ public:
             lose(online ? Cause::timeout : Cause::unreachable, "The relay doesn't answer.");
         else if (link && link->isBroken())
             lose(Cause::timeout, "The relay doesn't keep up.");
-        else if (link)
-            link->tick(now);
-        else if (bus.isReady() && now - greetedAt >= (online ? helloAgainEvery : helloEvery)) {
-            greetedAt = now;
-            bus.publish(helloSubject, encode(secret, {.type = Packet::Type::hello}));
+        else {
+            if (link) link->tick(now);
+            greet(now);
         }
     }
 
     void send(Message message) override
     {
         if (message.kind == Kind::find) beginLink(textOf(message.bytes));
+        isRoomClosed |= message.kind == Kind::close;
         if (link) link->send(std::move(message), secondsNow());
     }
 
@@ -62,6 +62,14 @@ public:
     std::optional<Cause> loss() const override { return lost; }
 
 private:
+    void greet(double now)
+    {
+        const double pause = online && !link ? helloAgainEvery : helloEvery;
+        if (!bus.isReady() || (link && isRoomClosed) || now - greetedAt < pause) return;
+        greetedAt = now;
+        bus.publish(helloSubject, encode(secret, {.type = Packet::Type::hello}));
+    }
+
     void hear(Packet packet, double now)
     {
         heardAt = now;
@@ -86,6 +94,7 @@ private:
             bus.publish(subject, encode(secret, packet));
         };
         link.emplace(++search, transmit, secondsNow());
+        isRoomClosed = false;
     }
 
     void endLink()
@@ -104,6 +113,7 @@ private:
     Bus bus;
     std::function<void(const std::string&)> report;
     std::optional<Link> link;
+    bool isRoomClosed = false;
     uint32_t search = 0;
     std::deque<Message> arrived;
     std::optional<int> online;

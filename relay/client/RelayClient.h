@@ -29,7 +29,8 @@ public:
     // To all others in the room, reliably and in order; at most `longestEvent` bytes.
     void send(uint8_t code, std::span<const std::byte> bytes);
 
-    // Right from `onMaster` on; 0 before the first.
+    // Right from `onMaster` on, until the room is closed; 0 before the first. Whoever is in a room counts,
+    // this player too.
     int playersOnline() const { return online; }
     // Counts this player, 0 outside a room; already right within the callbacks.
     int playersInRoom() const { return inRoom; }

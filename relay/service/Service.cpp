@@ -35,9 +35,12 @@ void Service::serve()
     shard.tick(now);
     if (const std::string failure = bus.failure(); !failure.empty()) throw std::runtime_error(failure);
 
-    if (now - countedAt < countEvery || !bus.isReady()) return;
+    // A change is told at once: somebody may be about to take himself for alone.
+    const int players = shard.playerCount();
+    if ((players == counted && now - countedAt < countEvery) || !bus.isReady()) return;
     countedAt = now;
-    bus.publish(countSubject, bytesOf(std::to_string(number) + ' ' + std::to_string(shard.playerCount())));
+    counted = players;
+    bus.publish(countSubject, bytesOf(std::to_string(number) + ' ' + std::to_string(players)));
 }
 
 void Service::greet(const Bytes& bytes, double now)

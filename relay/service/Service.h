@@ -37,6 +37,7 @@ private:
     std::map<int, Count> otherCounts;
     double tickedAt = 0;
     double countedAt = 0;
+    int counted = 0;
 };
 
 }

@@ -148,6 +148,8 @@ TEST_F(RelayNetwork, AClusterCountsAllShardsAndLosesNothingWithAServer)
     for (int room = 0; room < 12; ++room) rooms.push_back(paired(both, site.login(2)));
     Guest& watcher = connected(site.login(2));
     EXPECT_TRUE(until([&] { return watcher.playersOnline() == 24; }));
+    watcher.findRoom("t", 0, 2);
+    EXPECT_TRUE(until([&] { return watcher.playersOnline() == 25; })) << "who waits hears of himself, too";
 
     // What is sent to a frozen server is lost with it.
     site.servers[0]->signal(SIGSTOP);

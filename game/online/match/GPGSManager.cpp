@@ -51,7 +51,6 @@ int GPGSManager::searchTier() const
 
 void GPGSManager::startQuickGame(std::uint32_t roomNumber, const std::string& friendCode)
 {
-    constexpr int crowded = PhotonManager::MAX_CCU - PhotonManager::MAX_CCU / 10;
     enemyInfoDic.clear();
     initGPGS();
     isStartQuickMatch = true;
@@ -62,7 +61,7 @@ void GPGSManager::startQuickGame(std::uint32_t roomNumber, const std::string& fr
 
     maxDisconnectTime = roomNumber == 0 ? MAX_DISCONNECT_TIME : MAX_DISCONNECT_FRIEND_TIME;
     if (roomNumber != 0) return photon.JoinFriendRoom(std::to_string(roomNumber) + ' ' + friendCode);
-    if (photon.maxplayer == 2 && photon.CheckCountOfPlayers() > crowded) return meetBot();
+    if (photon.maxplayer == 2 && photon.isCrowded()) return meetBot();
     photon.JoinGameRandom(onlineMode, searchTier());
 }
 

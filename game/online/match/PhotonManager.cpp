@@ -4,6 +4,8 @@ namespace online {
 namespace {
 constexpr std::uint8_t messageCode = 0;
 constexpr float secondsAtTier = 5;
+constexpr float longestSearch = 16;   // who starts four seconds later, two tiers above, comes after fourteen
+constexpr float secondsToBeAlone = 2; // whoever changes his room is in none for a moment
 
 template <class Handler, class... Arguments> void raise(Handler handler, Arguments... arguments)
 {
@@ -16,7 +18,6 @@ PhotonManager::PhotonManager()
     client.onMaster = [this] { IsChangeTier ? ChangeJoinGameRandom() : raise(connectedToMasterEvent); };
     client.onJoined = [this](int) {
         IsLeaveRoom = false;
-        if (fallsBack) untilFallback = secondsAtTier;
         raise(joinRoomEvent);
         checkFull();
     };
@@ -37,8 +38,12 @@ PhotonManager::PhotonManager()
 void PhotonManager::frame(float seconds)
 {
     client.poll();
-    if (!untilFallback || (*untilFallback -= seconds) > 0) return;
-    untilFallback.reset();
+    if (!fallsBack) return;
+    searched += seconds;
+    const bool hasCompany = CheckCountOfPlayers() > 1 && !isCrowded(); // a lone player is told of a crowd
+    alone = hasCompany ? 0 : alone + seconds;
+    if (IsChangeTier || searched < fallbackAt) return;
+    if (tier == 0 && alone < secondsToBeAlone && searched < longestSearch) return;
     IsChangeTier = true;
     client.leaveRoom();
 }
@@ -54,19 +59,20 @@ void PhotonManager::JoinGameRandom(ONLINE_MODE kind, int wanted)
     StopJoinGameRandom();
     tier = wanted;
     fallsBack = kind == ONLINE_MODE::PVP_TWO;
+    searched = alone = 0;
+    fallbackAt = secondsAtTier;
     client.findRoom(kind == ONLINE_MODE::PVE_MONSTER ? "pve" : "t", tier, maxplayer);
 }
 
 void PhotonManager::ChangeJoinGameRandom()
 {
-    tier > 0 ? JoinGameRandom(ONLINE_MODE::PVP_TWO, tier - 1) : raise(nobodyFoundEvent);
+    if (tier == 0) return raise(nobodyFoundEvent);
+    IsChangeTier = false;
+    fallbackAt += secondsAtTier;
+    client.findRoom("t", --tier, maxplayer);
 }
 
-void PhotonManager::StopJoinGameRandom()
-{
-    untilFallback.reset();
-    IsChangeTier = fallsBack = false;
-}
+void PhotonManager::StopJoinGameRandom() { IsChangeTier = fallsBack = false; }
 
 void PhotonManager::JoinFriendRoom(const std::string& roomName)
 {

@@ -2,7 +2,6 @@
 #include "relay/client/RelayClient.h"
 
 #include <functional>
-#include <optional>
 #include <string>
 #include <string_view>
 
@@ -22,10 +21,12 @@ public:
 
     void ConnectedToMaster(); // then `connectedToMasterEvent` or `disconnectedEvent`
     int CheckCountOfPlayers() const { return client.playersOnline(); }
+    // Then one-on-one races go to the bot.
+    bool isCrowded() const { return CheckCountOfPlayers() > MAX_CCU - MAX_CCU / 10; }
     int GetCurrentRoomPlayerCount() const { return client.playersInRoom(); }
 
-    // Who waits alone for a one-on-one race goes one tier down every five seconds; below the lowest there is
-    // `nobodyFoundEvent`.
+    // Who waits for a one-on-one race goes one tier down every five seconds. `nobodyFoundEvent` comes after
+    // the lowest, and not before everybody who is on the relay could have come down to him.
     void JoinGameRandom(ONLINE_MODE kind, int tier);
     void JoinFriendRoom(const std::string& roomName);
     void SendEvent(std::string_view text);
@@ -48,9 +49,10 @@ private:
 
     relay::RelayClient client;
     int tier = 0;
-    bool fallsBack = false;    // doesn't wait for ever
-    bool IsChangeTier = false; // on the way to a lower tier
-    std::optional<float> untilFallback;
+    bool fallsBack = false;             // doesn't wait for ever
+    bool IsChangeTier = false;          // on the way to a lower tier
+    float searched = 0, fallbackAt = 0; // seconds since the search began
+    float alone = 0;                    // … since anybody else was seen on the relay
 };
 
 }

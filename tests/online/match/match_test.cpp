@@ -49,24 +49,53 @@ TEST_F(Match, AMasterWaitsFiveSecondsAtEachTierAndThenMeetsABeginner)
     EXPECT_TRUE(waitFor([&] { return beginner.races == 1; }));
 }
 
-// However many games are open: these two want other kinds of match.
-TEST_F(Match, WhoHasFoundNobodyWhenTheLowestTiersTimeIsUpMeetsTheBot)
+TEST_F(Match, WhoeverStartsWithinFourSecondsOfAnotherRacesHim)
 {
-    Peer &beginner = addPeer(Kind::PVP_TWO), &four = addPeer(Kind::PVP_FOUR),
-         &team = addPeer(Kind::PVE_MONSTER);
-    wait(4.8f);
-    EXPECT_FALSE(beginner.match.isAImode);
-    wait(0.6f);
-    ASSERT_TRUE(beginner.match.isAImode);
-    EXPECT_TRUE(beginner.match.enemy(0));
-    EXPECT_FALSE(beginner.match.photon.GetCurrentRoomPlayerCount());
+    relay.delay = 0.1;
+    const auto addOfTier = [&](int tier) -> Peer& {
+        Peer& peer = addPeer(Kind::PVP_TWO);
+        peer.best = tier > 0 ? 500 : 0;
+        peer.info.winCount = tier > 1;
+        return peer;
+    };
+    for (int first = 0; first < 3; ++first)
+        for (int second = 0; second < 3; ++second)
+            for (const float between : {0.0f, 1.0f, 4.0f}) {
+                SCOPED_TRACE(testing::Message() << first << ", " << second << " after " << between << " s");
+                const Peer& one = addOfTier(first);
+                wait(between);
+                const Peer& other = addOfTier(second);
+                EXPECT_TRUE(waitFor([&] { return one.races == 1 && other.races == 1; }));
+                EXPECT_FALSE(one.match.isAImode || other.match.isAImode);
+                removePeers();
+            }
+}
 
+TEST_F(Match, TheBotComesEarlyOnlyToWhoIsAloneOnTheRelay)
+{
+    Peer& lonely = addPeer(Kind::PVP_TWO);
+    wait(4.8f);
+    EXPECT_FALSE(lonely.match.isAImode);
+    wait(0.6f);
+    ASSERT_TRUE(lonely.match.isAImode);
+    EXPECT_TRUE(lonely.match.enemy(0));
+    EXPECT_FALSE(lonely.match.photon.GetCurrentRoomPlayerCount());
+
+    // Others may come down to these two; those who are there want other kinds of match.
     Peer& master = addPeer(Kind::PVP_TWO);
     master.info.winCount = 200;
-    wait(14.8f);
+    Peer &four = addPeer(Kind::PVP_FOUR), &team = addPeer(Kind::PVE_MONSTER);
+    wait(15);
     EXPECT_FALSE(master.match.isAImode);
-    EXPECT_TRUE(waitFor([&] { return master.match.isAImode; }, 1));
-    for (const Peer* other : {&four, &team}) EXPECT_EQ(other->match.requestState, State::INSERT_ROOM);
+    EXPECT_TRUE(waitFor([&] { return master.match.isAImode; }, 2));
+    Peer& patient = addPeer(Kind::PVP_TWO);
+    wait(8);
+    EXPECT_FALSE(patient.match.isAImode);
+    for (Peer* other : {&four, &team}) {
+        EXPECT_EQ(other->match.requestState, State::INSERT_ROOM);
+        other->match.GPGSDisconnect();
+    }
+    EXPECT_TRUE(waitFor([&] { return patient.match.isAImode; }, 3)) << "he is alone now";
 }
 
 TEST_F(Match, FriendsMeetByTheirCodeAndNotByItsSum)

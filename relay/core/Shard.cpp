@@ -8,7 +8,19 @@ constexpr size_t mostPeers = 20'000;
 
 // Twice what a game says, or the others would do nothing but listen. Whoever was quiet, or cut off, may say
 // more at once.
-constexpr double betweenEvents = 0.05, longestSaving = 128 * betweenEvents;
+constexpr double betweenEvents = 0.05;
+constexpr int mostEventsAtOnce = 128;
+
+// Answers outside the links: to each a little more often than a game asks, and to all together more often
+// than a full relay's players would.
+constexpr double betweenAnswersToOne = 0.2;
+constexpr double betweenAnswers = 0.000'05;
+constexpr int mostAnswersAtOnce = 2'000;
+
+void spend(double& mayAt, double now, double between, int mostAtOnce)
+{
+    mayAt = std::max(mayAt, now - mostAtOnce * between) + between;
+}
 
 }
 
@@ -30,7 +42,8 @@ void Shard::hear(std::string_view queue, std::span<const std::byte> bytes, doubl
     Peer* peer = known != peers.end() ? &known->second : admit(key, queue, *packet);
     if (!peer || peer->isOver) {
         // One who has heard nothing yet may only have lost the search, and will repeat it.
-        if (packet->type != Packet::Type::end && (peer || packet->acknowledged > 0))
+        if (packet->type != Packet::Type::end && (peer || packet->acknowledged > 0) &&
+            mayAnswer(*secret, now, packet->search))
             publish(downSubject(*secret), encode({.type = Packet::Type::end, .search = packet->search}));
         return;
     }
@@ -42,7 +55,7 @@ void Shard::hear(std::string_view queue, std::span<const std::byte> bytes, doubl
 
     const std::optional<Message> message = peer->link.hear(std::move(*packet), now);
     if (!message) return;
-    if (isTalk) peer->mayTalkAt = std::max(peer->mayTalkAt, now - longestSaving) + betweenEvents;
+    if (isTalk) spend(peer->mayTalkAt, now, betweenEvents, mostEventsAtOnce);
     const bool isElsewhere = message->kind == Kind::find && textOf(message->bytes) != queue;
     if (isElsewhere || !rooms.hear(peer->guest, *message)) drop(*peer);
 }
@@ -55,6 +68,17 @@ void Shard::tick(double now)
         if (!peer.isOver) peer.link.tick(now);
     }
     std::erase_if(peers, [&](const auto& entry) { return entry.second.link.isSilent(now); });
+}
+
+bool Shard::mayAnswer(const Secret& stranger, double now, uint32_t search)
+{
+    if (now - answeredSince >= betweenAnswersToOne) {
+        answeredSince = now;
+        answered.clear();
+    }
+    if (now < mayAnswerAt || !answered.insert({stranger, search}).second) return false;
+    spend(mayAnswerAt, now, betweenAnswers, mostAnswersAtOnce);
+    return true;
 }
 
 void Shard::dropAll()

@@ -5,6 +5,7 @@
 #include "relay/core/Rooms.h"
 
 #include <map>
+#include <set>
 
 namespace relay {
 
@@ -18,6 +19,9 @@ public:
     // Whatever somebody has sent upward under that queue's name.
     void hear(std::string_view queue, std::span<const std::byte> bytes, double now);
     void tick(double now);
+    // Whether to answer what belongs to no link, such as a greeting, or to one that is gone. A flood of these
+    // isn't answered without end, and keeps nobody else out.
+    bool mayAnswer(const Secret& stranger, double now, uint32_t search = 0);
     // Spares the players the wait for silence.
     void dropAll();
 
@@ -45,6 +49,9 @@ private:
     std::unordered_map<Rooms::Guest, Link*> links;
     Rooms::Guest lastGuest = 0;
     double time = 0;
+    std::set<Key> answered;
+    double answeredSince = 0;
+    double mayAnswerAt = 0;
 };
 
 }

@@ -46,7 +46,7 @@ void Service::serve()
 void Service::greet(const Bytes& bytes, double now)
 {
     const std::optional<Secret> secret = secretOf(bytes);
-    if (!secret) return;
+    if (!secret || !shard.mayAnswer(*secret, now)) return;
     const std::optional<int> told = countOverride ? countOverride() : std::nullopt;
     bus.publish(downSubject(*secret), encode({.type = Packet::Type::hello,
                                               .message = {.player = told.value_or(playersOnline(now))}}));

@@ -133,6 +133,32 @@ TEST_F(RelayLinks, ABurstNeitherDropsNorDrownsWhoListens)
     EXPECT_LT(bob.heard.size(), 400u);
 }
 
+TEST_F(RelayLinks, AFloodOfGreetingsIsNotAnsweredWithoutEndAndKeepsNobodyOut)
+{
+    std::vector<relay::Secret> players;
+    while (players.size() < 2000) players.push_back(relay::drawSecret());
+    for (const relay::Secret& player : players)
+        EXPECT_TRUE(shard.mayAnswer(player, now)) << "all come at once";
+
+    for (const bool isDisguised : {false, true}) {
+        relay::Secret stranger = relay::drawSecret();
+        now += 1;
+        int answers = 0, heard = 0;
+        for (int millisecond = 0; millisecond < 10'000; ++millisecond) {
+            now += 0.001;
+            const int ofPlayer = millisecond % 250 == 0 ? static_cast<int>(random() % 90) : -1;
+            for (int greeting = 0; greeting < 90; ++greeting) {
+                if (isDisguised)
+                    stranger = {std::byte(greeting), std::byte(millisecond), std::byte(millisecond / 256)};
+                answers += shard.mayAnswer(stranger, now);
+                if (greeting == ofPlayer) heard += shard.mayAnswer(players[0], now);
+            }
+        }
+        EXPECT_LT(answers, isDisguised ? 210'000 : 60);
+        EXPECT_GE(heard, isDisguised ? 4 : 40) << "of forty";
+    }
+}
+
 TEST_F(RelayLinks, WhoSendsTooMuchIsDropped)
 {
     ann.link.send({.bytes = relay::Bytes(relay::longestEvent + 1)}, now);

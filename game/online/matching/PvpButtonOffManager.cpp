@@ -8,6 +8,7 @@
 namespace online {
 namespace {
 constexpr float pvpPause = 5;
+constexpr float labelEvery = 0.1f; // so long it shows the full time
 }
 
 void PvpButtonOffManager::layout(Layout& ui)
@@ -25,7 +26,7 @@ void PvpButtonOffManager::frame()
     const float left = pvpPause - (static_cast<float>(world().time.now) - hub().pvpOffTime);
     const bool isPaused = hub().pvpOffTime > 0 && left > 0;
     cover->object().setActive(isPaused);
-    if (isPaused) timeLabel->setText("0:0" + std::to_string(static_cast<int>(left)));
+    if (isPaused) timeLabel->setText("0:0" + std::to_string(static_cast<int>(left + labelEvery)));
 }
 
 void showPvpOff() { hub().pvpOffTime = static_cast<float>(World::current().time.now); }

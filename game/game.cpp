@@ -12,6 +12,7 @@
 #include "game/kit/scenes.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/localisation/device_locale.h"
+#include "game/online/match/GPGSManager.h"
 #include "game/platform/Setup.h"
 #include "game/results/next_game/NextPopupManager.h"
 #include "game/run/GameMgr.h"
@@ -43,7 +44,7 @@ void Game::step(int frames)
 }
 
 // A run that is lost already gets its result, as by giving up, and so does one whose finds only a result
-// stores; any other ends as by the way home.
+// stores, or a race that is decided; any other ends as by the way home.
 bool Game::close()
 {
     if (running->find<UISpriteMgr>()) {
@@ -51,7 +52,9 @@ bool Game::close()
         const bool hasFinds = hub().limitedItemCount > 0 && !hub().isLimitedChallenge;
         if (hub().GamePlay && (hub().Failed || hasFinds) && hub().SelectMode != MODE_ID::REALTIME)
             hub().showResultPopup();
-        if (hub().ChangeUI && hub().UIScene == UI_SCENE::UI_OVER) step();
+        if (online::match().awaitsResult()) changeScreen(UI_SCENE::UI_OVER_REALTIME);
+        const bool isOver = hub().UIScene == UI_SCENE::UI_OVER || hub().UIScene == UI_SCENE::UI_OVER_REALTIME;
+        if (hub().ChangeUI && isOver) step();
         if (auto* waiting = running->screen().getBelow<NextPopupManager>()) waiting->onCloseInterstitial();
         if (hub().GamePlay) hub().GameManager->gameUIManager->buffUIManager->storeTimes();
         flushSave();

@@ -50,4 +50,7 @@ public:
     void restartToPopups();     // the same, but what opens by itself after the start stays open
     bool nextDay(int days = 1); // a restart, so many days later
     bool setDate(int year, unsigned month, unsigned day); // a restart at noon of that day
+
+    // The last write, as when the window is closed. What was played can still be looked at.
+    bool close() { return running->close(); }
 };

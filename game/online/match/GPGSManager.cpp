@@ -224,7 +224,7 @@ void GPGSManager::GPGSDisconnect()
 void GPGSManager::DisconnectPlayer(bool showMessage)
 {
     if (showMessage) stage.tell(MatchStage::Trouble::disconnect);
-    isDisconnectGame = true;
+    isDisconnectGame |= requestState <= REQUEST_STATE::PLAY_GAME;
     GPGSDisconnect();
 }
 
@@ -243,6 +243,7 @@ void GPGSManager::endForLeaver()
 // The others race on without him; before the race is agreed on, and after it, the match ends.
 void GPGSManager::DisconnectEnemy(int senderId)
 {
+    if (awaitsResult()) return; // which will say so
     if (senderId == 0) return endForLeaver();
     if (requestState == REQUEST_STATE::INSERT_ROOM) {
         std::erase_if(enemyInfoDic, [senderId](const Enemy& each) { return each.senderId == senderId; });
@@ -251,9 +252,9 @@ void GPGSManager::DisconnectEnemy(int senderId)
         stage.tell(MatchStage::Trouble::disconnect);
     } else if (requestState <= REQUEST_STATE::INIT_GAME) {
         if (Enemy* leaver = enemy(senderId)) leaver->info.isDrop = true;
-    } else if (requestState >= REQUEST_STATE::SHOW_RESULT_PANEL || photon.GetCurrentRoomPlayerCount() == 0) {
+    } else if (requestState > REQUEST_STATE::PLAY_GAME || photon.GetCurrentRoomPlayerCount() == 0) {
         endForLeaver();
-    } else if (requestState == REQUEST_STATE::PLAY_GAME) {
+    } else {
         stage.dropEnemy(senderId);
     }
 }

@@ -104,6 +104,8 @@ public:
     void DisconnectPlayer(bool showMessage);
     void DisconnectEnemy(int senderId);
     void leaveMatch(); // from the result
+    // The race is decided: whoever leaves now changes nothing about its outcome.
+    bool awaitsResult() const { return requestState > REQUEST_STATE::PLAY_GAME && !isUpdateResultPanel; }
     Enemy* enemy(int senderId);
 
     void frame(float seconds); // the driver
@@ -128,7 +130,7 @@ public:
     bool isAImode = false;
     bool isPlayGame = false; // the count-down is over
     bool isLeftEnemy = false, isLeftPlayer = false;
-    bool isDisconnectGame = false; // this player was cut off
+    bool isDisconnectGame = false; // this player was cut off before the race was decided
     bool isEnemyRequestRematch = false, isPlayerRequestRematch = false;
     bool isUpdateResultPanel = false; // the race is booked
     bool isWin = false;

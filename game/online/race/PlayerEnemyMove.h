@@ -22,6 +22,8 @@ public:
     void updateRizudoCount(CONTINUE_TYPE conType, int count);
     void updateEnemyDamageUI(int reported, int skillLevel);
     void playDropAni(); // as when his gauge is empty
+    // The same for one who has left, once he is as far as he had told: he may have won with that.
+    void leave() { _continueType = CONTINUE_TYPE::DROP_HP; }
 
     int rizudoCount() const { return _rizudoCount; } // as far as it has been replayed
     int finalCount() const;                          // for the result

@@ -21,7 +21,7 @@ struct RaceEnd
     Racer player;
     std::vector<Racer> rivals; // by slot
     bool isWorld = true;
-    bool isLeftEnemy = false, isLeftPlayer = false, isDisconnectGame = false;
+    bool isLeftEnemy = false, isDisconnectGame = false;
     std::array<int, 4> monsterLevels{}; // of the team fight
     int roundsWon = 0;
     bool isSample = false; // only to be looked at: nothing is booked

@@ -23,7 +23,7 @@ int prizeFor(int streak)
 
 void RealTimePlayResult::fill(const Layout& ui, const RaceEnd& end)
 {
-    Side player{end.player, PVP_RESULT_TYPE::draw, end.isLeftPlayer && !end.isLeftEnemy};
+    Side player{end.player, PVP_RESULT_TYPE::draw, end.isDisconnectGame && !end.isLeftEnemy};
     Side enemy{end.rivals.at(0), PVP_RESULT_TYPE::draw, end.isLeftEnemy};
     if (enemy.hasLeft || (!player.hasLeft && player.racer.stairs > enemy.racer.stairs))
         count(player, enemy, end.isWorld);

@@ -90,7 +90,6 @@ RaceEnd endOfRace()
                            .damage = race ? race->damage() : 0},
                 .isWorld = over.isActiveWorldPvp,
                 .isLeftEnemy = over.isLeftEnemy,
-                .isLeftPlayer = over.isLeftPlayer,
                 .isDisconnectGame = over.isDisconnectGame,
                 .monsterLevels = over.pveTeamMonsterLevels,
                 .roundsWon = race ? over.pveTeamMonsterRound : 0};

@@ -124,7 +124,7 @@ void GPGSProcess::updateEnemy(int senderId, const PlayData& data)
 
 void GPGSProcess::dropEnemy(int senderId)
 {
-    if (PlayerEnemyMove* climber = climberOf(senderId)) climber->playDropAni();
+    if (PlayerEnemyMove* climber = climberOf(senderId)) climber->leave();
 }
 
 void GPGSProcess::showGamePopup()

@@ -75,7 +75,7 @@ void previewLeftFriend()
 {
     RaceEnd end = sampleRace(ONLINE_MODE::PVP_TWO);
     end.isWorld = false;
-    end.isLeftPlayer = true;
+    end.isDisconnectGame = true;
     previewResult<RealTimePlayResult>(end);
 }
 

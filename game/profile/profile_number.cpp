@@ -30,7 +30,7 @@ struct NumberReader
     int operator()(EPISODE_BYTE_DATA_ID id) const { return user().getEpisodeByteData(id); }
     int operator()(ADVENTURE_DATA_ID id) const { return user().getAdventureData(id); }
     int operator()(ADVENTURE_BYTE_DATA_ID id) const { return user().getAdventureByteData(id); }
-    int operator()(SAVE_DATA) const { return user().eventItemCount; }
+    int operator()(EVENT_ITEMS) const { return user().eventItemCount; }
 };
 
 struct NumberWriter
@@ -54,10 +54,10 @@ struct NumberWriter
     void operator()(EPISODE_BYTE_DATA_ID id) const { user().setEpisodeByteData(id, byte()); }
     void operator()(ADVENTURE_DATA_ID id) const { user().setAdventureData(id, value); }
     void operator()(ADVENTURE_BYTE_DATA_ID id) const { user().setAdventureByteData(id, byte()); }
-    void operator()(SAVE_DATA id) const
+    void operator()(EVENT_ITEMS) const
     {
         user().eventItemCount = value;
-        user().store(id);
+        user().store(SAVE_DATA::EVENT_ITEM_COUNT);
     }
 };
 

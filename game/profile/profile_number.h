@@ -3,10 +3,11 @@
 #include "game/core/ids/events.h"
 #include "game/core/ids/profile_keys.h"
 #include "game/core/ids/rewards.h"
-#include "game/core/ids/save_keys.h"
 
 #include <type_traits>
 #include <variant>
+
+enum class EVENT_ITEMS { count }; // those of the save, which stand in no table
 
 // A number of the profile, in whichever of its tables; a switch counts as 0 or 1.
 //
@@ -17,11 +18,9 @@
 class ProfileNumber
 {
 public:
-    // Of the entries that are no table only the event items are read by their key,
-    // SAVE_DATA::EVENT_ITEM_COUNT.
     using Key = std::variant<MONEY_TYPE, TICKET_ID, INTEGER_ID, ONOFF_ID, EVENT_ID, EVENT_BYTE_ID,
                              EVENT_ISLAND_ID, EPISODE_DATA_ID, EPISODE_BYTE_DATA_ID, ADVENTURE_DATA_ID,
-                             ADVENTURE_BYTE_DATA_ID, SAVE_DATA>;
+                             ADVENTURE_BYTE_DATA_ID, EVENT_ITEMS>;
 
     constexpr ProfileNumber() = default;
     template <class Id, class = std::enable_if_t<std::is_enum_v<Id>>> constexpr ProfileNumber(Id id) : key(id)

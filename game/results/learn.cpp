@@ -152,7 +152,6 @@ void ResultPopupManager::learnRun(const RunScore& run)
     } else
         learnScore(run);
 
-    user().addEventData(EVENT_ID::EVENT_NEWYEAR2023_RIZUDO_COUNT, score);
     if (user().selectedPetID != PET_ID::PET_EMPTY) user().addStatus(STATUS_ID::PET_TOTAL, score);
     if (hub().SelectMode == MODE_ID::TEAM)
         addTeamTotals();
@@ -191,7 +190,6 @@ void ResultPopupManager::learnSpecialRun()
     if (!isTutorial) {
         user().updateDailyMissionCount(hub().SelectCharacter, hub().StaircaseCount, false);
         user().updateMissionCount(hub().SelectCharacter, hub().SelectMode, hub().StaircaseCount, false);
-        user().addEventData(EVENT_ID::EVENT_NEWYEAR2023_RIZUDO_COUNT, hub().Score);
         addTotals();
         user().addIntegerCount(INTEGER_ID::PASS_TOTAL_SCORE, hub().Score, false);
         hub().checkConversionEventTotalScore(user().TotalScore);

@@ -2,8 +2,8 @@
 #include "game/kit/rewards.h"
 #include "game/profile/profile_number.h"
 
-// Twelve gifts, one a day, each for a number of stairs. Every result adds its score to the stairs, which are
-// never used up; the daily pass clears `isTakenToday`.
+// Twelve gifts, one a day, each for a number of stairs. Every result but an online one adds its score
+// to the stairs, which are never used up; the daily pass clears `isTakenToday`.
 namespace newyear2023 {
 
 constexpr std::string_view popupPath = "Event/EventNewyear2023/eventNewyear2023PopupPrefab";

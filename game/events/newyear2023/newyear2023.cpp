@@ -1,3 +1,4 @@
+#include "game/core/GameData.h"
 #include "game/events/newyear2023/EventNewyear2023PopupManager.h"
 #include "game/events/newyear2023/art.h"
 #include "game/events/newyear2023/event.h"
@@ -30,9 +31,16 @@ constexpr MenuRow menus[] = {
      .path = popupPath},
 };
 
+void countStairs()
+{
+    if (hub().SelectMode != MODE_ID::REALTIME) rizudoCount.add(hub().gameScore.score);
+}
+
+constexpr HookRow hooks[] = {{.moment = Moment::RunCounted, .run = countStairs}};
+
 }
 
 extern constinit const Feature record{
-    .name = "newyear2023", .templates = templates, .menus = menus, .art = pictures};
+    .name = "newyear2023", .templates = templates, .menus = menus, .hooks = hooks, .art = pictures};
 
 }

@@ -7,7 +7,7 @@
 // Grasshoppers buy four things, each while its stock lasts.
 namespace vacation {
 
-constexpr Currency grasshoppersCaught{SAVE_DATA::EVENT_ITEM_COUNT, "icon_vacation_grasshopper"};
+constexpr Currency grasshoppersCaught{EVENT_ITEMS::count, "icon_vacation_grasshopper"};
 
 enum EVENT_REWARD { COIN, GEM, PET, CHARACTER };
 

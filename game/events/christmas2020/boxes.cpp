@@ -40,7 +40,7 @@ constexpr HiddenRule hiddenRules[] = {
     {REWARD_ID::christmaself, BOX_ID::giftbag, carriesGiftBag},
 };
 
-// --- Currency: an ordinary box holds less the more of its kind were taken.
+// --- Currency: an ordinary box holds less the more of its kind were taken today.
 
 using TierLimits = std::array<int, 3>; // the last counts that get the first three amounts
 
@@ -161,12 +161,6 @@ void takeBox(const BoxOffer& offer, int index, Callback<> closed)
     showRewardPanel(box.reward, std::move(closed));
     hub().eventChristmas2020RewardInfo = rewardInfoOf(box);
     hub().isClearStage = true;
-}
-
-void fillBoxes()
-{
-    goldBoxesTaken.set(0);
-    for (const CurrencyRow& row : currencyRows) row.taken.set(0);
 }
 
 EventChristmas2020RewardInfo rewardInfoOf(const Box& box)

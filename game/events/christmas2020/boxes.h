@@ -29,8 +29,6 @@ BoxOffer drawBoxes(); // changes nothing
 // Counts, grants and writes once, then shows the reward. The hub keeps the box for the result.
 void takeBox(const BoxOffer& offer, int index, Callback<> closed);
 
-void fillBoxes(); // on a new day they hold as much as at first
-
 EventChristmas2020RewardInfo rewardInfoOf(const Box& box);
 
 }

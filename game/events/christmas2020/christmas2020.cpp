@@ -73,7 +73,7 @@ constexpr RunRules runs[] = {
      .hud = makeHud<EventChristmas2020GameUIManager>,
      .counter = Counter::StairsLeft,
      .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
-     .guide = {.buttons = "play", .screen = "christmas2020"}},
+     .guide = {.buttons = "play", .screen = "christmas2020", .prepare = [] { playCount.set(1); }}},
 };
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
@@ -86,15 +86,12 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .isNew = [] { return !wasOpened.get(); },
                               .path = popupPath}};
 
-constexpr HookRow hooks[] = {{.moment = Moment::NewDay, .run = rechargeOnNewDay}};
-
 }
 
 extern constinit const Feature record{.name = "christmas2020",
                                       .templates = templates,
                                       .runs = runs,
                                       .menus = menus,
-                                      .hooks = hooks,
                                       .art = pictures,
                                       .sounds = sounds};
 

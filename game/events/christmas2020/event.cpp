@@ -2,7 +2,6 @@
 
 #include "engine/world.h"
 #include "game/core/GameData.h"
-#include "game/events/christmas2020/boxes.h"
 #include "game/kit/goods_preview.h"
 #include "game/run/borrowed_run.h"
 #include "game/screens/screen_effects.h"
@@ -38,8 +37,6 @@ constexpr DailyPlays earlyPlays = playsOf(EVENT_CHRISTMAS_MAX_CHALLENGE, EVENT_C
 constexpr DailyPlays latePlays =
     playsOf(EVENT_CHRISTMAS_COMPLETE_MAX_CHALLENGE, EVENT_CHRISTMAS_COMPLETE_CHARGE_COUNT);
 
-constexpr ProfileNumber rechargeDay = EVENT_ID::EVENT_CHRISTMAS2020_UPDATE_DATE;
-
 constexpr BorrowedRun christmasRun{.mode = MODE_ID::EVENT_MODE, .event = "christmas2020"};
 int drawnMission = 0;
 
@@ -54,15 +51,6 @@ bool ownsAllRewards() { return std::ranges::all_of(rewardRows, isOwned); }
 std::string getChristmas2020RewardName(REWARD_ID id) { return isListed(id) ? goodsName(rewardOf(id)) : ""; }
 
 const DailyPlays& plays() { return hub().isCompleteChristmas2020Box ? latePlays : earlyPlays; }
-
-void rechargeOnNewDay()
-{
-    const int today = hub().getNowWeeklyMissionDay();
-    if (rechargeDay.get() == today) return;
-    rechargeDay.set(today);
-    fillBoxes();
-    (christmasRewardsTaken.get() < rewardsInRow ? earlyPlays : latePlays).recharge();
-}
 
 bool startChristmasRun(bool withFullEffect)
 {

@@ -29,8 +29,7 @@ bool isHiddenReward(REWARD_ID id);
 bool ownsAllRewards();
 std::string getChristmas2020RewardName(REWARD_ID id);
 
-const DailyPlays& plays(); // fewer once the Christmas box is complete
-void rechargeOnNewDay();   // Moment::NewDay: as many plays as a video gives, and full boxes
+const DailyPlays& plays(); // only a video gives any; fewer once the Christmas box is complete
 
 // A run with the player's own selection; false when it is refused.
 bool startChristmasRun(bool withFullEffect);

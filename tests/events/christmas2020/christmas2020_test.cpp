@@ -49,9 +49,8 @@ TEST_F(Christmas2020, ThePopupShowsOneHintOfItsOwnAtATime)
     }
 }
 
-TEST_F(Christmas2020, AVideoOrANewDayGivesPlaysBack)
+TEST_F(Christmas2020, OnlyAVideoGivesPlays)
 {
-    playCount.set(0);
     openScreen("christmas2020");
     EXPECT_EQ(textOf("plays"), "0/20");
     ASSERT_TRUE(open("rudolph") && shows("where he's gone") && open("ok"));
@@ -60,8 +59,12 @@ TEST_F(Christmas2020, AVideoOrANewDayGivesPlaysBack)
     EXPECT_EQ(hub().GameManager->GuageLayer->spriteName(), "ui_event_christmas2020_guage_bg");
     ASSERT_TRUE(restart());
     EXPECT_EQ(playCount.get(), 9);
+    constexpr ProfileNumber coinBoxes = EVENT_BYTE_ID::EVENT_CHRISTMAS2020_REWARD_COIN_COUNT;
+    coinBoxes.set(7);
+    flushSave();
     ASSERT_TRUE(nextDay());
-    EXPECT_EQ(playCount.get(), 19);
+    EXPECT_EQ(playCount.get(), 9);
+    EXPECT_EQ(coinBoxes.get(), 0) << "the boxes hold as much as at first";
 
     playCount.set(-3);
     christmasRewardsTaken.set(6);
@@ -73,8 +76,8 @@ TEST_F(Christmas2020, AVideoOrANewDayGivesPlaysBack)
 
 TEST_F(Christmas2020, TheMissionsStairsLeadToABox)
 {
-    ASSERT_TRUE(setDate(2020, 12, 25) && open("newsMenu") && open("christmas2020") &&
-                open("dailyPlays/play"));
+    ASSERT_TRUE(setDate(2020, 12, 25) && open("newsMenu") && open("christmas2020") && open("charge") &&
+                watchAdvert() && open("dailyPlays/play"));
     EXPECT_TRUE(missionScore() >= 100 && missionScore() <= 200) << missionScore();
     ASSERT_TRUE(waitFor([this] { return shows(std::to_string(missionScore())); }));
     wait(2);

@@ -139,7 +139,7 @@ TEST_F(Chuseok2022, TheReapersLightsPayForATrial)
     ASSERT_TRUE(reply("complete"));
     takeRewards(storyRewards(farmhand));
     ASSERT_TRUE(nextDay());
-    EXPECT_EQ(plays.left(), 10);
+    EXPECT_EQ(plays.left(), 9) << "only a video gives plays back";
 }
 }
 }

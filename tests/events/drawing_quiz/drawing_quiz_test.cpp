@@ -58,7 +58,8 @@ TEST_F(DrawingQuiz, AWrongAnswerKeepsTheHintsAndARightOneIsStoredAtOnce)
     for (int hint = 3; hint < 5; ++hint) ASSERT_TRUE(open("hintVideo") && watchAdvert());
     wait(0.5f);
     EXPECT_FALSE(isShown("hintVideo") || isShown("cover"));
-    ASSERT_TRUE(answer("별 똥 별") && restart());
+    ASSERT_TRUE(answer("별 똥 별") && nextDay());
+    EXPECT_EQ(plays.left(), 1) << "only a video gives plays back";
     EXPECT_EQ(solved.get(), 1);
     EXPECT_EQ(hints.get(), 0);
 }

@@ -50,7 +50,7 @@ TEST_F(HiddenCatch, EachDifficultyOpensTheNextAndPaysItsPrizeOnce)
     EXPECT_EQ(hub().SelectMode, MODE_ID::HARD);
     EXPECT_EQ(plays.left(), 4);
     ASSERT_TRUE(nextDay());
-    EXPECT_EQ(plays.left(), 5);
+    EXPECT_EQ(plays.left(), 4) << "only a video gives plays back";
 }
 
 TEST_F(HiddenCatch, TheLastFindCountsThoughTheGameIsClosedWhileItIsCheered)

@@ -60,7 +60,7 @@ TEST_F(StoneAge, WhoeverIsFreedOnTheStairsConquersTheFirstStage)
     EXPECT_EQ(user().coinCount, coins + 1000);
     EXPECT_EQ(hub().SelectCharacter, own);
     ASSERT_TRUE(nextDay());
-    EXPECT_EQ(plays.left(), 10);
+    EXPECT_EQ(plays.left(), 9) << "only a video gives plays back";
 }
 
 TEST_F(StoneAge, TheVideoGivesPlaysForARunInCostume)

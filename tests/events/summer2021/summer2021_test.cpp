@@ -122,7 +122,7 @@ TEST_F(Summer2021, TheWarriorClimbsAndThePlayersChoiceComesBack)
     EXPECT_EQ(hub().SelectCharacter, own);
     EXPECT_EQ(BorrowedSelection::Instance()->lentFigure(), "");
     ASSERT_TRUE(nextDay());
-    EXPECT_EQ(plays.left(), 10);
+    EXPECT_EQ(plays.left(), 9) << "only a video gives plays back";
 }
 
 TEST_F(Summer2021, SwordsFromTheTowerPayForAnExploration)

@@ -110,14 +110,14 @@ TEST_F(Summer2023, ClosingWhileAFormGrowsLeavesItsRewardDue)
     EXPECT_EQ(textOf("progress/gauge"), "0/30");
 }
 
-TEST_F(Summer2023, AVideoOrANewDayGivesPlaysBack)
+TEST_F(Summer2023, OnlyAVideoGivesPlaysBack)
 {
     wasOpened.set(true);
     plays.counter.set(10);
     ASSERT_TRUE(openEvent() && open("charge") && watchAdvert() && open("dailyPlays/play"));
     EXPECT_EQ(plays.left(), 9);
     ASSERT_TRUE(nextDay());
-    EXPECT_EQ(plays.left(), 10);
+    EXPECT_EQ(plays.left(), 9);
 }
 
 TEST_F(Summer2023, PearlsFromTheSeabedsStairsFeedTheCreature)

@@ -4,6 +4,7 @@
 #include "game/kit/feature.h"
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
+#include "game/results/banked/BankedResult.h"
 #include "game/screens/UISpriteMgr.h"
 #include "game/screens/lobby/MainUIManager.h"
 
@@ -79,6 +80,8 @@ constexpr TemplateRow templates[] = {
      .preview = [] { previewScore(MODE_ID::SPURT, {.stage = 7, .isCleared = true, .isNewRecord = true}); }},
 };
 
+constexpr BackKeyRow back[] = {{21, BankedResult::leaveByBack}};
+
 constexpr ArtRow pictures[] = {
     {.name = "result_coin_heap",
      .recipe =
@@ -102,6 +105,7 @@ constexpr ArtRow pictures[] = {
      .repeat = art::Loop},
 };
 
-extern constinit const Feature record{.name = "results", .templates = templates, .art = pictures};
+extern constinit const Feature record{
+    .name = "results", .templates = templates, .back = back, .art = pictures};
 
 }

@@ -120,7 +120,6 @@ void EventChristmas2020ResultUIManager::onSelectHomeButton()
     if (object().isDying()) return;
     object().destroy();
     leaveBorrowedRun();
-    openTemplate(popupPath);
 }
 
 void EventChristmas2020ResultUIManager::onSelectPlayButton()

@@ -58,7 +58,6 @@ constexpr BankedResultRow snowResult{.item = snow,
                                      .leastFactor = 2,
                                      .mostFactor = 5,
                                      .again = &villageRun,
-                                     .home = popupPath,
                                      .band = Kit::titleBandRed};
 
 }

@@ -14,7 +14,6 @@ constexpr std::string_view iconClip = "event_chuseok2022_item_icon";
 constexpr BankedResultRow lightResult{.item = lights,
                                       .video = VIDEO_TYPE::event_chuseok2022_double,
                                       .again = &reaperRun,
-                                      .home = popupPath,
                                       .band = Kit::titleBandRed};
 
 void takeLight(StageMgr&, int)

@@ -131,7 +131,7 @@ void EventModeResultManager::showFailure(const Layout& window)
 {
     window.label(stageText(), {0, -146}, Type::heading);
     window.label(text("도깨비불이 달아났어요.", "The wisp got away."), {0, -200}, Type::words);
-    addButtons(wispRun, text("다시 하기", "Retry"), popupPath);
+    addButtons(wispRun, text("다시 하기", "Retry"));
 }
 
 void EventModeResultManager::showClear(const Layout& window)
@@ -144,7 +144,7 @@ void EventModeResultManager::showClear(const Layout& window)
     flushSave();
 
     const bool goesOn = wispsLeft() > 0;
-    addButtons(wispRun, goesOn ? text("다음 스테이지", "Next stage") : text("완료", "Complete"), popupPath)
+    addButtons(wispRun, goesOn ? text("다음 스테이지", "Next stage") : text("완료", "Complete"))
         .setUsable(goesOn);
     after(0.5f, {this, [this] { _runWispGetEffect(); }});
 }

@@ -24,7 +24,6 @@ public:
         const Layout scene = bank({.item = tribesmen,
                                    .video = VIDEO_TYPE::event_stoneage2022_double,
                                    .again = &tribeRun,
-                                   .home = popupPath,
                                    .band = Kit::titleBandGreen},
                                   hub().limitedItemCount);
         scene.sprite("ui_event_summer2022_result", {});

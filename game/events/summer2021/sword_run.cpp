@@ -18,11 +18,8 @@ void takeSword(StageMgr&, int)
 
 constexpr StairItemKind swordKinds[] = {{.name = "event_summer2021_item", .offset = {0, -0.2f}}};
 
-constexpr BankedResultRow swordResult{.item = swords,
-                                      .video = VIDEO_TYPE::event_summer2021_double,
-                                      .again = &towerRun,
-                                      .home = popupPath,
-                                      .band = Kit::titleBand};
+constexpr BankedResultRow swordResult{
+    .item = swords, .video = VIDEO_TYPE::event_summer2021_double, .again = &towerRun, .band = Kit::titleBand};
 
 }
 

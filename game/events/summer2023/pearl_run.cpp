@@ -21,7 +21,6 @@ constexpr BankedResultRow pearlResult{.item = pearls,
                                       .leastFactor = 2,
                                       .mostFactor = 5,
                                       .again = &seabedRun,
-                                      .home = popupPath,
                                       .band = Kit::titleBand,
                                       .separator = " / "};
 

@@ -90,6 +90,14 @@ void BankedResult::onSelectPlayButton()
     if (!object().isDying() && startBorrowedRun(*row.again)) object().destroy();
 }
 
+bool BankedResult::leaveByBack()
+{
+    auto* result = uiRoot().getBelow<BankedResult>();
+    if (!result || !result->isShown()) return false;
+    result->onSelectHomeButton();
+    return true;
+}
+
 void BankedResult::onSelectHomeButton()
 {
     if (object().isDying()) return;

@@ -21,6 +21,9 @@ struct BankedResultRow
 // again or goes home. A feature derives from it and paints the picture.
 class BankedResult : public Component
 {
+public:
+    static bool leaveByBack(); // the back key: as "home"
+
 protected:
     // Returns the layout of the picture, 540 × 300 units; the count stands on its right half.
     Layout bank(const BankedResultRow& row, int count);

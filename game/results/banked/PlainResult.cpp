@@ -2,7 +2,6 @@
 
 #include "game/kit/buttons.h"
 #include "game/kit/look.h"
-#include "game/kit/templates.h"
 
 Layout PlainResult::resultWindow(std::string_view title, bool isWon)
 {
@@ -11,25 +10,24 @@ Layout PlainResult::resultWindow(std::string_view title, bool isWon)
         {.band = isWon ? Kit::titleBandYellow : Kit::titleBand, .at = {0, 130}, .closes = false});
 }
 
-void PlainResult::addHomeButton(std::string_view home)
+void PlainResult::addHomeButton()
 {
-    const auto goHome = [this, home] {
+    const auto goHome = [this] {
         if (object().isDying()) return;
         object().destroy();
         leaveBorrowedRun();
-        if (!home.empty()) openTemplate(home);
     };
     houseButton(Layout(*this), {-230, -250}, goHome);
 }
 
-Button& PlainResult::addButtons(const BorrowedRun& again, std::string_view caption, std::string_view home)
+Button& PlainResult::addButtons(const BorrowedRun& again, std::string_view caption)
 {
     const auto playAgain = [this, again] {
         if (object().isDying() || !startBorrowedRun(again)) return;
         restarted();
         object().destroy();
     };
-    addHomeButton(home);
+    addHomeButton();
     return Layout(*this).button(Kit::buttonGreen, againAt, playAgain,
                                 {.size = {400, 120},
                                  .caption = caption,

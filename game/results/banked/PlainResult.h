@@ -10,12 +10,11 @@ protected:
     Layout resultWindow(std::string_view title, bool isWon);
     static constexpr Vec2 pictureAt{0, 56};
 
-    // Returns the button that starts `again`. The first press of either button ends this screen. `home` is
-    // the template that opens over the lobby.
-    Button& addButtons(const BorrowedRun& again, std::string_view caption, std::string_view home = {});
+    // Returns the button that starts `again`. The first press of either button ends this screen.
+    Button& addButtons(const BorrowedRun& again, std::string_view caption);
     virtual void restarted() {}
 
     // For a result with another kind of button at `againAt`.
-    void addHomeButton(std::string_view home = {});
+    void addHomeButton();
     static constexpr Vec2 againAt{60, -250};
 };

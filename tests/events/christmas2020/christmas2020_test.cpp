@@ -84,7 +84,6 @@ TEST_F(Christmas2020, TheMissionsStairsLeadToABox)
     climb(missionScore());
     ASSERT_TRUE(waitFor([this] { return isShown("box0"); }) && takeHome(boxCalled("christmas")));
     EXPECT_TRUE(isUnlockReward(REWARD_ID::hairsanta));
-    EXPECT_EQ(textOf("plays"), "19/20") << "home leads to the popup";
 }
 
 TEST_F(Christmas2020, ABoxThatWasNotTakenBeforeTheGameWasClosedWaitsInThePopup)

@@ -84,7 +84,7 @@ TEST_F(Christmas2022, OnlySnowFillsTheSnowmansGaugeAndPaysHim)
     const int found = hub().limitedItemCount;
     EXPECT_TRUE(found >= 9 && found <= 33) << found;
     EXPECT_EQ(snow.get(), 80 + found);
-    ASSERT_TRUE(open("home") && giveSnow());
+    ASSERT_TRUE(open("home") && openEvent() && giveSnow());
     EXPECT_EQ(snow.get(), found);
 }
 

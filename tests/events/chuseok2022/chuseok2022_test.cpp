@@ -133,7 +133,7 @@ TEST_F(Chuseok2022, TheReapersLightsPayForATrial)
     EXPECT_EQ(lights.get(), 2 * found);
 
     lights.add(600);
-    ASSERT_TRUE(open("home") && open("story"));
+    ASSERT_TRUE(open("home") && open("newsMenu") && open("chuseok2022") && open("story"));
     EXPECT_EQ(hub().SelectCharacter, own);
     for (int set = 0; set < MAX_STAGE; ++set) ASSERT_TRUE(reply("rightAnswer"));
     ASSERT_TRUE(reply("complete"));

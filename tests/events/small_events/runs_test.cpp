@@ -114,7 +114,7 @@ TEST_F(SmallEventRuns, WhoeverReachesTheGhostHasCaughtHerWisp)
         }
         wait(2);
         EXPECT_EQ(event_mode::cleared.get(), isCaught);
-        ASSERT_TRUE(open("home") && open("close"));
+        ASSERT_TRUE(open("home"));
         EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
         EXPECT_EQ(hub().SelectMap, ownMap);
     }
@@ -139,7 +139,7 @@ TEST_F(SmallEventRuns, TheWispsFleeFasterFromStageToStageAndNoRunIsEndless)
         ASSERT_TRUE(run.finish()) << run.trouble;
         EXPECT_EQ(shows("The wisp got away."), !catches);
     }
-    ASSERT_TRUE(open("home") && open("complete") && restart());
+    ASSERT_TRUE(open("home") && open("newsMenu") && open("wisps") && open("complete") && restart());
     EXPECT_TRUE(hub().getIsUnlockCharacter(CHAR_ID::CHAR_VIRGINGHOST));
 }
 

@@ -56,7 +56,7 @@ TEST_F(StoneAge, WhoeverIsFreedOnTheStairsConquersTheFirstStage)
     ASSERT_TRUE(open("newsMenu") && open("stoneAge") && open("village/play") && climb(200) && finishRun());
     wait(1);
     EXPECT_EQ(tribesmen.get(), hub().limitedItemCount);
-    ASSERT_TRUE(open("home") && fight() && takeReward());
+    ASSERT_TRUE(open("home") && open("newsMenu") && open("stoneAge") && fight() && takeReward());
     EXPECT_EQ(user().coinCount, coins + 1000);
     EXPECT_EQ(hub().SelectCharacter, own);
     ASSERT_TRUE(nextDay());

@@ -136,7 +136,8 @@ TEST_F(Summer2021, SwordsFromTheTowerPayForAnExploration)
     EXPECT_EQ(swords.get(), 2 * found);
     EXPECT_FALSE(canTap("multiply"));
 
-    ASSERT_TRUE(open("home") && open("dungeon") && open("explore") && open("ok"));
+    ASSERT_TRUE(open("home") && open("newsMenu") && open("summer2021") && open("dungeon") &&
+                open("explore") && open("ok"));
     EXPECT_EQ(swords.get(), 2 * found - 50);
     EXPECT_GE(allMaterials(), 2);
     fillMaterials(10);

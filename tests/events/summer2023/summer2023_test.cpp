@@ -135,7 +135,7 @@ TEST_F(Summer2023, PearlsFromTheSeabedsStairsFeedTheCreature)
     const int found = pearls.get();
     EXPECT_TRUE(found >= 25 && found == hub().limitedItemCount) << found;
 
-    ASSERT_TRUE(open("home") && open("feed") && open("levelReward") && takeReward());
+    ASSERT_TRUE(open("home") && openEvent() && open("feed") && open("levelReward") && takeReward());
     EXPECT_TRUE(isOwned(Reward::stairs(RIZUDO_ID::FLAMINGO)));
     EXPECT_EQ(pearls.get(), found - 25);
     back();

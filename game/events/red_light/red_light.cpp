@@ -36,6 +36,7 @@ constexpr TemplateRow templates[] = {
 
 constexpr RunRules runs[] = {
     {.mode = MODE_ID::REDLIGHT_MODE,
+     .keepsLoan = true,
      .lastBlock = [] { return getRedlightRizudoCount(hub().redlightModeInfo.round); },
      .finish = "redlight_finish",
      .block = "Staircase_redlight",

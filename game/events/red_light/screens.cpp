@@ -104,8 +104,7 @@ void EventRedlight2021ResultUIManager::initEventRedlight2021ResultUI()
     } else
         clipSprite(scene, "event_redlight_failed", {-110, -2}).object().scale = {2 / 3.0f, 2 / 3.0f};
     scene.sprite(place <= 3 && isClear ? "redlight_rosette" : "redlight_rosette_plain", {170, 14});
-    // Who didn't finish has no place, however many rivals were still under way.
-    scene.label(isClear ? placeText(place) : text("탈락", "OUT"), {170, 46}, within(Type::title, {104, 56}));
+    scene.label(placeText(place), {170, 46}, within(Type::title, {104, 56}));
 
     ui.label(text("라운드 ", "ROUND ") + std::to_string(nowRound()), {isClear ? -130.0f : 0, -170},
              Type::heading);

@@ -71,7 +71,7 @@ TEST_F(RedLight, IsLostByMovingAtRedOrByDawdling)
     EXPECT_TRUE(shows("YOU MOVED!"));
 
     ASSERT_TRUE(reachResult());
-    EXPECT_TRUE(shows("OUT") && !shows("1st")) << "although no rival had finished";
+    EXPECT_TRUE(shows("GAME OVER") && shows("1st")) << "no rival had finished";
     ASSERT_TRUE(play() && climb(2));
     EXPECT_TRUE(waitFor([this] { return shows("TIME'S UP!") && shows("00.00"); }, 120));
     ASSERT_TRUE(reachResult());

@@ -37,7 +37,7 @@
     each(early_limited) \
     each(island) \
     each(dragon_tower) \
-    each(halloween2023) /* its event run is that of every event without one, so it comes first */ \
+    each(halloween2023) \
     each(summer2020) \
     each(summer2023) \
     each(halloween2022) \

@@ -55,7 +55,7 @@ void EventHalloween2023PopupManager::showPopup()
         flushSave();
         openDoor();
     }
-    enterEventMode(MODE_ID::EVENT_MODE);
+    enterEventMode(candyRun);
     _updateGauge();
     _onCharacterIdle();
 }

@@ -25,8 +25,10 @@ constexpr Price feedingPrice{candies, USE_ITEM_COUNT};
 inline constexpr DailyPlays plays{.counter = EVENT_BYTE_ID::EVENT_HALLOWEEN2023_CHALLENGE_COUNT,
                                   .most = MAX_CHALLENGE_COUNT,
                                   .video = VIDEO_TYPE::event_halloween2023_charge};
-inline constexpr BorrowedRun candyRun{
-    .mode = MODE_ID::EVENT_MODE, .map = MAP_ID::MAP_PUMPKINVILLAGE, .plays = &plays};
+inline constexpr BorrowedRun candyRun{.mode = MODE_ID::EVENT_MODE,
+                                      .map = MAP_ID::MAP_PUMPKINVILLAGE,
+                                      .plays = &plays,
+                                      .event = "halloween2023"};
 
 // The names are part of those of pictures and voices.
 NAMED_ENUM(BG_CHARACTER, bandagegirl, bat, francatstein, babyghost, halloweenscarecrow, gothloli, goldbat,

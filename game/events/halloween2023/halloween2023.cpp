@@ -3,7 +3,6 @@
 #include "game/events/halloween2023/art.h"
 #include "game/events/halloween2023/candy_run.h"
 #include "game/kit/feature.h"
-#include "game/run/rules.h"
 
 // All that the event adds to the game.
 namespace halloween2023 {
@@ -29,17 +28,9 @@ constexpr TemplateRow templates[] = {
      .sample = [] { hub().limitedItemCount = 37; }},
 };
 
-constexpr RunRules runs[] = {
-    {.mode = MODE_ID::EVENT_MODE,
-     .items = stairItems,
-     .commonItems = false,
-     .buffs = false,
-     .gaugeFlash = false,
-     .hud = makeHud<EventHalloween2023GameUIManager>,
-     .counter = Counter::Items,
-     .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
-     .guide = {.buttons = "newsMenu,halloween2023,play"}},
-};
+constexpr RunRules runs[] = {collectingRun(candyRun, stairItems, makeHud<EventHalloween2023GameUIManager>,
+                                           showTemplate<resultPath>,
+                                           {.buttons = "newsMenu,halloween2023,play"})};
 
 constexpr MenuRow menus[] = {
     {.menu = Menu::NewsMenu,

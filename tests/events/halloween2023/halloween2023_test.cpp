@@ -76,6 +76,9 @@ TEST_F(Halloween2023, EveryWayOutOfARunLeadsToTheOwnLobby)
             wait(1);
             EXPECT_FALSE(isShown("multiply")) << "there is nothing to multiply";
             back();
+            wait(1);
+            EXPECT_EQ(textOf("plays"), "8 / 10") << "the back key leads where home does";
+            back();
         }
         EXPECT_EQ(hub().UIScene, UI_SCENE::UI_START);
         EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);

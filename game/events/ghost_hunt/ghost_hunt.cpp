@@ -59,6 +59,7 @@ private:
 
 constexpr RunRules runs[] = {
     {.mode = MODE_ID::EVENT_SHINBI2023,
+     .keepsLoan = true,
      .items = stairItems,
      .commonItems = false,
      .buffs = false,

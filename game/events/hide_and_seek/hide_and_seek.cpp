@@ -79,6 +79,7 @@ constexpr TemplateRow templates[] = {
 
 constexpr RunRules runs[] = {
     {.mode = MODE_ID::EVENT_HIDESEEK,
+     .keepsLoan = true,
      .lastBlock = conditionCount,
      .block = "Staircase_toyfactory",
      .commonItems = false,

@@ -112,6 +112,7 @@ constexpr TemplateRow templates[] = {
 };
 
 constexpr RunRules runs[] = {{.mode = MODE_ID::EVENT_NEWSCHOOL,
+                              .keepsLoan = true,
                               .lastBlock = [] { return race().StairCount(); },
                               .finish = [] { return std::string(race().rival().name) + "_finish"; },
                               .goalClears = false,

@@ -48,6 +48,7 @@ public:
 
 constexpr RunRules runs[] = {
     {.mode = MODE_ID::EVENT_GOOGLE2023,
+     .keepsLoan = true,
      .items = stairItems,
      .commonItems = false,
      .buffs = false,

@@ -6,18 +6,16 @@ namespace {
 // The icon stands right before the words, and the two are centred as one.
 void inscribe(const Layout& face, Vec2 size, const ButtonLook& look)
 {
-    constexpr float gap = 10, rim = 20;
+    constexpr float gap = 10;
     Sprite* icon = look.icon.empty() ? nullptr : &face.sprite(look.icon, {0, 4});
     if (look.caption.empty()) return;
-    const float iconWidth = icon ? 54 : 0;
+    const float iconWidth = icon ? icon->area().x : 0;
     Label& words = face.label(
         look.caption, {0, 5},
         {.size = look.captionSize, .outline = rgb(0x2a1b2e), .room = {size.x - 30 - iconWidth, size.y - 16}});
     if (!icon) return;
-    const float wordsWidth = words.area().x;
-    const float half = std::min((iconWidth + gap + wordsWidth) / 2, size.x / 2 - rim);
-    icon->object().position.x = iconWidth / 2 - half;
-    words.object().position.x = std::max(iconWidth / 2, half - wordsWidth / 2);
+    icon->object().position.x = -(gap + words.area().x) / 2;
+    words.object().position.x = (iconWidth + gap) / 2;
 }
 }
 

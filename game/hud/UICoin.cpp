@@ -7,7 +7,7 @@ void UICoin::layout(Layout& ui)
 {
     ui.sprite(Kit::panelNumber, {}, {170, 51});
     ui.sprite(Kit::coin, {-66, 1});
-    ui.label(coinLabel, "0", {16, 1}, within(Type::number, {110, 42}));
+    ui.label(coinLabel, "0", {20, 1}, within(Type::number, {104, 42}));
     coinLabel->object().add<NumberPop>();
 }
 

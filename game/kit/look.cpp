@@ -71,10 +71,11 @@ std::string grouped(int value)
 
 void amount(const Layout& ui, std::string_view icon, int value, Vec2 at, LabelLook look)
 {
+    constexpr float gap = 12;
     const std::string words = grouped(value);
-    const float width = measureText(words, styleOf(look)).x;
-    ui.sprite(icon, at - Vec2{width / 2 + 6, 0});
-    ui.label(words, at + Vec2{iconRoom / 2, 0}, look);
+    Sprite& sign = ui.sprite(icon, at);
+    sign.object().position.x -= (gap + measureText(words, styleOf(look)).x) / 2;
+    ui.label(words, at + Vec2{(sign.area().x + gap) / 2, 0}, look);
 }
 
 Button& priceButton(const Layout& ui, const Price& price, Vec2 at, std::function<void()> clicked,

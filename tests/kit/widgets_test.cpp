@@ -27,6 +27,22 @@ TEST_F(Widgets, OnlyTheCellsInViewExist)
     EXPECT_TRUE(isShown("cell0") && isShown("cell2") && !isShown("cell3"));
 }
 
+TEST_F(Widgets, WordsStandFreeOfTheIconBesideThem)
+{
+    for (const std::string icon : {"icon_coin", "menu_pass"}) { // a narrow one and a wide one
+        const Layout price = window.group("price");
+        amount(price, icon, 1500, {});
+        const Button& button = window.button(Kit::buttonGreen, {}, [] {},
+                                             {.size = {340, 90}, .caption = "Get it", .icon = icon});
+        for (const Object* both : {&price.root(), &button.object()}) {
+            const Sprite& sign = *both->child(icon)->get<Sprite>();
+            const Label& words = *both->child("label")->get<Label>();
+            const float between = words.object().position.x - sign.object().position.x;
+            EXPECT_GE(between, (sign.area().x + words.area().x) / 2 + 9) << icon;
+        }
+    }
+}
+
 TEST_F(Widgets, TabsTellOfAnotherOneOnly)
 {
     std::vector<int> heard;

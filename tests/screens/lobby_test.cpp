@@ -18,6 +18,20 @@ protected:
     {
         for (const ONOFF_ID flag : flags) user().updateOnOff(flag, false, true);
     }
+    void expectTodayOnItsRail()
+    {
+        constexpr float rail = 116, smallestType = 18;
+        for (int content = 1; content <= number(TODAYCONTENTS_LIST::DARKFOREST); ++content) {
+            hub().contentsSetnum = content;
+            refreshMenus();
+            wait(0.1f);
+            for (const auto& part : find("today")->children())
+                if (const Label* label = part->get<Label>()) {
+                    EXPECT_LT(label->area().x, rail) << label->text();
+                    EXPECT_GE(fitText(label->text(), label->style, label->size).size, smallestType);
+                }
+        }
+    }
     void showLobby()
     {
         changeScreen(UI_SCENE::UI_START);
@@ -114,6 +128,9 @@ TEST_F(Lobby, ButtonsReportTheirTouch)
     EXPECT_EQ(touches, (std::vector<std::string>{"characters_shop", "map_shop", "setting"}));
     EXPECT_TRUE(user().iconDictionary.get(ICON_ID::ICON_MAP_SHOP));
 }
+
+TEST_F(Lobby, TodaysNameFitsItsRail) { expectTodayOnItsRail(); }
+TEST_F(KoreanLobby, TodaysNameFitsItsRail) { expectTodayOnItsRail(); }
 
 TEST_F(Lobby, LockedCardsShowTheirGaugeAndKeepTheMenuOpen)
 {

@@ -20,6 +20,8 @@ public:
     void layout(Layout&) override { refresh(); }
 
 private:
+    static constexpr float railRoom = 108, oneLine = 30;
+
     void refresh() override
     {
         const Contents* contents = contentsOf(hub().contentsSetnum);
@@ -31,10 +33,15 @@ private:
         Button& button = renewedGroup(Layout(*this), face, "face")
                              .button("menu_clear", {}, onPress, {.size = {110, 110}, .name = "today"});
         const Layout on(*this, button.object());
-        clipSprite(on, "ui_todaycontents_button_" + contentsClass, {0, 4});
-        on.plate(rgb(0xffdc40), {0, 38}, {78, 24});
-        on.label(text("오늘의", "TODAY"), {0, 38}, {.size = 20, .color = Type::ink});
-        on.label(name, {0, -39}, within({.size = 22, .outline = Type::ink}, {138, 30}));
+        Object& picture = clipSprite(on, "ui_todaycontents_button_" + contentsClass, {0, 4}).object();
+        on.plate(rgb(0xffdc40), {0, 45}, {78, 24});
+        on.label(text("오늘의", "TODAY"), {0, 45}, {.size = 20, .color = Type::ink});
+        Label& words = on.label(name, {0, -39}, within({.size = 22, .outline = Type::ink}, {railRoom, 46}));
+        if (words.area().y > oneLine) { // the picture makes room for the second line
+            words.object().position.y = -35;
+            picture.position.y = 9;
+            picture.scale = {2 / 3.0f, 2 / 3.0f};
+        }
     }
 
     static void onPress()

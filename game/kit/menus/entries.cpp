@@ -113,7 +113,7 @@ constexpr MenuRow entries[] = {
     {.entry = Entry::sets, .menu = Menu::RightRail, .name = "sets", .picture = "menu_sets",
      .korean = "콜렉션", .english = "Sets", .isShown = isUnlocked<ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_SETCOLLECTION>,
      .isNew = isUnseen<ONOFF_ID::IS_NEW_SETCOLLECTION>},
-    {.entry = Entry::starWar, .menu = Menu::RightRail, .name = "starWar", .picture = "menu_invaders",
+    {.entry = Entry::starWar, .menu = Menu::RightRail, .name = "starWar", .picture = "menu_starwar",
      .korean = "별빛 전쟁", .english = "Starlight", .isShown = isUnlocked<ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_SPECIAL>},
     {.entry = Entry::storeEvent, .menu = Menu::RightRail, .name = "storeEvent", .picture = "menu_arcade",
      .korean = "보물섬", .english = "Treasure", .isShown = [] { return hub().isGooglePlayPC; }},
@@ -128,7 +128,7 @@ constexpr MenuRow entries[] = {
      .korean = "설정", .english = "Settings", .touch = Touch::setting},
 
     {.entry = Entry::characterMissions, .menu = Menu::SubMenu, .order = 1, .name = "characterMissions",
-     .picture = "menu_mask", .korean = "캐릭터 미션", .english = "Character Missions",
+     .picture = "menu_mask", .korean = "캐릭터 미션", .english = "Character Mission",
      .isNotice = [] { return hub().isNewCharmission(); }, .touch = Touch::random_mission,
      .lock = &characterMissionsLock},
     {.entry = Entry::gacha, .menu = Menu::SubMenu, .order = 2, .name = "gacha", .picture = "menu_gacha",

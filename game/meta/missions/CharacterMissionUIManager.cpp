@@ -9,6 +9,7 @@
 #include "game/kit/menus.h"
 #include "game/kit/unlocks.h"
 #include "game/kit/widgets.h"
+#include "game/localisation/LanguageMgr.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
 #include "game/results/random_mission/random_mission.h"
@@ -88,8 +89,9 @@ void onShowCharacterMissionPopup()
 
 void CharacterMissionUIManager::initCharacterMissionUI()
 {
-    const Layout window = titledWindow(Layout(*this), {660, 1060}, text("랜덤 미션", "Random Mission"),
-                                       {.band = Kit::titleBandPurple, .at = {0, -10}});
+    const Layout window =
+        titledWindow(Layout(*this), {660, 1060}, LanguageMgr::Instance()->getCharacterMissionName(),
+                     {.band = Kit::titleBandPurple, .at = {0, -10}});
     layoutReward(window);
     window.group(trackPanel, "trackPanel", {0, -160});
     updateTrack();

@@ -84,9 +84,8 @@ inline constexpr ArtRow pictures[] = {
         "|p cream 5 -6 12 -12 11 -2; o 0 2 10.5 9.5 crimson; f 0 1 5 evil; t -5 -3 1"},
     {.name = "menu_sets", .recipe =
         "o 0 -3 11.5 7 wood; r -11 -1 23 12 wood; |R 6 -8 3 19 gold; R -11 -1 23 2 gold-; b -3 -2 7 7 yellow; R 0 0 1 3 ink; t 10 -9 3"},
-    {.name = "menu_invaders", .recipe =
-        "P yellow+ -4 5 4 5 8 12 -8 12; e 0 -4 7 7 ice; E 0 -4 4 4 lime; G -2 -5 #...#/#...#;"
-        "e 0 2 13 4.4 purple; |E 7 2 1.2 1.2 yellow; E 0 3 1.2 1.2 yellow"},
+    {.name = "menu_starwar", .recipe =
+        "e -1 -1 11 11 lilac; &E 5 -7 2.4 1.8 lilac-; &E -8 5 2 1.6 lilac-; *; f -2 -2 5 evil; s 8 7 6.5 yellow; t -10 -10 3"},
     {.name = "menu_arcade", .recipe =
         "e 0 9 13 3.4 sky; e 0 7 10 4 khaki; l -2 6 0 -6 3 wood; p green 0 -7 -5 -11 -11 -4 -5 -6; p green 0 -7 6 -12 11 -4 5 -6;"
         "e 0 -6 2 2 brown; b 3 1 8 6 gold; R 3 3 8 1 gold="},

@@ -52,9 +52,9 @@ constexpr ArtRow pictures[] = {
         "A -3 -17 4 0 360 3 white; A 19 1 4 0 360 3 white; L -3 4 19 -20 3.4 white; t 46 -28 5; t -54 -24 4",
      .size = {184, 92}, .corners = 5},
     {.name = "ui_update_image1", .landscape = raid, .recipe =
-        "P yellow+ 16 -14 40 -14 56 50 0 50; e 28 -36 17 15 ice; E 28 -36 9 8 lime; f 28 -36 4 evil; e 28 -22 38 10 purple;"
-        "E 4 -22 3 3 yellow; E 28 -19 3 3 yellow; E 52 -22 3 3 yellow; i -58 -40 menu_invaders; i 28 22 character_salesman_drop_2;"
-        "i -46 34 character_spacecop_idle_1",
+        "e -42 -30 25 25 lilac; &E -55 -43 5 4 lilac-; &E -28 -14 4 3 lilac-; &E -54 -14 3 3 lilac-; *; f -40 -30 9 evil;"
+        "s -2 -34 6 yellow; s 18 -22 6 yellow; s 2 -8 5 yellow; s 34 -40 5 yellow; i -52 34 starwar_battle_enemy1_idle_1;"
+        "i 16 34 character_starlightsalesman_idle_1; i 50 34 character_sheriff_idle_1",
      .size = {184, 132}, .corners = 5},
     {.name = "ui_update_image2", .landscape = study, .recipe =
         "b -72 -48 145 96 crimson; r -68 -52 67 94 white; r 2 -52 67 94 white; r -63 -47 57 48 sky; r -63 5 26 32 yellow;"

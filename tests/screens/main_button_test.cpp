@@ -61,15 +61,14 @@ TEST_F(KeysAndScenes, TheKeyboardRevivesWithoutSpending)
     EXPECT_EQ(user().gemCount, gemsBefore);
 }
 
-TEST_F(KeysAndScenes, TheExitScenesAskOverTheLobbyAndTheKeyboardCanQuit)
+TEST_F(KeysAndScenes, TheExitScenesAskOverTheLobbyAndTheKeyboardStays)
 {
     for (const UI_SCENE scene : {UI_SCENE::UI_EXIT, UI_SCENE::UI_PROMOTION_EXIT}) {
         changeScreen(scene);
         wait(1);
         ASSERT_TRUE(canTap("quit"));
-        EXPECT_TRUE(find("quit")->get<Button>()->isMain);
         EXPECT_TRUE(isShown("play"));
-        back();
+        pressKey(Key::Space);
         EXPECT_TRUE(canTap("play"));
     }
 }

@@ -34,9 +34,10 @@ void ExitManager::savePanel(const Layout& window, float y)
 void ExitManager::question(const Layout& window, float y)
 {
     window.label(LanguageMgr::Instance()->getExitTitleText(), {0, y + 55}, within(Type::heading, {560, 60}));
-    buttonRow(window, {0, y - 55}, 570,
-              {{text("종료", "Quit"), [this] { onSelectYesButton(); }, Kit::buttonGrey, {}, "quit", true},
-               {text("계속 오르기", "Stay"), [this] { onSelectNoButton(); }, Kit::buttonGreen, {}, "stay"}});
+    buttonRow(
+        window, {0, y - 55}, 570,
+        {{text("종료", "Quit"), [this] { onSelectYesButton(); }, Kit::buttonGrey, {}, "quit"},
+         {text("계속 오르기", "Stay"), [this] { onSelectNoButton(); }, Kit::buttonGreen, {}, "stay", true}});
 }
 
 void ExitManager::onSelectYesButton() { quit(); }

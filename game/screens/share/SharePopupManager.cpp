@@ -15,16 +15,14 @@ void SharePopupManager::initSharePopup(Image texture, Callback<> showResult)
     const Layout photo = window.group("photo", {0, 70});
     photo.sprite(Kit::windowCell, {0, -4}, {570, 580});
     photoSprite(photo, _texture, {}, {540, 540});
-    buttonRow(window, {0, -315}, 560,
-              {{.caption = text("닫기", "Close"),
-                .clicked = [this] { onClose(); },
-                .picture = Kit::buttonGrey,
-                .name = "close",
-                .main = true},
-               {.caption = text("공유하기", "Share"),
-                .clicked = [this] { onShareButton(); },
-                .icon = Kit::share,
-                .name = "sharePicture"}});
+    buttonRow(
+        window, {0, -315}, 560,
+        {{.caption = text("닫기", "Close"), .clicked = [this] { onClose(); }, .name = "close", .main = true},
+         {.caption = text("공유하기", "Share"),
+          .clicked = [this] { onShareButton(); },
+          .picture = Kit::buttonBlue,
+          .icon = Kit::share,
+          .name = "sharePicture"}});
 
     const Layout badge = window.group(shareNewRecord, "newRecord", {222, 285});
     badge.sprite("share_newrecord", {});

@@ -86,7 +86,7 @@ art::Landscape soiledCity()
     using namespace art::shape;
     return {.sky = {0xc0d878, 0x789868, 0x44586c, 0x303054},
             .ground = {{moon, 166, 74, 20, 0xe8f0b0, 0xffffff, 0}, {ruins, 0, 20, 26, 0x586c68, 0xc8e870, 50},
-                       {tomb, 26, 18, 22, 0x98a494, 0x84a860, 10, 148}, {meadow, 0, 22, 0, 0x3c4c48, 0xa8e060, 0}},
+                       {tomb, 26, 18, 22, 0x98a494, 0x84a860, 10, 148}, {paving, 0, 22, 0, 0x3c4c48, 0xa8e060, 0}},
             .strewn = {{bats, 0.6f, 1, 40, 20, 0x202838, 0xffffff, 10}}};
 }
 
@@ -95,7 +95,7 @@ art::Landscape hellCity()
     using namespace art::shape;
     return {.sky = {0xffb050, 0xe06848, 0x8c3458, 0x3c2450},
             .ground = {{volcano, 176, 20, 70, 0x743848, 0xfcc060, 30}, {castle, 26, 20, 56, 0x5c3054, 0x3c2044, 20},
-                       {meadow, 0, 22, 0, 0x4c2438, 0xf88c4c, 0}},
+                       {paving, 0, 22, 0, 0x4c2438, 0xf88c4c, 0}},
             .strewn = {{flakes, 0.3f, 1, 16, 20, 0xfcc870, 0xf88c4c, 0}}};
 }
 
@@ -104,7 +104,7 @@ art::Landscape spaceCity()
     using namespace art::shape;
     return {.sky = {0x60c0b0, 0x48689c, 0x302c6c, 0x1c1c48},
             .ground = {{planet, 24, 80, 14, 0xe8a070, 0xf8d0a0, 10}, {towers, 0, 14, 14, 0x3c4878, 0x98f0b0, 40},
-                       {meadow, 0, 18, 0, 0x28305c, 0x98f0b0, 0}},
+                       {paving, 0, 18, 0, 0x28305c, 0x98f0b0, 0}},
             .strewn = {{stars, 0.4f, 1, 10, 8, 0xfff3c4, 0xcfe4ff, 0}}};
 }
 

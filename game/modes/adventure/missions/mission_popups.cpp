@@ -70,14 +70,12 @@ void AdventureMissionPopupManager::initCell(const Layout& cell, const Collection
 {
     const std::string_view words = mission.words.told();
     const std::size_t titleEnd = words.find('\n');
-    std::string request(words.substr(titleEnd + 1));
-    std::ranges::replace(request, '\n', ' '); // the label breaks it at its own width
 
     cell.sprite(mission.isDue() ? Kit::windowCellOn : Kit::windowCell, {}, {590, 216});
     cell.sprite(Kit::windowList, {-206, 0}, {150, 180});
     clipSprite(cell, figureOf(mission), {-206, -56}).object().scale = {4 / 3.0f, 4 / 3.0f};
     cell.label(words.substr(0, titleEnd), {78, 76}, within(Type::heading, {394, 40}, Align::Left));
-    cell.label(request, {78, 14}, within(Type::small, {394, 84}, Align::Left));
+    cell.label(words.substr(titleEnd + 1), {78, 14}, within(Type::small, {394, 54}, Align::Left));
     CountGauge& gauge = countGauge(cell, {2, -62}, 240);
     gauge.isCapped = false;
     gauge.set(mission.count(), mission.goal());

@@ -52,7 +52,7 @@ void addProgress(Mission type, int amount)
 }
 
 constexpr Chuseok2022MissionInfo missionInfos[] = {
-    {Mission::TOTAL, {"2000 계단오르기", "Climb 2000 stairs"}, 2000},
+    {Mission::TOTAL, {"2000 계단오르기", "Climb 2,000 stairs"}, 2000},
     {Mission::PVP_WIN, {"1:1 PVP에서 승리", "Win 1:1 PVP matches"}, 5},
     {Mission::PVP_TEAM, {"4인 협동전 증표 500개 획득", "Earn 500 Team Fight tokens"}, 500},
     {Mission::CHUSEOK_EVENT_ITEM, {"도깨비불 200개 항아리로 교환", "Trade 200 wisps"}, 200},

@@ -62,7 +62,8 @@ void BankedResult::offerMultiplier(const Layout& ui, Vec2 at)
         if (result) result->showMultiplied(factor);
     };
     const std::string factors =
-        times(row.leastFactor) + (row.mostFactor > row.leastFactor ? " ~ " + times(row.mostFactor) : "");
+        times(row.leastFactor) +
+        (row.mostFactor > row.leastFactor ? text(" ~ ", " to ") + times(row.mostFactor) : "");
     offerVideo(ui, at,
                {.video = row.video,
                 .reportedAs = row.reportedAs,

@@ -153,7 +153,7 @@ TEST_F(Titles, ConditionsReadAsSentences)
 {
     EXPECT_TRUE(words({hero, "n3"}, 2).ends_with("에서 최고 점수 32.50 달성(3회)"));
     EXPECT_TRUE(words({hero, "s1"}, 3).ends_with("에서 최고 점수 330점 달성(2회)"));
-    EXPECT_EQ(words({hero, "h2"}), "???펫과 함께 최고 점수 1500점 달성(1회)");
+    EXPECT_EQ(words({hero, "h2"}), "???펫과 함께 최고 점수 1,500점 달성(1회)");
     EXPECT_EQ(words({CHAR_ID::CHAR_TENNIS, "n2"}), "젬오리아이템 3개 획득");
 }
 

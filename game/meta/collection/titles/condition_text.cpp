@@ -53,9 +53,9 @@ std::vector<TitleTextType> conditionText(const CharacterTitleConditionInfo& reco
     const std::string best = inKorean ? "최고 점수 " : "BEST SCORE ",
                       total = inKorean ? "누적 계단 " : "TOTAL SCORE ",
                       specific = inKorean ? "특정 점수 " : "SPECIFIC SCORE ";
-    const std::string count = std::to_string(record.condition3), times = "(" + count + "회)";
+    const std::string count = grouped(record.condition3), times = "(" + count + "회)";
     const int target = easedTarget(record, blessed);
-    const std::string score = isTimeLimit(record) ? limitText(target) + " " : std::to_string(target) + "점 ";
+    const std::string score = isTimeLimit(record) ? limitText(target) + " " : grouped(target) + "점 ";
     const TitleTextType name{true, record.type == CHARACTER_TITLE_TYPE::HIDDEN ? "???" : subjectName(record)};
     const TitleTextType with{false, subjectOf(record.conditionType) == Subject::Pet ? "펫과 함께 " : "에서 "};
 

@@ -74,7 +74,7 @@ private:
                     run.stairs(), hub().Score, user().BestScore, hub().gameScore.coin, seconds,
                     describeRace().c_str());
         std::fflush(stdout);
-        game.wait(relay ? 5 : 1.5f); // who leaves before the others have their result has given up
+        game.wait(relay ? 5 : 1.5f); // the others see the end a little later
         takePicture("unlock");
         game.closePopups();
         takePicture("result");

@@ -115,7 +115,7 @@ public:
     void dropUnused(std::size_t budget);
     std::size_t pictureBytes() const;
 
-    // Forgets pictures that carry words, after the language changed. Their names contain the given text.
+    // Forgets the pictures whose names contain the text, because they show something else from now on.
     void forget(std::string_view part);
     // Grows when a picture was forgotten, so that copies elsewhere can be renewed.
     int generation() const { return changes; }

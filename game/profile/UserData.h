@@ -289,19 +289,13 @@ public:
     // Possessions that the game server gives back. False, and nothing changes, when any of it is wrong.
     bool updateItemData(const std::string& itemData);
 
-    // --- profile/videos.cpp
+    // --- on higher floors, in the folders that do the work
     void showUnityAds();
     void completeVideoAds(bool isComplete);
     bool getIsReadyUnityAds() const { return false; }
     bool isActiveStarButton() const { return false; }
-
-    // --- missions: the sets of characters and their posters
-    bool getIsCompleteSetMission() const;
-
-    // --- platform
-
-    // --- screens and results
-    void checkIsCompleteMission(); // shows or hides the mission badge in the lobby and on the result
+    bool getIsCompleteSetMission() const; // the sets of characters and their posters
+    void checkIsCompleteMission();        // shows or hides the mission badge in the lobby and on the result
     void _hideVideoAds();
     bool closeRevivePopup(); // false when there is none
 };

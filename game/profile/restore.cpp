@@ -167,8 +167,7 @@ private:
             require(entry.is_object());
             for (const auto& [name, index] : entry.items()) {
                 const CHAR_ID charID = known<CHAR_ID>(name, hub().CharacterPath);
-                const auto looks = static_cast<int>(hub().CharacterPath.at(charID).skinList.size());
-                changes.push_back([charID, skin = within(index, 0, std::max(0, looks - 1))] {
+                changes.push_back([charID, skin = within(index, 0)] { // younger ones than this game's, too
                     user().updateSkinUnlock(charID, skin, false);
                     logNote("ITEM DATA CHARACTER SKIN ID = " + std::string(enumName(charID)) +
                             "   INDEX = " + std::to_string(skin));

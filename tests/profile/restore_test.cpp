@@ -15,7 +15,7 @@ TEST_F(ServerRestore, SetsRecordsAddsMoneyAndUnlocksInOneWrite)
     ASSERT_TRUE(user().updateItemData(R"({\"character\": [{"id": 40}, {"id": "41"}], "map": [{"id": 2}],
         "pet": [{"id": 1, "level": 0}, {"id": 2, "level": 1}, {"id": 3, "level": 5}],
         "best": 120, "hard": "77", "coin": 500, "gem": -10, "pvp": 9, "weekly": 4,
-        "characterskin": [{"0": 1, "3": 2}], "rizudo": [{"id": 9}], "button": [{"id": 2}],
+        "characterskin": [{"12": 1, "40": 2}], "rizudo": [{"id": 9}], "button": [{"id": 2}],
         "emoticon": [{"id": 8}], "customhair": [{"id": 84}, {"id": 84}], "customacc1": [{"id": 18}],
         "customacc2": [{"id": 6}]})"));
     ASSERT_TRUE(restart());
@@ -30,7 +30,8 @@ TEST_F(ServerRestore, SetsRecordsAddsMoneyAndUnlocksInOneWrite)
     EXPECT_EQ(user().gemCount, gems - 10);
     EXPECT_EQ(localPlayer().winCount, 9);
     EXPECT_EQ(user().weeklyItemCount, 4);
-    EXPECT_EQ(std::ranges::count(user().charSkinIsUnlockDictionary[CHAR_ID{3}], 2), 1);
+    EXPECT_TRUE(hub().getIsUnlockSkin(CHAR_ID{40}, 2)) << "one that this game lacks refuses no document";
+    EXPECT_EQ(std::ranges::count(user().charSkinIsUnlockDictionary[CHAR_ID{12}], 1), 1);
     EXPECT_TRUE(user().getIsUnlockRizudo(RIZUDO_ID{9}) && user().getIsUnlockButtonSkin(BUTTON_SKIN_ID{2}));
     EXPECT_TRUE(user().getIsUnlockEmoticon(EMOTICON_ID{8}));
     EXPECT_EQ(user().getCustomUnlockCount(CUSTOM_ID::hair, 84), 2);
@@ -46,7 +47,7 @@ TEST_F(ServerRestore, ADocumentThatIsWrongAnywhereChangesNothing)
          {"}", R"(, "map": [)", R"(, "map": 3})", R"(, "map": [{"id": 999}]})", R"(, "map": [{}]})",
           R"(, "map": [], "coin": 2147483647})", R"(, "map": [], "gem": -999999})",
           R"(, "map": [], "hard": -1})", R"(, "map": [], "pvp": 1.5})",
-          R"(, "map": [], "characterskin": [{"0": 99}]})", R"(, "map": [], "custombest": [{"id": 256}]})"}) {
+          R"(, "map": [], "characterskin": [{"0": -1}]})", R"(, "map": [], "custombest": [{"id": 256}]})"}) {
         EXPECT_FALSE(user().updateItemData(good + rest)) << rest;
         EXPECT_TRUE(SaveData::Instance()->getSaveData() == before) << rest;
     }

@@ -139,13 +139,19 @@ static bool readEntries(std::string_view file, Preferences::Entries& entries)
     return isWhole;
 }
 
-// Of a damaged file everything stays that can be read, since it is younger than the one before.
+// Of a damaged file everything stays that can be read, since it is younger than the one before. Where the
+// file is gone and the one before isn't, nobody has emptied the folder on purpose.
 void Preferences::load()
 {
     const std::filesystem::path path = folder / fileName;
     std::string whole;
     const std::error_code fault = readWhole(path, whole);
-    if (fault == std::errc::no_such_file_or_directory || fault == std::errc::not_a_directory) return;
+    if (fault == std::errc::no_such_file_or_directory || fault == std::errc::not_a_directory) {
+        entries = lastGood();
+        changed = !entries.empty();
+        if (changed) logError(path.string() + " is gone. What was saved before it is taken.");
+        return;
+    }
     if (fault) {
         logError(path.string() + " can't be opened and is left as it is: " + fault.message());
         if (bar == Barred::no) bar = Barred::unreadable;
@@ -168,8 +174,10 @@ void Preferences::keepAside() const
 {
     std::filesystem::path copy = folder / "preferences.damaged";
     std::error_code error; // a folder that can't be written doesn't keep the game from starting
-    for (int i = 2; std::filesystem::exists(copy, error); ++i)
+    for (int i = 2; std::filesystem::exists(copy, error); ++i) {
+        if (std::filesystem::equivalent(copy, folder / fileName, error)) return; // not written since
         copy.replace_filename("preferences.damaged-" + std::to_string(i));
+    }
     std::filesystem::create_hard_link(folder / fileName, copy, error);
     if (error) std::filesystem::copy_file(folder / fileName, copy, error);
     logError("The preferences were damaged; the file " +
@@ -203,6 +211,12 @@ void Preferences::save()
         next = std::move(file);
     }
     turn.notify_all();
+}
+
+void Preferences::saveAgain()
+{
+    changed = true;
+    save();
 }
 
 bool Preferences::finish()
@@ -249,8 +263,8 @@ static void writeWhole(const std::filesystem::path& folder, std::string_view tex
         }
         check(fsync(file.number) == 0, "sync");
     }
-    if (keepsReplaced) {
-        std::error_code ignored;
+    std::error_code ignored;
+    if (keepsReplaced && std::filesystem::exists(folder / fileName, ignored)) {
         std::filesystem::remove(last, ignored);
         std::filesystem::create_hard_link(folder / fileName, last, ignored);
     }

@@ -11,7 +11,7 @@
 
 // What outlives the game: texts and numbers under keys without spaces, in one file of a folder. Every save
 // writes a new file, syncs it and puts it in place of the old one, so that there is a whole file at any
-// moment. The old one stays beside it, and gives what a damaged one lacks.
+// moment. The old one stays beside it: it gives what a damaged one lacks, and takes the place of a lost one.
 class Preferences
 {
 public:
@@ -33,6 +33,8 @@ public:
     // Waits until the save before this one is on the disk and starts the next: if the game is killed at any
     // moment, at most the last save is lost.
     void save();
+    // Writes the same once more, so that the file before, which may have to stand in, knows it too.
+    void saveAgain();
     // Waits until everything that was saved is on the disk; false when it couldn't be written.
     bool finish();
 

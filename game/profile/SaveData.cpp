@@ -52,10 +52,16 @@ void SaveData::encodeMarked()
 void SaveData::updateSaveData()
 {
     encodeMarked();
-    if (replaced) return;
+    if (!open) return;
     if (changed) preferences().set(entryName, encodeCollection(saveDatas));
     changed = false;
     preferences().save();
+}
+
+void SaveData::updateBothCopies()
+{
+    updateSaveData();
+    if (open) preferences().saveAgain();
 }
 
 std::string SaveData::getSaveData()
@@ -115,12 +121,12 @@ void SaveData::keepCopy()
 bool SaveData::replaceSaveData(const std::string& text)
 {
     std::map<SAVE_DATA, std::string> found;
-    if (!decodeCollection(text, found) || found.empty() || !std::ranges::all_of(found, isReadable))
+    if (!open || !decodeCollection(text, found) || found.empty() || !std::ranges::all_of(found, isReadable))
         return false;
     preferences().set(entryName, text);
     preferences().save();
     // What is in memory belongs to the old profile; the next start reads the new one.
-    replaced = true;
+    open = false;
     return true;
 }
 

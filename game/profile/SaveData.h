@@ -17,13 +17,18 @@ public:
     // The profile's value under this key has changed.
     void mark(SAVE_DATA key) { marked.set(static_cast<std::size_t>(key)); }
 
-    // Stores everything. Does nothing more once a save from the cloud has taken this one's place.
+    // Stores everything, unless it is closed.
     void updateSaveData();
+    // The same for what comes only once, such as a purchase: what stands in for a lost file has it too.
+    void updateBothCopies();
+    // Closed, nothing lasts: in a preview, and once a save from the cloud has taken this one's place. Whoever
+    // takes something from outside for what is stored asks first.
+    bool isOpen() const { return open; }
+    void setOpen(bool isOpen) { open = isOpen; }
     bool hasStoredText() const;                    // whether it can be read or not
     bool existSaveData();                          // reads the store; false when there is none
-    bool isOpen() const { return !replaced; }      // whether `updateSaveData` still stores anything
     std::string getSaveData();                     // the whole store as one text, for the cloud
-    bool replaceSaveData(const std::string& text); // false, and nothing changes, when it isn't a save
+    bool replaceSaveData(const std::string& text); // false, and nothing changes, when it can't take the place
     void setSaveData(std::map<SAVE_DATA, std::string> texts); // in memory, in place of all others
     void deleteSaveData();
 
@@ -37,5 +42,5 @@ private:
 
     std::map<SAVE_DATA, std::string> saveDatas;
     std::bitset<256> marked;
-    bool changed = false, replaced = false, damaged = false;
+    bool changed = false, open = true, damaged = false;
 };

@@ -56,7 +56,7 @@ TEST_F(OlderSave, IsTakenOverOnceAndStored)
     }
     game.reset();
     EXPECT_FALSE(std::filesystem::exists(folder.path / "elsewhere"));
-    std::filesystem::remove(folder.path / "preferences");
+    for (const char* name : {"preferences", "preferences.last"}) std::filesystem::remove(folder.path / name);
     start();
     EXPECT_EQ(user().BestScore, 0) << "it is marked as taken over";
 }

@@ -70,6 +70,40 @@ TEST(PreferencesFile, ADamagedFileIsKeptAsideAndReadAsFarAsItGoes)
     forgetLoggedErrors();
 }
 
+TEST(PreferencesFile, OneDamageIsKeptAsideOnceHoweverOftenItIsRead)
+{
+    const TemporaryFolder folder;
+    std::ofstream(folder.path / "preferences") << "something else";
+    for (int starts = 0; starts < 3; ++starts) EXPECT_TRUE(Preferences(folder.path).wasDamaged());
+    EXPECT_TRUE(std::filesystem::exists(folder.path / "preferences.damaged"));
+    EXPECT_FALSE(std::filesystem::exists(folder.path / "preferences.damaged-2"));
+    forgetLoggedErrors();
+}
+
+TEST(PreferencesFile, OneThatIsGoneIsReplacedByTheOneBefore)
+{
+    const TemporaryFolder folder;
+    const auto save = [&](int value) {
+        Preferences preferences(folder.path);
+        preferences.set("a", value);
+        preferences.save();
+    };
+    const auto lose = [&] { std::filesystem::remove(folder.path / "preferences"); };
+    for (const int value : {1, 2}) save(value);
+    lose();
+    EXPECT_EQ(Preferences(folder.path).number("a"), 1);
+    save(3);
+    lose();
+    EXPECT_EQ(Preferences(folder.path).number("a"), 1) << "the save that replaced it took the good one along";
+    save(4);
+    save(5);
+    lose();
+    EXPECT_EQ(Preferences(folder.path).number("a"), 4);
+    std::filesystem::remove(folder.path / "preferences.last");
+    EXPECT_FALSE(Preferences(folder.path).has("a")) << "an empty folder is a new start";
+    forgetLoggedErrors();
+}
+
 TEST(PreferencesFile, ASecondGameNeverWritesOverTheFirst)
 {
     const TemporaryFolder folder;

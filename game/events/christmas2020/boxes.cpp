@@ -125,7 +125,7 @@ void oweBox()
     flushSave();
 }
 
-bool isBoxDue() { return World::current().preferences().has(dueEntry); }
+bool isBoxDue() { return World::current().preferences().number(dueEntry) > 0; }
 
 BoxOffer drawBoxes()
 {
@@ -157,7 +157,7 @@ void takeBox(const BoxOffer& offer, int index, Callback<> closed)
 {
     const Box& box = offer.boxes.at(static_cast<std::size_t>(index));
     countBox(box, offer.isChristmasBox);
-    World::current().preferences().remove(dueEntry);
+    World::current().preferences().set(dueEntry, 0); // what is missing may come back from the older save
     showRewardPanel(box.reward, std::move(closed));
     hub().eventChristmas2020RewardInfo = rewardInfoOf(box);
     hub().isClearStage = true;

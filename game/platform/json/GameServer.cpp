@@ -164,9 +164,7 @@ std::string GameServer::handle(std::string_view path, std::string_view form) con
         logError(std::string("game_server: ") + error.what());
         return {};
     }
-    if (book != before) {
-        preferences.set("game_server", book.dump());
-        preferences.save();
-    }
+    // Stored by the game's next save: that a coupon is used together with what it has paid.
+    if (book != before) preferences.set("game_server", book.dump());
     return answer.is_null() ? "" : cipher.encrypt(answer.dump());
 }

@@ -33,6 +33,7 @@ bool Ledger::markDelivered(const std::string& orderID)
     return write();
 }
 
+// Should the file be damaged, the one before says no more "paid" of what was delivered.
 bool Ledger::write()
 {
     std::string lines;
@@ -41,5 +42,6 @@ bool Ledger::write()
                  (order.isDelivered ? " delivered\n" : " paid\n");
     book->set("orders", lines);
     book->save();
+    book->saveAgain();
     return book->finish();
 }

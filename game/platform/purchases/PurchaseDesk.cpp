@@ -115,7 +115,7 @@ void PurchaseDesk::deliverOnce(INAPP_ID itemID, const std::string& orderID, bool
         if (isOrdered) preferences.set(receipt, number(itemID));
         _provideItem(itemID, isOrdered ? hadBefore(ledger, itemID) : hub().isRestoreItem);
     }
-    flushSave();
+    SaveData::Instance()->updateBothCopies();
     if (isOrdered && preferences.finish() && ledger.markDelivered(order->id)) preferences.remove(receipt);
     if (isAwaited) hub().completePurchaseItem.answer(true);
 }

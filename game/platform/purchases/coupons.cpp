@@ -218,7 +218,7 @@ MESSAGE_TYPE acceptCoupon(const JsonFields& answer, const std::string& limitedCo
         markUsed();
         grant();
     }
-    flushSave();
+    SaveData::Instance()->updateBothCopies();
     return MESSAGE_TYPE::COUPON_COMPLETE;
 }
 

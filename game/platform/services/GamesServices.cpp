@@ -48,10 +48,11 @@ bool GamesServices::isUnlocked(const std::string& id) { return records().has(id)
 void GamesServices::showBoards() { openTemplate("services/leaderboards"); }
 void GamesServices::showAchievements() { openTemplate("services/achievements"); }
 
-// A damaged file is put aside by the first look at it; the next try finds an empty one.
+static bool isReadable(const Preferences& book) { return book.barred() != Preferences::Barred::unreadable; }
+
 void GamesServices::openSavedGame(const std::string& name, Callback<bool> opened)
 {
-    answerLater(opened, !openAccountBook(name)->wasDamaged());
+    answerLater(opened, isReadable(*openAccountBook(name)));
 }
 
 void GamesServices::commitSavedGame(const std::string& name, std::string bytes, Callback<bool> written)
@@ -59,11 +60,12 @@ void GamesServices::commitSavedGame(const std::string& name, std::string bytes, 
     const auto book = openAccountBook(name);
     book->set(name, std::move(bytes));
     book->save();
+    book->saveAgain(); // there is no other copy of it
     answerLater(written, book->finish());
 }
 
 void GamesServices::readSavedGame(const std::string& name, Callback<std::optional<std::string>> read)
 {
     const auto book = openAccountBook(name);
-    answerLater(read, book->wasDamaged() ? std::nullopt : std::optional(book->text(name)));
+    answerLater(read, isReadable(*book) ? std::optional(book->text(name)) : std::nullopt);
 }

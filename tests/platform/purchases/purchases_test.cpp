@@ -4,6 +4,8 @@
 #include "tests/platform/scripted_phone.h"
 #include "tests/support/game_test.h"
 
+#include <fstream>
+
 namespace {
 class Buying : public GameTest
 {
@@ -116,6 +118,34 @@ TEST_F(Buying, AKillAtAnyMomentDeliversExactlyOnce)
     ASSERT_TRUE(restart());
     EXPECT_EQ(gained(), 1420);
     EXPECT_TRUE(Ledger().orders().back().isDelivered);
+}
+
+TEST_F(Buying, ADamagedOrLostFileTakesNothingBackAndDeliversNothingAgain)
+{
+    const Order order = *Ledger().pay(INAPP_ID::GEM_01);
+    phoneTells("completePurchaseItem", answerFor(order));
+    const std::filesystem::path profile = world().preferences().location();
+    const std::filesystem::path file = profile / "account/ledger/preferences";
+    const auto isDelivered = [] {
+        const Ledger ledger;
+        return ledger.orders().size() == 1 && ledger.orders()[0].isDelivered;
+    };
+    std::stringstream whole;
+    whole << std::ifstream(file).rdbuf();
+    for (std::size_t place = 0; place < whole.str().size(); ++place) {
+        std::string damaged = whole.str();
+        damaged[place] ^= 1 << place % 7;
+        std::ofstream(file) << damaged;
+        EXPECT_TRUE(isDelivered()) << place;
+    }
+    std::filesystem::remove(file);
+    EXPECT_TRUE(isDelivered());
+    for (int starts = 0; starts < 2; ++starts) {
+        std::filesystem::remove(profile / "preferences");
+        ASSERT_TRUE(restart());
+        EXPECT_EQ(gained(), 420);
+    }
+    forgetLoggedErrors();
 }
 
 TEST_F(Buying, WhatIsOwnedForeverIsRestoredInsteadOfSoldAgain)

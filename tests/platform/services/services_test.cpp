@@ -8,6 +8,8 @@
 #include "tests/support/Setting.h"
 #include "tests/support/game_test.h"
 
+#include <fstream>
+
 namespace {
 class Services : public GameTest
 {
@@ -108,6 +110,42 @@ TEST_F(Services, ACloudTextThatIsNoSaveIsRefusedAndAnEmptyOneChangesNothing)
     ScriptedPhone::install().isOnline = false;
     ASSERT_TRUE(open("settings") && open("save"));
     EXPECT_FALSE(isShown("yes"));
+}
+
+TEST_F(Services, ADamagedCloudCopyIsReadAllTheSameAndWholeAgain)
+{
+    const std::filesystem::path folder = world().preferences().location() / "account/vantrel_savedata";
+    const std::filesystem::path file = folder / "preferences";
+    const auto save = [&] {
+        return open("settings") && open("save") && open("yes") &&
+               waitFor([&] { return shows("was saved"); }) && open("ok") && closePopups();
+    };
+    const auto load = [&] {
+        return open("settings") && open("load") && open("yes") && open("yes") &&
+               waitFor([&] { return shows("Restore complete"); }) && restart();
+    };
+    ASSERT_TRUE(save());
+    const std::function<void()> faults[] = {
+        [&] { std::fstream(file).seekp(23).put('x'); }, // in the checksum
+        [&] { std::fstream(file).seekp(5000).put('!'); },
+        [&] { std::filesystem::resize_file(file, 300); },
+        [&] { std::filesystem::remove(file); },
+    };
+    for (const auto& damage : faults) {
+        damage();
+        user().coinCount = 1;
+        user().updateCoinCount(true);
+        EXPECT_TRUE(load());
+        EXPECT_EQ(user().coinCount, coins);
+        damage();
+        EXPECT_TRUE(save());
+    }
+    std::fstream(file).seekp(5000).put('!');
+    const auto filesOf = [&] { return std::distance(std::filesystem::directory_iterator(folder), {}); };
+    const auto before = filesOf();
+    for (int tries = 0; tries < 3; ++tries) EXPECT_TRUE(load());
+    EXPECT_EQ(filesOf(), before + 1) << "one copy of one damage";
+    forgetLoggedErrors();
 }
 
 TEST(CloudCopy, ASaveTravelsToASecondProfile)

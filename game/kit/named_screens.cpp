@@ -4,7 +4,7 @@
 #include "game/kit/look.h"
 #include "game/kit/stair_event.h"
 #include "game/localisation/text.h"
-#include "game/profile/SaveData.h"
+#include "game/profile/UserData.h"
 
 #include <ranges>
 
@@ -43,12 +43,15 @@ private:
         while (!hub().UIMgr || hub().ChangeUI || hub().isLoading) co_await nextFrame();
         co_await realSeconds(curtainSeconds);
 
-        const std::string saveBefore = SaveData::Instance()->getSaveData();
+        flushSave();
+        SaveData::Instance()->setOpen(false); // until it is known whether the screen is made up
         const std::vector<Ref<Object>> opened = openScreen();
         co_await realSeconds(openingSeconds);
-        if (hub().UIScene == UI_SCENE::UI_GAMEING || hub().UIScene == UI_SCENE::UI_OVER) {
-            SaveData::Instance()->replaceSaveData(saveBefore); // which is the last write of this start
+        if (hub().UIScene == UI_SCENE::UI_GAMEING || hub().UIScene == UI_SCENE::UI_OVER)
             world().kept().addChild("rehearsal").add<Rehearsal>();
+        else {
+            SaveData::Instance()->setOpen(true);
+            flushSave();
         }
 
         for (const Ref<Object>& part : opened)

@@ -4,6 +4,7 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/kit/feature.h"
+#include "game/profile/UserData.h"
 
 namespace {
 constexpr std::string_view openedEntry = "opened_event"; // the machine's own; the save has no place for it
@@ -40,9 +41,8 @@ void noteOpened(const TemplateRow& screen)
     const auto found = std::ranges::find_if(features(), isItsEvent);
     if (found == features().end() || *found == openedEvent() || hub().GamePlay) return;
     if (isWon(*(*found)->stairEvent)) return; // a look back takes nothing off the stairs
-    Preferences& preferences = World::current().preferences();
-    preferences.set(openedEntry, std::string((*found)->name));
-    preferences.save();
+    World::current().preferences().set(openedEntry, std::string((*found)->name));
+    flushSave();
     hub().rebuildLobbyStairs();
 }
 

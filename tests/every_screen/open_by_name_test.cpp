@@ -1,6 +1,10 @@
 #include "engine/preferences.h"
+#include "game/events/christmas2020/boxes.h"
+#include "game/events/christmas2020/event.h"
 #include "game/profile/SaveData.h"
 #include "tests/support/game_test.h"
+
+#include <fstream>
 
 // `--open NAME`, on the player's own profile.
 namespace {
@@ -58,6 +62,39 @@ TEST_F(OpenByName, TheCheckInOfANewDayDoesNotLieOverTheRunThatAScreenStarts)
 
     startWith("");
     EXPECT_EQ(user().getEventByteData(EVENT_BYTE_ID::EVENT_HALLOWEEN2023_CHALLENGE_COUNT), 1);
+}
+
+TEST_F(OpenByName, AMadeUpRunTakesNothingAndWritesNothing)
+{
+    playForAWhile();
+    startWith("christmas2020-mission");
+    ASSERT_TRUE(player->shows("nothing is saved"));
+    const auto files = [&] {
+        std::map<std::filesystem::path, std::string> found;
+        for (const auto& entry : std::filesystem::recursive_directory_iterator(folder.path)) {
+            if (!entry.is_regular_file()) continue;
+            std::ifstream file(entry.path());
+            found[entry.path()] = {std::istreambuf_iterator<char>(file), {}};
+        }
+        return found;
+    };
+    const auto before = files();
+    player->wait(3);
+    player->climb(christmas2020::missionScore());
+    ASSERT_TRUE(player->waitFor([&] { return player->isShown("box0"); }));
+    EXPECT_TRUE(christmas2020::isBoxDue());
+
+    ASSERT_TRUE(player->reachLobby());
+    previewScreen(*screenNamed("christmas2021")); // whose things would lie on the stairs from now on
+    ASSERT_TRUE(player->closePopups() && player->open("settings") && player->type("coupon", "CLIMBING"));
+    EXPECT_TRUE(player->shows("can't be used"));
+    ASSERT_TRUE(player->open("ok") && player->open("save") && player->open("yes"));
+    EXPECT_TRUE(player->shows("couldn't be saved"));
+    EXPECT_TRUE(game->close());
+    EXPECT_TRUE(files() == before);
+
+    startWith("");
+    EXPECT_FALSE(christmas2020::isBoxDue());
 }
 
 TEST_F(OpenByName, AMadeUpRunLeavesTheProfileAsItWas)

@@ -113,7 +113,8 @@ void EventKakaowebtoonPopupManager::onSelectPlayButton(const Target& target)
     if (target.reward) return _playEventKakaowebtoon(target);
     if (!AndroidPluginManager::GetInstance()->isNetworkReachable())
         return _showTextPopup(errorText(error_network));
-    if (!couponText().empty()) return _playEventKakaowebtoon(target);
+    // One that couldn't be kept isn't taken.
+    if (!couponText().empty() || !SaveData::Instance()->isOpen()) return _playEventKakaowebtoon(target);
     setBusy(true);
     showConnectPanel();
     RequestServer::Instance()->requestCouponKakaowebtoon("kakaowebtoonevent");

@@ -236,6 +236,7 @@ MESSAGE_TYPE takeCouponAnswer(const JsonFields& answer, const std::string& limit
 
 void sendCoupon(const std::string& coupon, bool isLimited)
 {
+    if (!SaveData::Instance()->isOpen()) return hub().showMessageBox(MESSAGE_TYPE::COUPON_NOT_USE);
     hub().limitedCouponName = isLimited ? coupon : std::string();
     RequestServer::Instance()->requestCoupon(coupon, isLimited);
     showConnectPanel();

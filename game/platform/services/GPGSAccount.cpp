@@ -7,6 +7,7 @@
 #include "game/platform/services/GPGSGameSave.h"
 #include "game/platform/services/GameCenter.h"
 #include "game/platform/services/boards.h"
+#include "game/profile/SaveData.h"
 
 namespace {
 constexpr char refusedAnywhere[] = "구글 계정 연동 중 에러가 발생했습니다.\n\n"
@@ -71,6 +72,7 @@ void GPGSAccount::failLogin(const Callback<bool>& ended)
 
 void GPGSAccount::setScore(MODE_ID modeID, int score)
 {
+    if (!SaveData::Instance()->isOpen()) return; // it may be made up
     if (!isLoginGPGS) return tryGameServiceLogin(std::nullopt);
     const auto board = std::ranges::find(boards(), modeID, &Board::mode);
     if (board != boards().end()) GamesServices::Instance()->reportScore(*board, score);
@@ -78,6 +80,7 @@ void GPGSAccount::setScore(MODE_ID modeID, int score)
 
 void GPGSAccount::setAchievement(const std::string& achID)
 {
+    if (!SaveData::Instance()->isOpen()) return;
     if (!isLoginGPGS) return tryGameServiceLogin(std::nullopt);
     GamesServices::Instance()->unlockAchievement(achID);
 }

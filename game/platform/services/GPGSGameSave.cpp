@@ -31,6 +31,9 @@ void tellLoadFailed()
 
 void startCloud(NEXT_EXCUTE next)
 {
+    if (!SaveData::Instance()->isOpen()) // what is played isn't the player's save
+        return tellOfCloud(next == NEXT_EXCUTE::SAVE ? TRANSLATE_MESSAGE_TYPE::SAVE_FAILED
+                                                     : TRANSLATE_MESSAGE_TYPE::LOAD_FAILED);
     GPGSAccount& account = *GPGSAccount::Instance();
     if (!account.isLoginGPGS) return account.tryGameServiceLogin(next);
     if (next == NEXT_EXCUTE::LOAD && localPlayer().userID.empty()) return;

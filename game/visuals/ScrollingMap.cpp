@@ -9,7 +9,7 @@
 #include "game/visuals/glide.h"
 
 namespace {
-constexpr float usualMiddle = 3.6f; // of a window of the usual width
+constexpr Vec2 usualPlace{3.6f, 2.5f}; // of the lowest tile, in a window of the usual shape
 
 // The two lowest tiles of these maps play a clip.
 struct MovingTiles
@@ -85,7 +85,7 @@ void ScrollingMap::MapScrollingUpdate()
 {
     if (names.empty()) return;
     target.y += speed;
-    if (carried && carried->position.y >= -0.5f) carriedTo.y = target.y + 1.4f;
+    if (carried && carried->position.y >= -0.5f) carriedTo.y = target.y + 1.4f - cameraBg->position.y;
     Object& lowest = tiles[bottom]->object();
     if (lowest.worldPosition().y >= -tileHeight / 2) return;
     lowest.position = tiles[top]->object().position + Vec2{0, tileHeight};
@@ -104,8 +104,19 @@ Object& ScrollingMap::stillLayer(Ref<Object>& layer, std::string_view name, int 
 {
     if (!layer) layer = object().parent()->addChild(std::string(name));
     layer->setOrder(order);
-    layer->position.x = bgPosition.x - usualMiddle;
+    fitStillLayers();
     return *layer;
+}
+
+// Scenery covers the window, and props keep their height above the ground on which the climber starts.
+void ScrollingMap::fitStillLayers()
+{
+    if (cameraBg) cameraBg->position = bgPosition - usualPlace;
+    if (!scenery) return;
+    const float height = world().screenSize().y / world().backdropCamera.zoom;
+    const float size = std::max(GameData::Instance()->bgScaleX / 5, height / 1280);
+    scenery->scale = {size, size};
+    scenery->position.x = bgPosition.x - usualPlace.x * size;
 }
 
 Object& ScrollingMap::addScenery(std::string_view name, Vec2 place)
@@ -134,8 +145,7 @@ void ScrollingMap::removeProps()
 void ScrollingMap::fitWindow(Vec2 place, bool isClimbing)
 {
     bgPosition = place;
-    for (const Ref<Object>& layer : {scenery, cameraBg})
-        if (layer) layer->position.x = place.x - usualMiddle;
+    fitStillLayers();
     if (!isClimbing) return Reset();
     object().position.x = target.x = place.x;
     for (const Ref<ClipPlayer>& tile : tiles)

@@ -34,6 +34,7 @@ public:
 
 private:
     Object& stillLayer(Ref<Object>& layer, std::string_view name, int order);
+    void fitStillLayers();
     void showTile(std::size_t tile);
     bool isInColour(MAP_ID mapID) const;
 

@@ -59,7 +59,9 @@ void EventChildren2022GameUIManager::placeActors()
     // The teddy sinks with the backdrop, but towers so high over its place that its face stays in sight.
     Object& seat = addProp("doll", {3.6f, 4});
     runMgr().scrollingMap->carryAlong(seat);
-    doll = seat.addChild("teddy", {1.9f, 4.7f}).add<ClipPlayer>();
+    seat.addChild("tower", {3.1f, 1.9f}).add<Sprite>().setSprite("hideseek_tower");
+    doll = seat.addChild("teddy", {3.1f, 4.25f}).add<ClipPlayer>();
+    doll->object().scale = {2 / 3.0f, 2 / 3.0f};
     doll->play("hideseek_doll_idle");
 
     const std::vector<Child> cast = castOf(nowRound());

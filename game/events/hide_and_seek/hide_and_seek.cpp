@@ -104,6 +104,11 @@ art::Landscape playroom()
 constexpr ArtRow pictures[] = {
     {.name = "hideseek_playroom", .landscape = playroom, .size = {180, 100}, .corners = 5},
     {.name = "hideseek_icon", .recipe = "|e 8 -8 4 4 wood; o 0 0 11 10 wood; f 0 0 5 cute"},
+    // What it sits on during the race. It reaches below the screen when the floor has gone.
+    {.name = "hideseek_tower",
+     .recipe = "b -34 -58 34 29 sky; b 0 -58 34 29 gold; b -37 -29 24 29 lilac; b -13 -29 26 29 teal; b 13 -29 24 29 red;"
+               "b -34 0 34 29 gold; b 0 0 34 29 lilac; b -37 29 24 29 red; b -13 29 26 29 sky; b 13 29 24 29 teal;"
+               "S -17 -44 8 white; E 17 -44 8 8 white; E 0 -15 7 7 white; P white -17 7 -9 21 -25 21; S 17 14 8 white; S 0 43 7 white"},
     // The teddy without eyes and arms.
     {.name = "hideseek_doll_body",
      .recipe = "o 0 30 32 30 wood; &E 0 34 20 20 cream; &L 0 16 0 54 1 khaki; |e 31 51 16 13 wood; |E 33 52 8 7 pink;"

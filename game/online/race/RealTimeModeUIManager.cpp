@@ -65,9 +65,7 @@ void RealTimeModeUIManager::ready()
     for (const ModeEffect effect : {ModeEffect::DeathMatch, ModeEffect::PowerUp})
         createModeEffect(effect).setActive(false);
 
-    const Vec2 clearOfMonster{0, isTeamFight() ? -80.0f : 0};
-    readyPanel = overButtons().group("readyPanel", clearOfMonster).root().add<RealTimeGamePopup>();
-    if (isTeamFight()) readyPanel->object().scale = {0.7f, 0.7f}; // between the monster and the climbers
+    readyPanel = overButtons().group("readyPanel").root().add<RealTimeGamePopup>();
     readyPanel->playReadyAnimation({this, [this] { _completeReadyAnimation(); }});
 }
 

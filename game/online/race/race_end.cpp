@@ -129,7 +129,6 @@ void RealTimeModeUIManager::showOutcome()
     }
     if (announcement) announcement->destroy();
     readyPanel->stopGamePopup(); // the count-down, should everything be decided before its end
-    readyPanel->object().scale = {1, 1};
     readyPanel->showGamePopup(outcome, {this, [] { match().completeResultText(); }});
 }
 

@@ -25,11 +25,13 @@ void playEffect(ClipPlayer& effect, const std::string& clip)
 void PveTeamMonsterManager::created()
 {
     constexpr Vec2 hitPlaces[] = {{-0.4f, 0.3f}, {0.5f, -0.2f}, {0.3f, 0.5f}, {-0.5f, -0.4f}};
-    animMonster = object().addChild("monster").add<ClipPlayer>();
+    // On the ground beside the climber, where no stair ever comes before its face.
+    Object& place = object().addChild("place", {2.8f, -3.75f});
+    place.scale = {2 / 3.0f, 2 / 3.0f};
+    animMonster = place.addChild("monster").add<ClipPlayer>();
     animMonster->object().scale = {};
-    anim_appear = addEffect(object(), "appearance");
-    for (std::size_t i = 0; i < animDamage.size(); ++i)
-        animDamage[i] = addEffect(object(), "hit", hitPlaces[i]);
+    anim_appear = addEffect(place, "appearance");
+    for (std::size_t i = 0; i < animDamage.size(); ++i) animDamage[i] = addEffect(place, "hit", hitPlaces[i]);
 }
 
 void PveTeamMonsterManager::runAnimation(PVE_MONSTER monster, MONSTER_ANI_TYPE type, PVE_MONSTER_SOUND sound,

@@ -113,7 +113,6 @@ void EventAdventureGameUIManager::placeActors()
     if (stage.adventureBgID != ADVENTURE_BG::empty) {
         Object& backdrop = runMgr().scrollingMap->addScenery("adventureBackground", {3.6f, 6.4f});
         backdrop.add<Sprite>().setSprite("ui_" + clipOnMap("bg_", enumName(stage.adventureBgID)));
-        backdrop.scale.x = hub().bgScaleX / 5; // as wide as the map's own tiles
     }
     if (isBattle() && stage.pveMonsterID != PVE_MONSTER::empty)
         pveMonster = addProp("adventurePveMonster", {3.6f, 8}).add<AdventurePveMonsterManager>();

@@ -3,6 +3,9 @@
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
 #include "game/kit/look.h"
+#include "game/kit/widgets.h"
+
+#include <numeric>
 
 namespace {
 constexpr float laneLength = 440, laneMiddle = -20, faceWidth = 70;
@@ -13,6 +16,8 @@ Sprite& addFace(const Layout& marker, std::string_view ring, int order)
     marker.sprite(ring, {0, -3}, {75, 78});
     return marker.sprite(Kit::character, {0, 5}, {72, 72});
 }
+
+float placeOn(float part) { return laneMiddle + (part - 0.5f) * laneLength; }
 }
 
 RaceTrack& raceTrack(const Layout& top, std::string_view end)
@@ -29,8 +34,8 @@ void RaceTrack::initRaceTrack(std::string_view end)
     ui.sprite(Kit::progressFrame, {laneMiddle, -6}, lane);
     ui.sprite(stretch, Kit::progressFillBlue, {laneMiddle, -6}, lane).setFill(0);
     ui.sprite(end, {laneMiddle + laneLength / 2 + 36, 4});
-    enemyFace = addFace(ui.group(enemyIcon, "enemyIcon"), Kit::roundRed, lowestOrder);
-    playerFace = addFace(ui.group(playerIcon, "playerIcon"), Kit::roundBlue, lowestOrder + 1);
+    enemyFace = addFace(ui.group(enemyIcon, "enemyIcon"), Kit::roundRed, 8);
+    playerFace = addFace(ui.group(playerIcon, "playerIcon"), Kit::roundBlue, 9);
     place(0, 0);
 }
 
@@ -44,22 +49,40 @@ void RaceTrack::showPlayer()
 
 void RaceTrack::showRival(std::string_view icon) { enemyFace->setSprite(icon); }
 
-Object& RaceTrack::addRival(std::string_view icon)
+void RaceTrack::showRivals(std::span<const std::string> icons)
 {
-    if (enemyFace->spriteName() == Kit::character) {
-        showRival(icon);
-        return *enemyIcon;
+    enemyIcon->setActive(false);
+    const Layout row = renewedGroup(Layout(*this), rivalRow, "rivals", {0, 46});
+    rivalIcons.clear();
+    for (const std::string& icon : icons) {
+        const Layout marker = row.group("enemyIcon");
+        marker.root().scale = {2 / 3.0f, 2 / 3.0f};
+        addFace(marker, Kit::roundRed, 8).setSprite(icon);
+        rivalIcons.emplace_back(marker.root());
     }
-    const Layout marker = Layout(*this).group("enemyIcon");
-    addFace(marker, Kit::roundRed, --lowestOrder).setSprite(icon);
-    return marker.root();
+}
+
+// Those who are nearly level stand side by side, whoever is ahead to the right.
+void RaceTrack::placeRivals(std::span<const float> parts)
+{
+    constexpr float width = faceWidth * 2 / 3;
+    std::vector<std::size_t> order(rivalIcons.size());
+    std::iota(order.begin(), order.end(), 0);
+    std::ranges::stable_sort(order, {}, [&](std::size_t rival) { return parts[rival]; });
+    float free = placeOn(0), last = placeOn(1) - width * static_cast<float>(order.size());
+    for (const std::size_t rival : order) {
+        last += width;
+        const float x = std::min(std::max(placeOn(parts[rival]), free), last);
+        rivalIcons[rival]->position.x = x;
+        free = x + width;
+    }
 }
 
 // Two who are nearly level stand side by side, the one ahead to the right.
 void RaceTrack::place(float player, float rival)
 {
-    playerIcon->position = {laneMiddle + (player - 0.5f) * laneLength, -6};
-    placeRival(*enemyIcon, rival);
+    playerIcon->position = {placeOn(player), -6};
+    enemyIcon->position = {placeOn(rival), 16}; // a little higher
     float &own = playerIcon->position.x, &other = enemyIcon->position.x;
     if (std::abs(own - other) >= faceWidth) return;
     const float left = std::clamp((own + other - faceWidth) / 2, laneMiddle - laneLength / 2,
@@ -67,10 +90,4 @@ void RaceTrack::place(float player, float rival)
     const bool leads = player > rival;
     own = left + (leads ? faceWidth : 0);
     other = left + (leads ? 0 : faceWidth);
-}
-
-// A rival runs a little higher, so that he is seen when the two are level.
-void RaceTrack::placeRival(Object& marker, float part)
-{
-    marker.position = {laneMiddle + (part - 0.5f) * laneLength, 16};
 }

@@ -1,6 +1,10 @@
 #pragma once
 #include "engine/layout.h"
 
+#include <span>
+#include <string>
+#include <vector>
+
 // The climber's face and a rival's on a lane, in the place of the time gauge. Both places go from 0 to 1.
 class RaceTrack : public Component
 {
@@ -10,16 +14,16 @@ public:
     void showRival(std::string_view icon);
     void place(float player, float rival);
 
-    // For a field of several: the returned marker lies behind those before it.
-    Object& addRival(std::string_view icon);
-    static void placeRival(Object& marker, float part);
+    // For a field of several: small faces in a row above the lane.
+    void showRivals(std::span<const std::string> icons);
+    void placeRivals(std::span<const float> parts); // in the order of the icons
 
     Ref<Sprite> stretch; // of the lane, as far as the mode fills it
 
 private:
-    Ref<Object> playerIcon, enemyIcon;
+    Ref<Object> playerIcon, enemyIcon, rivalRow;
     Ref<Sprite> playerFace, enemyFace;
-    int lowestOrder = 8; // of the markers
+    std::vector<Ref<Object>> rivalIcons;
 };
 
 RaceTrack& raceTrack(const Layout& top, std::string_view end);

@@ -26,9 +26,10 @@ float partOfWay(int stair)
 void EventRedlight2021GameUIManager::layout(Layout& ui)
 {
     track = raceTrack(ui, "redlight_goal_flag");
-    ui.sprite("redlight_stopwatch", {-110, -143});
-    timeNeedle = ui.sprite("redlight_needle", {-110, -146}).object();
-    ui.label(timeLabel, "", {-66, -146},
+    track->object().position.y -= 10; // room for the rivals
+    ui.sprite("redlight_stopwatch", {-110, -149});
+    timeNeedle = ui.sprite("redlight_needle", {-110, -152}).object();
+    ui.label(timeLabel, "", {-66, -152},
              {.size = 52, .outline = Type::ink, .outlineWidth = 5, .align = Align::Left});
     ui.sprite(Kit::panelNumber, {0, -220}, {570, 66});
     for (int index = 0; Ref<ClipPlayer> & lamp : guageList)
@@ -52,7 +53,7 @@ void EventRedlight2021GameUIManager::placeActors()
         const CHAR_ID charID = cast[rivals.size()];
         auto& runner = addRunner<EventRedlight2021PlayerMoveManager>(place++, charID);
         runner.initEventRedlight2021PopupMove(level);
-        rivals.push_back({charID, runner});
+        rivals.emplace_back(runner);
     }
 }
 
@@ -62,9 +63,10 @@ void EventRedlight2021GameUIManager::ready()
     hub().timeModeStartTime = getRedlightSpeed(raceInfo().round);
     raceInfo().initRedlightModeInfo();
     track->showPlayer();
-    for (Rival& rival : rivals)
-        if (!rival.icon)
-            rival.icon = track->addRival(hub().CharacterPath.at(rival.charID).look(0).iconName());
+    std::vector<std::string> icons;
+    for (const CHAR_ID charID : rivalsOf(raceInfo().round))
+        icons.push_back(hub().CharacterPath.at(charID).look(0).iconName());
+    track->showRivals(icons);
     initGuage();
     showClock();
 }
@@ -83,7 +85,7 @@ void EventRedlight2021GameUIManager::initGuage()
 void EventRedlight2021GameUIManager::startGuage()
 {
     awaitLamp();
-    for (const Rival& rival : rivals) rival.runner->setDelay();
+    for (const auto& rival : rivals) rival->setDelay();
 }
 
 void EventRedlight2021GameUIManager::awaitLamp()
@@ -130,7 +132,9 @@ void EventRedlight2021GameUIManager::showClock()
     timeNeedle->rotation = 36 * hub().timeModeStartTime - 360;
     track->place(partOfWay(hub().StaircaseCount), 0);
     track->stretch->setFill(partOfWay(hub().StaircaseCount));
-    for (const Rival& rival : rivals) RaceTrack::placeRival(*rival.icon, partOfWay(rival.runner->stair()));
+    std::vector<float> parts;
+    for (const auto& rival : rivals) parts.push_back(partOfWay(rival->stair()));
+    track->placeRivals(parts);
 }
 
 }

@@ -20,13 +20,6 @@ public:
     bool isDanger() const override;
 
 private:
-    struct Rival
-    {
-        CHAR_ID charID;
-        Ref<EventRedlight2021PlayerMoveManager> runner;
-        Ref<Object> icon;
-    };
-
     void initGuage();
     void startGuage();
     void awaitLamp();
@@ -35,7 +28,7 @@ private:
     void showTimeover() override;
     void showClock() override;
 
-    std::vector<Rival> rivals;
+    std::vector<Ref<EventRedlight2021PlayerMoveManager>> rivals;
     LampDelays delays{};
     std::size_t nowIndex = 0; // the lamp that goes out next
 

@@ -51,7 +51,7 @@ template <int width, int height> art::Landscape danceFloor()
                        {spotlights, width * 4 / 5, height, height * 3 / 4, 0x90f0e8, 0xb898f8, 0},
                        {speaker, 16, floor, height / 3, 0x443470, 0xe880c0, 30, width - 32},
                        {checker, 0, floor, 0, 0xb070d0, 0x6c94d0, 0}},
-            .strewn = {{notes, 0.4f, 1, 40, 12, 0xf8c8e8, 0xa0f0f0, 60}}};
+            .strewn = {{notes, 0.75f, 1, 40, 12, 0xf8c8e8, 0xa0f0f0, 60}}}; // above the number of a result
 }
 
 // Seen from behind, with glow sticks; every second one jumps while the others land.

@@ -25,7 +25,7 @@ template <int width, int ground> art::Landscape market()
                        {pagoda, width / 4, ground + 20, 120, 0x584878, 0x302850, 70}, {bats, width * 3 / 4, ground + 100, 14, 0x241c40, 0x241c40, 20},
                        {tiledHouse, width / 6, ground, 90, 0x84748c, 0x383458, 30}, {tiledHouse, width * 5 / 6, ground, 80, 0x7c6c88, 0x383458, 30},
                        {paving, 0, ground, 0, 0x504868, 0x403858, 0}, {lantern, 30, ground + 62, 10, 0x7cc8e0, 0xe8f8ff, 10, 48},
-                       {pot, width / 5, ground - 8, 18, 0x6c4838, 0x8c6448, 10}},
+                       {pot, width / 14, ground - 8, 18, 0x6c4838, 0x8c6448, 10}},
             .strewn = {{stars, 0.6f, 1, 12, 8, 0xfff3c4, 0xcfe4ff, 10}}};
 }
 

@@ -31,7 +31,7 @@ void SetCollectionResultUIManager::initSetCollectionResultUI(SET_COLLECTION_ID i
     const Layout ui(*this);
     const Layout window = titledWindow(ui, {690, 600}, text("결과", "Result"),
                                        {.band = theme->band, .at = {0, 180}, .closes = false});
-    window.sprite(theme->picture("card"), {0, 36});
+    window.sprite(theme->picture("result"), {0, 36});
     window.group(selectMultipleItem, "roulette").sprite(Kit::buttonYellow, {0, -2}, {196, 252});
     selectMultipleItem->setActive(false);
     for (std::size_t item = 0; item < itemKinds; ++item) {

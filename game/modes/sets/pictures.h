@@ -23,6 +23,15 @@ inline art::Landscape cove()
                        {sand, 0, 32, 0, 0xf0d898, 0xd8b070, 0}}};
 }
 
+// The cards of a result lie before its lower two thirds.
+inline art::Landscape offing()
+{
+    using namespace art::shape;
+    return {.sky = {0xffd8a0, 0x98d8f0, 0x58a0e8},
+            .ground = {{cloud, 150, 118, 14, 0xffffff, 0xd8ecff, 20}, {sea, 0, 100, 6, 0x3898d0, 0xffffff, 10},
+                       {sand, 0, 32, 0, 0xf0d898, 0xd8b070, 0}}};
+}
+
 // A tiled wall over a chequered floor, whose rows grow towards the front.
 inline Image tiledRoom(int width, int height, int floor)
 {
@@ -70,6 +79,7 @@ constexpr ArtRow sparks(std::string_view name, std::string_view color, float zoo
 constexpr ArtRow pictures[] = {
     {.name = "set_ship", .recipe = shipRecipe},
     {.name = "set_ship_far", .recipe = shipRecipe, .zoom = 0.55f},
+    {.name = "set_ship_offshore", .recipe = shipRecipe, .zoom = 0.34f},
     {.name = "set_treasure", .recipe =
         "o 0 -9 14 7 brown; e 0 -2 12 6 gold; *; E 5 -5 2 2 red; b -14 0 28 13 wood; |&R 8 0 3 13 gold; b -3 2 6 6 gold; e 17 12 4 2 gold"},
     {.name = "set_stove", .recipe =
@@ -93,6 +103,7 @@ constexpr ArtRow pictures[] = {
      .recipe = "@1 i -38 -55 set_ship; @2 i -38 -54 set_ship; i -85 88 set_treasure; @1 t -92 76 3; @2 t -78 78 3",
      .size = {210, 210}, .corners = 5, .frames = 2, .seconds = 1.2f, .repeat = art::Loop},
     {.name = "ui_setcollection_pirate_card", .landscape = cove, .recipe = "i -62 -12 set_ship_far", .size = {200, 130}, .corners = 5},
+    {.name = "ui_setcollection_pirate_result", .landscape = offing, .recipe = "i -50 -47 set_ship_offshore", .size = {200, 130}, .corners = 5},
     {.name = "ui_setcollection_cooking_scene", .paint = [](int) { return tiledRoom(210, 210, 108); },
      .recipe = "i -66 -12 set_counter; i 66 -12 set_counter; i 2 -43 set_stove; i 86 -34 set_fridge; i -66 -80 set_pans;"
                "i 68 -90 set_jars; i -84 -42 set_cake; i -48 -38 ui_setcollection_item_cooking_broccoli; i 48 -37 ui_setcollection_item_cooking_steak;"
@@ -101,6 +112,7 @@ constexpr ArtRow pictures[] = {
     {.name = "ui_setcollection_cooking_card", .paint = [](int) { return tiledRoom(200, 130, 100); },
      .recipe = "i -64 18 set_counter; i 64 18 set_counter; i 2 -13 set_stove; i -66 -22 set_pans; i 66 -20 set_jars",
      .size = {200, 130}, .corners = 5},
+    {.name = "ui_setcollection_cooking_result", .from = "ui_setcollection_cooking_card"},
     onStairs("setcollection_item_pirate_silver", silver),
     icon("ui_setcollection_item_pirate_silver", silver),
     large("ui_setcollection_item_pirate_silver_large", silver),

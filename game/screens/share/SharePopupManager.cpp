@@ -24,7 +24,7 @@ void SharePopupManager::initSharePopup(Image texture, Callback<> showResult)
           .icon = Kit::share,
           .name = "sharePicture"}});
 
-    const Layout badge = window.group(shareNewRecord, "newRecord", {222, 285});
+    const Layout badge = window.group(shareNewRecord, "newRecord", {218, -130});
     badge.sprite("share_newrecord", {});
     badge.label(text("신기록!", "NEW\nRECORD"), {0, 14}, within(Type::onPicture, {104, 76}));
     shareNewRecord->rotation = -12;

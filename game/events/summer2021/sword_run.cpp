@@ -28,8 +28,9 @@ constexpr StairItemRow stairItems[] = {{.lastDraw = 799, .kinds = swordKinds, .r
 
 void EventSummer2021GameUIManager::layout(Layout& ui)
 {
-    itemIcon = ui.sprite(_itemAniName, {-170, -216}).object().add<ClipPlayer>();
-    itemEffect = ui.group("itemEffect", {-226, -196}).root().add<CharacterEffectManager>();
+    constexpr Vec2 place{-170, -216};
+    itemIcon = ui.sprite(_itemAniName, place).object().add<ClipPlayer>();
+    itemEffect = ui.group("itemEffect", place).root().add<CharacterEffectManager>();
 }
 
 void EventSummer2021GameUIManager::playItemEffect()

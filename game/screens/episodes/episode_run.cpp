@@ -67,10 +67,12 @@ void EpisodeHud::ready()
     }
     const std::string picture = icon();
     if (picture.empty()) return;
-    ui.sprite("episode_icon_plate", {iconX(), 0}).object().alpha =
-        0.75f; // or it would seem to lie on a stair
-    iconObject = ui.sprite(picture, {iconX(), 0}).object();
-    iconEffect = ui.group("iconEffect", {iconX(), 0}).root().add<ClipPlayer>();
+    // Small and on a plate, or it would be taken for one of those on the stairs behind it.
+    const Layout sign = ui.group("sign", {iconX(), 0});
+    sign.root().scale = {2 / 3.0f, 2 / 3.0f};
+    sign.sprite("episode_icon_plate", {});
+    iconObject = sign.sprite(picture, {}).object();
+    iconEffect = sign.group("iconEffect").root().add<ClipPlayer>();
 }
 
 void EpisodeHud::playIconEffect()

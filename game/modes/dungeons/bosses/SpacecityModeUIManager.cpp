@@ -2,6 +2,7 @@
 
 #include "engine/tween.h"
 #include "game/core/GameData.h"
+#include "game/hud/GameUIManager.h"
 #include "game/hud/goal_card.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/clock_text.h"
@@ -59,6 +60,7 @@ void SpacecityModeUIManager::layout(Layout& ui)
 void SpacecityModeUIManager::ready()
 {
     DungeonHud::ready();
+    runMgr().gameUIManager->GameUICoinBg->position.y += 56; // between the plate and the saucer
     playSound("sound_dungeon_ufo_start");
     _maxTime = spaceLevel().time;
     _setCreateMissionCount(stairsAhead);

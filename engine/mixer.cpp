@@ -27,7 +27,8 @@ void Mixer::play(Sound sound)
     const std::lock_guard lock(mutex);
     const bool isAboutToStart = std::ranges::any_of(
         voices, [&](const Voice& voice) { return voice.sound == sound && voice.place == 0; });
-    if (!isPaused && !isAboutToStart) start({.sound = std::move(sound)});
+    const auto free = std::ranges::find(voices, nullptr, &Voice::sound);
+    if (!isPaused && !isAboutToStart && free != voices.end()) *free = {.sound = std::move(sound)};
 }
 
 void Mixer::stop(const Sound& sound)
@@ -40,16 +41,17 @@ void Mixer::stop(const Sound& sound)
 void Mixer::playLoop(Sound sound)
 {
     const std::lock_guard lock(mutex);
-    for (Voice& voice : voices)
-        if (voice.loops) voice.change = -cut;
-    if (sound) start({.sound = std::move(sound), .loops = true});
+    loop.next = {.sound = std::move(sound), .loops = true};
+    loop.now.change = -cut;
 }
 
 void Mixer::playMusic(Sound piece, bool goesOn)
 {
     const std::lock_guard lock(mutex);
-    next = {std::move(piece), goesOn};
-    music.change = -musicFades;
+    music.goesOn = goesOn && (!music.next || music.goesOn);
+    music.next = {
+        .sound = std::move(piece), .volume = musicVolume, .loops = true, .part = 0, .change = musicRises};
+    music.now.change = -musicFades;
 }
 
 void Mixer::pause(bool value)
@@ -61,16 +63,17 @@ void Mixer::pause(bool value)
 void Mixer::mix(std::span<std::int16_t> result)
 {
     const std::lock_guard lock(mutex);
-    changePiece();
+    change(loop);
+    change(music);
     sum.assign(result.size(), 0);
     // Nothing may move on unheard.
     const auto untilSilent = static_cast<std::size_t>(std::ceil(open / cut));
     const auto heard = std::span(sum).first(isPaused ? std::min(untilSilent, sum.size()) : sum.size());
-    add(music, heard);
+    add(loop.now, heard);
+    add(music.now, heard);
     for (Voice& voice : voices) {
         add(voice, heard);
-        const bool isOver =
-            voice.sound && !voice.loops && voice.place >= static_cast<double>(voice.sound->data.size());
+        const bool isOver = voice.sound && voice.place >= static_cast<double>(voice.sound->data.size());
         if (isOver || voice.part <= 0) voice = {};
     }
     for (std::size_t i = 0; i < result.size(); ++i) {
@@ -79,27 +82,16 @@ void Mixer::mix(std::span<std::int16_t> result)
     }
 }
 
-void Mixer::start(Voice voice)
+void Mixer::change(Track& track) const
 {
-    const auto free = std::ranges::find(voices, nullptr, &Voice::sound);
-    if (free != voices.end()) *free = std::move(voice);
-}
-
-void Mixer::changePiece()
-{
-    const bool isHeard = music.sound && music.part > 0 && open > 0;
-    if (!next || isHeard) return;
-    double place = 0;
-    if (next->goesOn && next->piece && music.sound)
-        place = music.place / static_cast<double>(music.sound->data.size()) *
-                static_cast<double>(next->piece->data.size());
-    music = {.sound = std::move(next->piece),
-             .volume = musicVolume,
-             .loops = true,
-             .place = place,
-             .part = 0,
-             .change = musicRises};
-    next.reset();
+    Voice& now = track.now;
+    const bool isHeard = now.sound && now.part > 0 && open > 0;
+    if (!track.next || isHeard) return;
+    if (track.goesOn && track.next->sound && now.sound)
+        track.next->place = now.place / static_cast<double>(now.sound->data.size()) *
+                            static_cast<double>(track.next->sound->data.size());
+    now = std::move(*track.next);
+    track.next.reset();
 }
 
 void Mixer::add(Voice& voice, std::span<float> sum)

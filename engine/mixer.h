@@ -8,17 +8,17 @@
 #include <span>
 #include <vector>
 
-// Adds up what is heard at once: some sounds, one that repeats, and one piece of music. There is room for a
-// single piece: the next one begins when the one before has faded away. Any thread may call it.
+// Adds up what is heard at once: some sounds, one that repeats, and one piece of music. These two have a
+// voice each, whose next one begins when the one before has faded away. Any thread may call it.
 class Mixer
 {
 public:
     using Sound = std::shared_ptr<const Samples>;
 
     void play(Sound sound);        // several that would start together are one
-    void stop(const Sound& sound); // wherever it is still heard
+    void stop(const Sound& sound); // wherever it is still heard, unless it repeats
     void playLoop(Sound sound);    // in place of the one before; none: silence
-    // None: silence. With `goesOn` it begins as far on as the piece before it has come.
+    // None: silence. With `goesOn` it begins as far on as the piece before it has come, if that was heard.
     void playMusic(Sound piece, bool goesOn = false);
     // Whatever is heard waits. Sounds that are asked for meanwhile are dropped; music isn't.
     void pause(bool value);
@@ -36,19 +36,18 @@ private:
         float part = 1;   // of the volume, while it rises or fades
         float change = 0; // of that part, with each sample
     };
-    struct Request
+    struct Track
     {
-        Sound piece;
+        Voice now;
+        std::optional<Voice> next;
         bool goesOn = false;
     };
-    void start(Voice voice);
-    void changePiece();
+    void change(Track& track) const;
     static void add(Voice& voice, std::span<float> sum);
 
     std::mutex mutex;
     std::array<Voice, 16> voices;
-    Voice music;
-    std::optional<Request> next;
+    Track loop, music;
     float open = 1; // 0 when all is paused
     bool isPaused = false;
     std::vector<float> sum;

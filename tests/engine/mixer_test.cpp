@@ -85,6 +85,13 @@ TEST(Mixer, AnotherArrangementGoesOnAtTheSamePlace)
     mixer.playMusic(std::make_shared<Samples>(quick), true);
     const int faded = 6615 / 2, rest = static_cast<int>(second) / 4 - 6615;
     EXPECT_NEAR(hear(mixer, second / 4).back(), before + (faded / 4 + rest / 2) * 0.6, 200);
+
+    // Another tune, whose second arrangement is asked for before the first is heard.
+    const auto tune = std::make_shared<Samples>(quick);
+    mixer.playMusic(std::make_shared<Samples>(quick));
+    mixer.playMusic(tune, true);
+    hear(mixer, 6615 + 512);
+    EXPECT_LT(hear(mixer, second / 10).back(), (second / 10 + 512) / 2 * 0.6);
 }
 
 TEST(Mixer, LoudMomentsBendAndCutsDoNotClick)
@@ -107,4 +114,16 @@ TEST(Mixer, LoudMomentsBendAndCutsDoNotClick)
     EXPECT_EQ(hear(mixer, second).back(), 2000);
     mixer.playLoop({});
     EXPECT_EQ(hear(mixer, second).back(), 0);
+}
+
+TEST(Mixer, WhatRepeatsIsHeardAmongAnyNumberOfSounds)
+{
+    Mixer mixer;
+    for (int i = 0; i < 40; ++i) mixer.play(tone(0, 9 * second));
+    for (const std::int16_t level : {1000, 2000, 3000}) {
+        mixer.playLoop(tone(level, 10));
+        const std::vector<std::int16_t> heard = hear(mixer, second / 10);
+        EXPECT_EQ(heard.back(), level) << "in place of the one before";
+        EXPECT_LE(std::ranges::max(heard), level);
+    }
 }

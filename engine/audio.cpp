@@ -1,8 +1,14 @@
 #include "engine/audio.h"
 
-void Audio::play(std::string_view)
+void Audio::play(std::string_view sound)
 {
-    if (soundOn) ++count;
+    if (soundOn) ++played[std::string(sound)];
+}
+
+int Audio::timesPlayed(std::string_view sound) const
+{
+    const auto found = played.find(sound);
+    return found == played.end() ? 0 : found->second;
 }
 
 void Audio::stop(std::string_view sound)

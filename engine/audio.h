@@ -1,4 +1,6 @@
 #pragma once
+#include <functional>
+#include <map>
 #include <memory>
 #include <string>
 #include <string_view>
@@ -27,11 +29,12 @@ public:
 
     const std::string& music() const { return piece; }
     const std::string& loop() const { return looped; }
-    int soundsPlayed() const { return count; }
+    int timesPlayed(std::string_view sound) const;
 
 protected:
     std::string piece, looped;
-    int count = 0, pauses = 0;
+    std::map<std::string, int, std::less<>> played;
+    int pauses = 0;
     bool soundOn = true;
 };
 

@@ -57,21 +57,23 @@ void stamp(Object& mark, float size, std::function<void()> landed = {})
                  }});
 }
 
-void celebrateRecord(const Layout& area, Vec2 at)
+void celebrateRecord(const Layout& area, const RunScore& run, Vec2 at)
 {
+    const bool isLadder = run.record->stage; // clearing its stage is the record, and has had its fanfare
+
     turningRays(area, at, {.size = 280, .seconds = 20, .alpha = 0.7f});
     Object& behind = area.group("burst", at).root();
     behind.scale = {2.5f, 2.5f};
-    stamp(area.group("newScore", {225, 135}).sprite(Kit::badgeNew, {}).object(), 1.3f, [&behind] {
+    stamp(area.group("newScore", {225, 135}).sprite(Kit::badgeNew, {}).object(), 1.3f, [&behind, isLadder] {
         behind.add<ClipPlayer>().play("popup_effect", {&behind, [&behind] { behind.destroy(); }});
-        playSound("sound_bestrecord");
+        if (!isLadder) playSound("sound_bestrecord");
     });
 }
 }
 
 void layoutHeading(const Layout& area, const RunScore& run, Vec2 scoreAt)
 {
-    if (run.isNewRecord) celebrateRecord(area, scoreAt);
+    if (run.isNewRecord) celebrateRecord(area, run, scoreAt);
     const MODE_ID mode = run.record->mode;
     if (mode == MODE_ID::NORMAL) // above its picture
         area.label(text("점수", "SCORE"), {0, 150}, within(Type::words, {340, 40}));

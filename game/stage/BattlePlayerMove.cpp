@@ -50,7 +50,7 @@ void BattlePlayerMove::_checkTimeAttackFinish()
     run.playerMove->endRunAfter(1.6f);
     if (TimeFinishManager* finish = run.stageManager->finish()) return finish->playFinishAni();
     // So far ahead that his finish isn't built: it is only heard.
-    for (const float delay : {0.4f, 1.2f}) after(delay, {this, [] { playSound("sound_finish"); }});
+    for (const float delay : {0.4f, 1.2f}) after(delay, {this, [] { playSound("sound_chime"); }});
 }
 
 void BattlePlayerMove::_checkPlayerDistance()

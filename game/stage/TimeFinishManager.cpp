@@ -8,7 +8,7 @@ void TimeFinishManager::created()
 {
     anim = object().add<ClipPlayer>();
     anim->onEvent = {this, [this](int number) {
-                         if (chimes && (number == 1 || number == 2)) playSound("sound_finish");
+                         if (chimes && (number == 1 || number == 2)) playSound("sound_chime");
                      }};
     play(currentRules().finish() + "_idle");
 }

@@ -1,3 +1,4 @@
+#include "engine/audio.h"
 #include "engine/clip_player.h"
 #include "game/core/records/modes.h"
 #include "game/hud/GameUIManager.h"
@@ -52,6 +53,9 @@ TEST_F(Battle, AWinOpensTheNextStageAndALossToTheRivalHasNoSecondChance)
     ASSERT_TRUE(reachesResult());
     wait(1);
     EXPECT_TRUE(shows("LOSE") || shows("패배"));
+    EXPECT_EQ(world().audio().timesPlayed("sound_chime"), 4) << "two for each who arrives";
+    EXPECT_EQ(world().audio().timesPlayed("sound_finish"), 1) << "the fanfare of the race that was won";
+    EXPECT_EQ(world().audio().timesPlayed("sound_bestrecord"), 0);
     EXPECT_FALSE(hub().isWinBattleMode);
     ASSERT_TRUE(restart());
     EXPECT_EQ(user().BattleScore, 1);

@@ -103,9 +103,9 @@ TEST_F(Phone, SettingsCountAtOnceAndStay)
     EXPECT_EQ(game->world().audio().music().empty(), hadMusic);
     open("sound");
     ASSERT_FALSE(hub().Sound);
-    const int heard = game->world().audio().soundsPlayed();
+    const int heard = game->world().audio().timesPlayed("button");
     open("close");
-    EXPECT_EQ(game->world().audio().soundsPlayed(), heard) << "a button is heard";
+    EXPECT_EQ(game->world().audio().timesPlayed("button"), heard) << "a button is heard";
     EXPECT_TRUE(hub().popupUIList.empty());
 
     start();

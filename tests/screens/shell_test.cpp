@@ -101,12 +101,12 @@ TEST_F(Shell, APieceStartedByNameOutlastsAChangeOfScreens)
 TEST_F(Shell, ABurstOfSoundsIsThinnedOut)
 {
     SoundManager& sounds = *SoundManager::Instance();
-    const int before = world().audio().soundsPlayed();
+    const int before = world().audio().timesPlayed("sound_popup");
     for (const float pause : {0.15f, 0.05f, 0.15f}) {
         wait(pause);
         sounds.playSound("sound_popup");
     }
-    EXPECT_EQ(world().audio().soundsPlayed(), before + 2);
+    EXPECT_EQ(world().audio().timesPlayed("sound_popup"), before + 2);
 }
 
 TEST_F(Shell, TodaysCandidatesFollowThePlayersProgress)

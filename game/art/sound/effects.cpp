@@ -124,6 +124,8 @@ const std::vector<Effect>& effects()
           {Bell, 0.08f, 0.14f, c6, 1, 0.8f},
           {Bell, 0.16f, 0.14f, e6, 1, 0.8f},
           {Bell, 0.24f, 0.6f, g6, 1, 1}}},
+        // Somebody is at the finish, whoever it is. The music goes on, and this note fits every piece.
+        {"chime", 0.16f, {{Bell, 0, 0.6f, d5, 1, 1}, {Bell, 0, 0.5f, d6, 1, 0.4f}}},
         {"tutorial_complete finish goal clear complete win ending",
          0.17f,
          {{Square, 0, 0.14f, c6, 1, 0.5f},

@@ -102,7 +102,7 @@
 // A SOUND is tones, separated by ";": WAVE start length PITCH [slide [volume [swell]]]. Waves: sine triangle square
 // saw noise wood bell. Times are seconds; the pitch is Hz or a note ("c6", "f#5"; the game's sounds keep to c d e g
 // a); it slides to `slide` times as much. Loudness is evened out. `like` takes one of the game's: step dash
-// dashready fall miss wave thunder coin bigcoin crystal fire land hit laser bubble elevator slot best
+// dashready fall miss wave thunder pick coin bigcoin crystal fire land hit laser bubble elevator slot best
 // unlock continue bonus win reward count start lock popup close equip click, or a voice: "character/N", "pet/N".
 //
 // clang-format on

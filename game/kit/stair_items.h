@@ -30,8 +30,8 @@ struct StairItemKind
 {
     std::string_view name;
     std::string_view number;
-    std::string_view sound = "sound_bonus";
-    Vec2 offset; // from the middle of its stair
+    std::string_view sound = "sound_bonus"; // "sound_pick" for what lies on more than one stair in five
+    Vec2 offset;                            // from the middle of its stair
     float scale = 1;
 };
 

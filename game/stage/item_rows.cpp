@@ -41,6 +41,7 @@ enum Coin { single, big, great };
 constexpr StairItemKind coins[] = {{"coin", "", "sound_coin", onTop},
                                    {"coin", "2", "sound_bigcoin", bigOnTop, 1.2f},
                                    {"coin", "3", "sound_bonus", bigOnTop, 1.2f}};
+constexpr StairItemKind bonusMapCoins[] = {{"coin", "", "sound_smallcoin", onTop}, coins[big], coins[great]};
 
 void takeCoin(StageMgr&, int kind)
 {
@@ -285,7 +286,7 @@ constexpr StairItemRow rows[] = {
     {.bonusMap = true,
      .from = 2,
      .choose = chooseBonusMapCoin,
-     .kinds = coins,
+     .kinds = bonusMapCoins,
      .isCoin = true,
      .reward = takeCoin},
     {.mode = MODE_ID::TUTORIAL,

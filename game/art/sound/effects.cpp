@@ -56,7 +56,10 @@ const std::vector<Effect>& effects()
           {Saw, 0, 0.25f, 90, 1.4f, 0.8f},
           {Noise, 0.15f, 0.2f, 5000, 0.6f, 0.7f}}},
 
-        // What lies on the stairs.
+        // What lies on the stairs. The first two are for what lies on every other one: over before the next
+        // step, or they would be a single tone.
+        {"pick", 0.08f, {{Sine, 0, 0.08f, 500, 5, 1, 0.03f}, {Noise, 0, 0.05f, 3600, 1, 0.5f}}},
+        {"smallcoin", 0.12f, {{Bell, 0, 0.05f, d6, 1, 0.8f}, {Bell, 0.035f, 0.12f, a6, 1, 1}}},
         {"bigcoin2 gem_get crystal",
          0.18f,
          {{Bell, 0, 0.12f, e6, 1, 0.8f}, {Bell, 0.06f, 0.14f, g6, 1, 0.8f}, {Bell, 0.12f, 0.4f, c7, 1, 1}}},
@@ -208,17 +211,19 @@ std::vector<Tone> jingleOf(std::string_view name)
     return tones;
 }
 
-// The click of a button skin, or of a character with buttons of its own: short, since it sounds at every
-// step.
+// The click of a button skin, or of a character with buttons of its own. It sounds at every step, so it is
+// short and has no clear pitch either: a tap, another close behind it, and a thud. It begins 2 ms after the
+// step, since the same hiss at the same time would be twice as loud.
 std::vector<Tone> clickOf(std::string_view name)
 {
     const std::uint32_t number = numberOfName(name);
-    constexpr Wave waves[] = {Wood, Bell, Triangle, Square, Wood};
-    constexpr float pitches[] = {c5, d5, e5, g5, a5, c6, d6, e6};
-    const float pitch = pitches[number / 5 % 8];
-    return {{waves[number % 5], 0, 0.07f, pitch, number % 3 == 0 ? 1.25f : 0.97f, 1},
-            {waves[number / 7 % 5], 0.02f, 0.08f, pitch * 1.5f, 1, 0.5f},
-            {Noise, 0, 0.02f, 3000 + 500 * static_cast<float>(number % 7), 1, 0.3f}};
+    const auto pick = [number](std::uint32_t part, std::uint32_t below) {
+        return static_cast<float>(number / part % below);
+    };
+    const float tap = 900 + 350 * pick(1, 7), other = 1200 + 500 * pick(7, 6);
+    return {{Noise, 0.002f, 0.04f, tap, 0.6f, 1},
+            {Noise, 0.015f + 0.005f * pick(42, 4), 0.05f, other, 0.7f, 0.7f},
+            {Sine, 0, 0.05f, 240 + 50 * pick(168, 5), 0.3f, 0.5f}};
 }
 }
 
@@ -227,7 +232,7 @@ bool makeEffect(std::string_view name, Samples& result)
     std::vector<float> samples;
     if (name.starts_with("buttonskin/") || name.starts_with("character/button/")) {
         addTones(samples, clickOf(name));
-        result = finishSound(std::move(samples), 0.11f);
+        result = finishSound(std::move(samples), 0.1f);
         return true;
     }
     if (name.starts_with("character/") || name.starts_with("pet/")) {

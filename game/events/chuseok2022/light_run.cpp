@@ -8,7 +8,8 @@
 namespace chuseok2022 {
 namespace {
 
-constexpr StairItemKind lightKinds[] = {{.name = "event_chuseok2022_item", .offset = {0, -0.2f}}};
+constexpr StairItemKind lightKinds[] = {
+    {.name = "event_chuseok2022_item", .sound = "sound_pick", .offset = {0, -0.2f}}};
 constexpr std::string_view iconClip = "event_chuseok2022_item_icon";
 
 constexpr BankedResultRow lightResult{.item = lights,

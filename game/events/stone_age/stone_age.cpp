@@ -37,8 +37,9 @@ void freePrisoner(StageMgr& staircase, int) { takeCountedItem(staircase, 0); }
 
 constexpr auto openResult = openBy<&EventStoneAge2022ResultUIManager::initEventStoneAge2022ResultUI>;
 
-constexpr StairItemKind prisonerKinds[] = {{.name = "event_prisoner_item", .offset = {0, -0.2f}},
-                                           {.name = "event_prisoner2_item", .offset = {0, -0.2f}}};
+constexpr StairItemKind prisonerKinds[] = {
+    {.name = "event_prisoner_item", .sound = "sound_pick", .offset = {0, -0.2f}},
+    {.name = "event_prisoner2_item", .sound = "sound_pick", .offset = {0, -0.2f}}};
 constexpr StairItemRow prisoners[] = {
     {.lastDraw = 399,
      .choose = [](StageMgr&, const NewStair& stair) { return stair.draw % 2; },

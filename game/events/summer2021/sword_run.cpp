@@ -16,7 +16,8 @@ void takeSword(StageMgr&, int)
     if (auto* hud = runningHud<EventSummer2021GameUIManager>()) hud->playItemEffect();
 }
 
-constexpr StairItemKind swordKinds[] = {{.name = "event_summer2021_item", .offset = {0, -0.2f}}};
+constexpr StairItemKind swordKinds[] = {
+    {.name = "event_summer2021_item", .sound = "sound_pick", .offset = {0, -0.2f}}};
 
 constexpr BankedResultRow swordResult{
     .item = swords, .video = VIDEO_TYPE::event_summer2021_double, .again = &towerRun, .band = Kit::titleBand};

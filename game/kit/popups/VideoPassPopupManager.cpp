@@ -21,11 +21,10 @@ void VideoPassPopupManager::InitVideoPassPopup(VIDEO_TYPE type, Callback<> close
     window.label(
         text("광고 패스권이 있습니다.\n사용하시겠습니까?", "Would you like to redeem an advertising pass?"),
         {0, -76}, within(Type::words, {500, 100}));
-    buttonRow(
-        window, {0, -216}, 520,
-        {{text("패스 사용", "Use pass"), [this] { VidoePassButton(); }, Kit::buttonGreen, {}, "usePass"},
-         {text("광고 보기", "Watch"), [this] { RewardVideoButton(); }, Kit::buttonBlue, Kit::video,
-          "watchVideo", true}});
+    buttonRow(window, {0, -216}, 520,
+              {{text("패스 사용", "Use pass"), [this] { VidoePassButton(); }, Kit::buttonBlue, {}, "usePass"},
+               {text("광고 보기", "Watch"), [this] { RewardVideoButton(); }, Kit::buttonGreen, Kit::video,
+                "watchVideo", true}});
 }
 
 // The pass is gone in the save before the reward is granted; both happen in this one call.

@@ -60,7 +60,6 @@ void stamp(Object& mark, float size, std::function<void()> landed = {})
 void celebrateRecord(const Layout& area, const RunScore& run, Vec2 at)
 {
     const bool isLadder = run.record->stage; // clearing its stage is the record, and has had its fanfare
-
     turningRays(area, at, {.size = 280, .seconds = 20, .alpha = 0.7f});
     Object& behind = area.group("burst", at).root();
     behind.scale = {2.5f, 2.5f};

@@ -180,6 +180,8 @@ TEST_F(StageMode, AllAreWrittenAndCanBeBuilt)
         EXPECT_EQ(climbed, user().getStageRizudoList(played));
         ASSERT_TRUE(finishRun());
         EXPECT_EQ(user().selectedStageLevel, played) << "the last one is chosen by hand";
+        ASSERT_TRUE(waitFor([this] { return canTap("play"); }));
+        EXPECT_EQ(textOf("play"), "AGAIN");
         ASSERT_TRUE(open("play") && canTap("stage75") && restart());
     }
 }

@@ -61,7 +61,11 @@ void learnStage(const RunScore& run)
     user().store({SAVE_DATA::STAGE_MODE_LEVEL, SAVE_DATA::STAGE_SCORE, SAVE_DATA::SELECTED_STAGE_LEVEL});
 }
 
-bool leadsOn() { return hub().isClearStage && selectedStage() < stageCount - 1; }
+// The last but one stays chosen, whoever has cleared it: nothing leads on from there.
+bool leadsOn()
+{
+    return hub().isClearStage && (selectedStage() < stageCount - 2 || selectedStage() == user().StageScore);
+}
 
 void landStar(Object& star)
 {

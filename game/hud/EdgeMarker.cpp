@@ -5,6 +5,7 @@
 #include "game/core/GameData.h"
 #include "game/kit/look.h"
 #include "game/run/GameMgr.h"
+#include "game/run/rules.h"
 #include "game/stage/StairWalker.h"
 
 #include <algorithm>
@@ -42,7 +43,8 @@ void EdgeMarker::lateFrame()
 {
     if (!walker || !hub().GameManager->bStart || hub().Failed) return badge->setActive(false);
     const Vec2 at = whereabouts(), half = world().screenSize() * 0.5f;
-    constexpr float underTop = 100, underButtons = 200;
+    const float underTop = currentRules().gauge == Gauge::Common ? 150 : 100; // the gauge would hide his face
+    constexpr float underButtons = 200;
     badge->setActive(std::abs(at.x) > half.x || at.y > half.y - underTop || at.y < underButtons - half.y);
 
     // It keeps to the sides, where it hides no stair that comes soon, and doesn't cross over for a few steps.

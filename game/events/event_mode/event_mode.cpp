@@ -29,6 +29,7 @@ constexpr RunRules runs[] = {
      .keepsLoan = true,
      .commonItems = false,
      .buffs = false,
+     .gaugeFlash = false,
      .hud = makeHud<EventModeUIManager>,
      .counter = Counter::None,
      .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},

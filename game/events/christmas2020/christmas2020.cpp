@@ -70,6 +70,7 @@ constexpr RunRules runs[] = {
      .finish = "christmas2020_finish",
      .commonItems = false,
      .buffs = false,
+     .gaugeFlash = false,
      .hud = makeHud<EventChristmas2020GameUIManager>,
      .counter = Counter::StairsLeft,
      .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},

@@ -62,19 +62,20 @@ void RaceTrack::showRivals(std::span<const std::string> icons)
     }
 }
 
-// Those who are nearly level stand side by side, whoever is ahead to the right.
+// The first stands at his true place; those who are nearly level peep out behind him.
 void RaceTrack::placeRivals(std::span<const float> parts)
 {
-    constexpr float width = faceWidth * 2 / 3;
+    constexpr float gap = 28;
     std::vector<std::size_t> order(rivalIcons.size());
     std::iota(order.begin(), order.end(), 0);
-    std::ranges::stable_sort(order, {}, [&](std::size_t rival) { return parts[rival]; });
-    float free = placeOn(0), last = placeOn(1) - width * static_cast<float>(order.size());
-    for (const std::size_t rival : order) {
-        last += width;
-        const float x = std::min(std::max(placeOn(parts[rival]), free), last);
+    std::ranges::stable_sort(order, std::greater{}, [&](std::size_t rival) { return parts[rival]; });
+    float free = placeOn(1);
+    for (int behind = static_cast<int>(order.size()); const std::size_t rival : order) {
+        const float room = gap * static_cast<float>(--behind);
+        const float x = std::max(std::min(placeOn(parts[rival]), free), placeOn(0) + room);
         rivalIcons[rival]->position.x = x;
-        free = x + width;
+        rivalIcons[rival]->setOrder(behind);
+        free = x - gap;
     }
 }
 

@@ -213,10 +213,10 @@ void Preferences::save()
     turn.notify_all();
 }
 
-void Preferences::saveAgain()
+void Preferences::doubleNextSave()
 {
-    changed = true;
-    save();
+    finish();
+    isDoubled = changed = true;
 }
 
 bool Preferences::finish()
@@ -282,8 +282,10 @@ void Preferences::write()
         lock.unlock();
         std::string fault;
         try {
-            writeWhole(folder, next, isPresentGood);
-            isPresentGood = true;
+            do {
+                writeWhole(folder, next, isPresentGood);
+                isPresentGood = true;
+            } while (std::exchange(isDoubled, false));
         } catch (const std::exception& exception) {
             fault = exception.what();
         }

@@ -33,8 +33,8 @@ public:
     // Waits until the save before this one is on the disk and starts the next: if the game is killed at any
     // moment, at most the last save is lost.
     void save();
-    // Writes the same once more, so that the file before, which may have to stand in, knows it too.
-    void saveAgain();
+    // The next save is written twice, so that the file before, which may have to stand in, knows it too.
+    void doubleNextSave();
     // Waits until everything that was saved is on the disk; false when it couldn't be written.
     bool finish();
 
@@ -67,6 +67,7 @@ private:
     std::string next;  // the file that the writer has to write; empty when it has nothing to do
     std::string error; // why the last one couldn't be written
     bool closing = false;
+    bool isDoubled = false; // `next` is written twice
 };
 
 // Where the game's data lie on this machine unless told otherwise.

@@ -60,8 +60,8 @@ void SaveData::updateSaveData()
 
 void SaveData::updateBothCopies()
 {
+    if (open) preferences().doubleNextSave();
     updateSaveData();
-    if (open) preferences().saveAgain();
 }
 
 std::string SaveData::getSaveData()
@@ -123,8 +123,15 @@ bool SaveData::replaceSaveData(const std::string& text)
     std::map<SAVE_DATA, std::string> found;
     if (!open || !decodeCollection(text, found) || found.empty() || !std::ranges::all_of(found, isReadable))
         return false;
+    // Both copies, or the old profile would stand in for a damaged file.
+    const std::string before = preferences().text(entryName);
     preferences().set(entryName, text);
+    preferences().doubleNextSave();
     preferences().save();
+    if (!preferences().finish()) {
+        preferences().set(entryName, before);
+        return false;
+    }
     // What is in memory belongs to the old profile; the next start reads the new one.
     open = false;
     return true;
@@ -140,5 +147,6 @@ void SaveData::setSaveData(std::map<SAVE_DATA, std::string> texts)
 void SaveData::deleteSaveData()
 {
     preferences().remove(entryName);
+    preferences().doubleNextSave();
     preferences().save();
 }

@@ -41,7 +41,7 @@ bool Ledger::write()
         lines += order.id + ' ' + std::to_string(number(order.product)) +
                  (order.isDelivered ? " delivered\n" : " paid\n");
     book->set("orders", lines);
+    book->doubleNextSave();
     book->save();
-    book->saveAgain();
     return book->finish();
 }

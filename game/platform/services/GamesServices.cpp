@@ -59,8 +59,8 @@ void GamesServices::commitSavedGame(const std::string& name, std::string bytes, 
 {
     const auto book = openAccountBook(name);
     book->set(name, std::move(bytes));
+    book->doubleNextSave(); // there is no other copy of it
     book->save();
-    book->saveAgain(); // there is no other copy of it
     answerLater(written, book->finish());
 }
 

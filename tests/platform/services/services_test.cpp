@@ -26,6 +26,16 @@ protected:
             ->bestScore(*std::ranges::find(boards(), mode, &Board::mode))
             .value_or(0);
     }
+    bool saveToCloud()
+    {
+        return open("settings") && open("save") && open("yes") &&
+               waitFor([&] { return shows("was saved"); }) && open("ok") && closePopups();
+    }
+    bool loadFromCloud(std::string_view outcome = "Restore complete")
+    {
+        return open("settings") && open("load") && open("yes") && open("yes") &&
+               waitFor([&] { return shows(outcome); });
+    }
 };
 
 TEST_F(Services, ScoresWaitForTheSignInAndTheBoardsKeepTheBest)
@@ -116,15 +126,7 @@ TEST_F(Services, ADamagedCloudCopyIsReadAllTheSameAndWholeAgain)
 {
     const std::filesystem::path folder = world().preferences().location() / "account/vantrel_savedata";
     const std::filesystem::path file = folder / "preferences";
-    const auto save = [&] {
-        return open("settings") && open("save") && open("yes") &&
-               waitFor([&] { return shows("was saved"); }) && open("ok") && closePopups();
-    };
-    const auto load = [&] {
-        return open("settings") && open("load") && open("yes") && open("yes") &&
-               waitFor([&] { return shows("Restore complete"); }) && restart();
-    };
-    ASSERT_TRUE(save());
+    ASSERT_TRUE(saveToCloud());
     const std::function<void()> faults[] = {
         [&] { std::fstream(file).seekp(23).put('x'); }, // in the checksum
         [&] { std::fstream(file).seekp(5000).put('!'); },
@@ -135,16 +137,36 @@ TEST_F(Services, ADamagedCloudCopyIsReadAllTheSameAndWholeAgain)
         damage();
         user().coinCount = 1;
         user().updateCoinCount(true);
-        EXPECT_TRUE(load());
+        EXPECT_TRUE(loadFromCloud() && restart());
         EXPECT_EQ(user().coinCount, coins);
         damage();
-        EXPECT_TRUE(save());
+        EXPECT_TRUE(saveToCloud());
     }
     std::fstream(file).seekp(5000).put('!');
     const auto filesOf = [&] { return std::distance(std::filesystem::directory_iterator(folder), {}); };
     const auto before = filesOf();
-    for (int tries = 0; tries < 3; ++tries) EXPECT_TRUE(load());
+    for (int tries = 0; tries < 3; ++tries) EXPECT_TRUE(loadFromCloud() && restart());
     EXPECT_EQ(filesOf(), before + 1) << "one copy of one damage";
+    forgetLoggedErrors();
+}
+
+TEST_F(Services, ALoadReplacesTheOldProfileForGoodOrNotAtAll)
+{
+    ASSERT_TRUE(saveToCloud());
+    user().coinCount = 1;
+    user().updateCoinCount(true);
+    ASSERT_TRUE(close());
+    const std::filesystem::path folder = world().preferences().location();
+    std::filesystem::create_directory(folder / "preferences.new"); // in the way of every save
+    ASSERT_TRUE(loadFromCloud("couldn't be loaded") && closePopups());
+    std::filesystem::remove(folder / "preferences.new");
+    EXPECT_TRUE(close() && restart());
+    EXPECT_EQ(user().coinCount, 1);
+
+    ASSERT_TRUE(loadFromCloud());
+    std::filesystem::remove(folder / "preferences"); // what stands in for it isn't the old profile
+    ASSERT_TRUE(restart());
+    EXPECT_EQ(user().coinCount, coins);
     forgetLoggedErrors();
 }
 

@@ -24,7 +24,7 @@ constexpr LabelLook menuCaption{.size = 22, .outline = Type::ink};
 
 // In the order of MenuFace.
 constexpr FaceLook faceLooks[] = {
-    {"menu_clear", {110, 110}, {0, 14}, 1, -39, within(menuCaption, {126, 30}), {24, 40}, {30, -4}},
+    {"menu_clear", {110, 110}, {0, 14}, 1, -39, within(menuCaption, {110, 30}), {24, 40}, {30, -4}},
     {"menu_disc", {90, 90}, {0, 3}, 1, -46, within(menuCaption, {106, 30}), {26, 36}, {28, -16}},
     {"menu_disc", {60, 60}, {0, 0}, 2.0f / 3, 0, {}, {20, 22}, {18, -14}},
     {Kit::buttonBlue, {150, 142}, {0, 24}, 1, -34, within(Type::onPicture, {130, 34}), {50, 58}, {40, 10}},

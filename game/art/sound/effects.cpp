@@ -212,8 +212,8 @@ std::vector<Tone> jingleOf(std::string_view name)
 }
 
 // The click of a button skin, or of a character with buttons of its own. It sounds at every step, so it is
-// short and has no clear pitch either: a tap, another close behind it, and a thud. It begins 2 ms after the
-// step, since the same hiss at the same time would be twice as loud.
+// short and has no clear pitch either: a tap, another close behind it, and a thud. Its hiss begins 2 ms after
+// that of the step, or their peaks would add up.
 std::vector<Tone> clickOf(std::string_view name)
 {
     const std::uint32_t number = numberOfName(name);

@@ -20,9 +20,9 @@ constexpr ItemChance danceChances[] = {{300, 80}, {500, 60}, {700, 40}, {1000, 3
 constexpr ItemChance gemChances[] = {{100, 500}, {200, 200}, {above, 50}};
 constexpr ItemChance crystalChances[] = {{50, 200}, {100, 150}, {200, 100}, {above, 20}};
 
-constexpr StairItemKind itemKind(std::string_view name)
+constexpr StairItemKind itemKind(std::string_view name, std::string_view sound)
 {
-    return {.name = name, .sound = "sound_coin", .offset = episodeItemOffset};
+    return {.name = name, .sound = sound, .offset = episodeItemOffset};
 }
 constexpr StairItemKind letterKind(std::string_view name)
 {
@@ -30,8 +30,9 @@ constexpr StairItemKind letterKind(std::string_view name)
 }
 
 enum DANCINGKING_ITEM_TYPE { DANCE, GEM, CRYSTAL };
-constexpr StairItemKind itemKinds[] = {itemKind("dancingking_item"), itemKind("dancingking_gem"),
-                                       itemKind("dancingking_crystal")};
+constexpr StairItemKind itemKinds[] = {itemKind("dancingking_item", "sound_coin"),
+                                       itemKind("dancingking_gem", "sound_smallcoin"),
+                                       itemKind("dancingking_crystal", "sound_smallcoin")};
 // In the order of DANCINGKING_BONUS_ID.
 constexpr StairItemKind letterKinds[] = {letterKind("dancingking_d"), letterKind("dancingking_a"),
                                          letterKind("dancingking_n"), letterKind("dancingking_c"),

@@ -99,10 +99,10 @@ void DragonModeUIManager::layoutStartPanel()
         ui, Kit::roundBlue, Kit::home, {-208, 128}, [this] { onSelectDragonModeHomeButtonTouch(); }, {},
         "leaveDragon");
     hub().DRAGON_MODE_PRICE = entryPrice();
-    // No key pays: whoever presses "again" once too often keeps his coins.
     Button& start = priceButton(ui, {MONEY_TYPE::GOLD, entryPrice()}, {64, 128},
                                 [this] { onPlayDragonModeButtonTouch(); }, "startDragon", {390, 114});
     start.setUsable(raisedDragon() && !user().getIsAllClearDragonMode());
+    start.isMain = true;
 }
 
 void DragonModeUIManager::_completeCloseDragonEggSelect()

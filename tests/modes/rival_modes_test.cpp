@@ -168,7 +168,9 @@ TEST_F(StageMode, AllAreWrittenAndCanBeBuilt)
 
     using enum STAGE_MODE_ID;
     user().StageScore = 73;
-    for (const auto& [chosen, played] : {std::pair{73, STAGE_74}, {900, STAGE_75}}) {
+    for (const auto& [chosen, played, next, again] : {std::tuple{73, STAGE_74, STAGE_74, "AGAIN"},
+                                                      {900, STAGE_75, STAGE_75, "AGAIN"},
+                                                      {72, STAGE_73, STAGE_74, "NEXT"}}) {
         user().selectedStageLevel = STAGE_MODE_ID{chosen};
         enterRun("STAGE");
         std::vector<int> climbed{0};
@@ -179,9 +181,9 @@ TEST_F(StageMode, AllAreWrittenAndCanBeBuilt)
         }
         EXPECT_EQ(climbed, user().getStageRizudoList(played));
         ASSERT_TRUE(finishRun());
-        EXPECT_EQ(user().selectedStageLevel, played) << "the last one is chosen by hand";
+        EXPECT_EQ(user().selectedStageLevel, next) << "the last one is chosen by hand";
         ASSERT_TRUE(waitFor([this] { return canTap("play"); }));
-        EXPECT_EQ(textOf("play"), "AGAIN");
+        EXPECT_EQ(textOf("play"), again);
         ASSERT_TRUE(open("play") && canTap("stage75") && restart());
     }
 }

@@ -50,21 +50,18 @@ void showStagePopupUI(bool fromResult)
 
 int starsWon() { return std::max(1, mostStars - hub().nowStageModeLevel); }
 
+bool isNextChosen = false; // by the last run
+
 // A cleared stage opens the next and chooses it; the last one is left to the player's own choice.
 void learnStage(const RunScore& run)
 {
+    isNextChosen = run.isCleared && run.stage < stageCount - 1;
     if (!run.isCleared) return;
     const int played = run.stage - 1, next = played + 1;
     if (starsOf(played) < starsWon()) user().stageModeLevelDic.set(STAGE_MODE_ID{played}, starsWon());
     user().StageScore = std::max(user().StageScore, next);
-    user().selectedStageLevel = STAGE_MODE_ID{next < stageCount - 1 ? next : played};
+    user().selectedStageLevel = STAGE_MODE_ID{isNextChosen ? next : played};
     user().store({SAVE_DATA::STAGE_MODE_LEVEL, SAVE_DATA::STAGE_SCORE, SAVE_DATA::SELECTED_STAGE_LEVEL});
-}
-
-// The last but one stays chosen, whoever has cleared it: nothing leads on from there.
-bool leadsOn()
-{
-    return hub().isClearStage && (selectedStage() < stageCount - 2 || selectedStage() == user().StageScore);
 }
 
 void landStar(Object& star)
@@ -110,7 +107,7 @@ constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::STAGE,
                                      .learn = learnStage,
                                      .show = showResult,
                                      .scene = showScene,
-                                     .leadsOn = leadsOn}};
+                                     .leadsOn = [] { return isNextChosen; }}};
 
 constexpr RunRules runs[] = {{.mode = MODE_ID::STAGE,
                               .ask = showStagePopupUI,
@@ -146,7 +143,7 @@ constexpr TemplateRow templates[] = {
      .sample =
          [] {
              hub().nowStageModeLevel = 1;
-             hub().isClearStage = true;
+             hub().isClearStage = isNextChosen = true;
          }},
     {.name = "stage-failed", .preview = [] { previewScore(MODE_ID::STAGE, {.stage = 24}); }},
 };

@@ -8,7 +8,6 @@ namespace {
 void fillAllCatalogues(benchmark::State& state)
 {
     World world;
-    GameData& hub = *GameData::Instance();
     for (auto _ : state)
         for (const auto fill : {&GameData::_initRelayMode,
                                 &GameData::_initStageMode,
@@ -33,18 +32,17 @@ void fillAllCatalogues(benchmark::State& state)
                                 &GameData::_initCharacterSetSale,
                                 &GameData::_initTodayContents,
                                 &GameData::_initPetCustom})
-            (hub.*fill)();
+            (hub().*fill)();
 }
 BENCHMARK(fillAllCatalogues)->Unit(benchmark::kMillisecond);
 
 void findACharacter(benchmark::State& state)
 {
     World world;
-    GameData& hub = *GameData::Instance();
-    hub._initCharacterAndroid();
+    hub()._initCharacterAndroid();
     int id = 0;
     for (auto _ : state) {
-        benchmark::DoNotOptimize(hub.CharacterPath.find(static_cast<CHAR_ID>(id)));
+        benchmark::DoNotOptimize(hub().CharacterPath.find(static_cast<CHAR_ID>(id)));
         id = (id + 97) % number(CHAR_ID::CHAR_END);
     }
 }

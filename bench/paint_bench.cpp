@@ -53,9 +53,8 @@ Climb climb()
     player.startRun();
     play(10);
     result.longestFrame = result.longestPause = 0;
-    const GameData& hub = *GameData::Instance();
-    while (hub.StaircaseCount < stairs && !hub.Failed) {
-        hub.GameManager->setGauge(1);
+    while (hub().StaircaseCount < stairs && !hub().Failed) {
+        hub().GameManager->setGauge(1);
         player.pressRight();
         play(framesForStair);
     }

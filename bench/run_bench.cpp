@@ -5,8 +5,8 @@
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/StageMgr.h"
-#include "tests/support/temporary_folder.h"
 #include "tests/support/player.h"
+#include "tests/support/temporary_folder.h"
 
 #include <benchmark/benchmark.h>
 
@@ -19,12 +19,12 @@ public:
     InfiniteRun()
     {
         UserData::Instance()->BestScore = 300;
-        GameData::Instance()->setSelectMode(MODE_ID::NORMAL);
+        hub().setSelectMode(MODE_ID::NORMAL);
         if (!player.reachLobby() || !player.startRun()) std::abort();
         climb(200);
     }
 
-    GameMgr& run() { return *GameData::Instance()->GameManager; }
+    GameMgr& run() { return *hub().GameManager; }
     void frame() { game.step(); }
     void climb(int stairs)
     {

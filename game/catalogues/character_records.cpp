@@ -15,7 +15,7 @@ int randomCharacterStage()
 
 std::string coupleIdle(const std::string& name, CHAR_ID partner)
 {
-    return name + (GameData::Instance()->getIsUnlockCharacter(partner) ? "_couple_idle" : "_single_idle");
+    return name + (hub().getIsUnlockCharacter(partner) ? "_couple_idle" : "_single_idle");
 }
 
 bool hasOwnSpeedEffect(CHAR_ID charID)

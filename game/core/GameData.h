@@ -463,6 +463,7 @@ private:
     void startDailyMissions(int today);
 };
 
+// What may still run while the game ends asks `GameData::Instance()`, which gives nothing by then.
 inline GameData& hub() { return *GameData::Instance(); }
 
 // Asks for another screen: it is shown in the next frame.

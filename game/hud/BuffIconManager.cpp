@@ -29,5 +29,5 @@ void BuffIconManager::frame()
     *multiplier -= static_cast<float>(buff->multipleCount - 1);
     buff->initBuffInfo();
     object().setActive(false);
-    GameData::Instance()->GameManager->gameUIManager->updateCoinBuffUI();
+    hub().GameManager->gameUIManager->updateCoinBuffUI();
 }

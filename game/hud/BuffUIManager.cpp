@@ -75,7 +75,6 @@ void BuffUIManager::initBuffUIManager()
 // The profile says what is on; a time that can't be read counts as none.
 void BuffUIManager::_updateBuffList()
 {
-    GameData& hub = *GameData::Instance();
     UserData& user = *UserData::Instance();
     for (BuffInfo& buff : buffList) {
         const BuffRow& row = rowOf(buff.buffID);
@@ -83,9 +82,9 @@ void BuffUIManager::_updateBuffList()
         float passed = 0;
         std::from_chars(stored.data(), stored.data() + stored.size(), passed);
         passed = passed > 0 ? passed : 0; // also where it is not a number
-        hub.buffTimeDic[buff.buffID] = passed;
+        hub().buffTimeDic[buff.buffID] = passed;
         buff.isOn = user.getOnOff(row.isOn) && passed < MAX_BUFF_TIME;
-        hub.buffInfoDic[buff.buffID] = buff.isOn;
+        hub().buffInfoDic[buff.buffID] = buff.isOn;
         if (!buff.isOn && user.getOnOff(row.isOn)) user.updateOnOff(row.isOn, false, true);
         if (buff.isOn) showTime(buff);
     }
@@ -127,7 +126,7 @@ void BuffUIManager::hideBuffButton()
 
 void BuffUIManager::fixedStep()
 {
-    if (!isPlayGame && GameData::Instance()->GameManager->bStart) hideBuffButton();
+    if (!isPlayGame && hub().GameManager->bStart) hideBuffButton();
     for (BuffInfo& buff : buffList) {
         if (!buff.isOn) continue;
         hub().buffTimeDic[buff.buffID] += fixedStepSeconds;
@@ -140,7 +139,7 @@ void BuffUIManager::fixedStep()
 void BuffUIManager::end(BuffInfo& buff)
 {
     buff.isOn = false;
-    GameData::Instance()->buffInfoDic[buff.buffID] = false;
+    hub().buffInfoDic[buff.buffID] = false;
     UserData::Instance()->updateOnOff(rowOf(buff.buffID).isOn, false, !isPlayGame);
     placeIcons();
 }

@@ -13,10 +13,9 @@ void CameraMove::ResetPos()
 
 void CameraMove::lateFrame()
 {
-    const GameData& hub = *GameData::Instance();
     followsFor = std::max(0.0f, followsFor - world().time.delta);
-    if ((hub.Failed && followsFor <= 0) || !objPlayer) return;
+    if ((hub().Failed && followsFor <= 0) || !objPlayer) return;
     Vec2& place = world().camera.position;
-    if (hub.UIScene == UI_SCENE::UI_START) place = target();
-    if (hub.UIScene == UI_SCENE::UI_GAMEING) place = glide(place, target(), world().time.delta);
+    if (hub().UIScene == UI_SCENE::UI_START) place = target();
+    if (hub().UIScene == UI_SCENE::UI_GAMEING) place = glide(place, target(), world().time.delta);
 }

@@ -21,19 +21,18 @@
 
 void GameUIManager::initGameUI()
 {
-    GameData& hub = *GameData::Instance();
-    hub.isShareScreenShot = false;
-    hub.nowPlace = ANALYTICS_SHOP_OPEN::play;
-    hub.gameScore.initInfo();
+    hub().isShareScreenShot = false;
+    hub().nowPlace = ANALYTICS_SHOP_OPEN::play;
+    hub().gameScore.initInfo();
     removeTutorialGuide();
-    if (std::exchange(hub.isShowModeEffect, false)) showModeEffect(hub.SelectMode);
+    if (std::exchange(hub().isShowModeEffect, false)) showModeEffect(hub().SelectMode);
     drawRandomSelection();
     removeModeEffect();
-    const bool isNewRun = !hub.GamePlay;
+    const bool isNewRun = !hub().GamePlay;
     _readyGame();
     buffUIManager->initBuffUIManager();
     if (isNewRun && _checkRandomMission(object())) buffUIManager->downBuffUI();
-    if (hub.SelectMode == MODE_ID::TUTORIAL) {
+    if (hub().SelectMode == MODE_ID::TUTORIAL) {
         tutorialGuideManager = object().addChild("tutorialGuidePrefab").add<TutorialGuideManager>();
         tutorialGuideManager->initTutorialGuide(TutorialGuideManager::TUTORIAL_TYPE::TAP);
     }
@@ -42,36 +41,34 @@ void GameUIManager::initGameUI()
 // The screen may be shown again while a run is in play; its mode is set up only once.
 void GameUIManager::_readyGame()
 {
-    GameData& hub = *GameData::Instance();
     UserData& user = *UserData::Instance();
-    hub.isLoading = false;
-    if (!hub.GamePlay) {
-        hub.GameManager->readyClimb();
+    hub().isLoading = false;
+    if (!hub().GamePlay) {
+        hub().GameManager->readyClimb();
         restoreLayout();
         _updateGameSideUI();
         if (_gameModeUI) _gameModeUI->ready();
-        hub.GameManager->updateCounter();
+        hub().GameManager->updateCounter();
         elevatorOffers->updateDuzazideMode();
-        ++hub.nGameCount;
-        if (hub.nVideoCount >= 0) ++hub.nVideoCount;
+        ++hub().nGameCount;
+        if (hub().nVideoCount >= 0) ++hub().nVideoCount;
         if (currentRules().countsAsPlay) ++user.PlayCount;
         user.store(SAVE_DATA::PLAY_COUNT);
         _eventTracking();
     }
     dressButtons();
     showHints();
-    hub.GameManager->scoreNew->setActive(false);
+    hub().GameManager->scoreNew->setActive(false);
 }
 
 // Where new players come from, and how far they get.
 void GameUIManager::_eventTracking()
 {
-    GameData& hub = *GameData::Instance();
     UserData& user = *UserData::Instance();
     constexpr int told[] = {1, 5, 10, 15, 20};
     if (std::ranges::find(told, user.PlayCount) != std::end(told))
-        hub.sendAdjustEvent(setting("play_count_token_" + std::to_string(user.PlayCount)));
-    if (hub.SelectMode != MODE_ID::TUTORIAL || user.getOnOff(ONOFF_ID::IS_RUN_FIRST_TUTORIAL)) return;
+        hub().sendAdjustEvent(setting("play_count_token_" + std::to_string(user.PlayCount)));
+    if (hub().SelectMode != MODE_ID::TUTORIAL || user.getOnOff(ONOFF_ID::IS_RUN_FIRST_TUTORIAL)) return;
     AnalyticsEventManager::getInstance()->sendTutorial(ANALYTICS_TUTORIAL_FIRST_TYPE::firstrun);
     user.updateOnOff(ONOFF_ID::IS_RUN_FIRST_TUTORIAL, true, true);
 }
@@ -134,8 +131,7 @@ void GameUIManager::showHints()
     const char *turn = text("방향 바꾸기", "TURN"), *climb = text("오르기", "CLIMB");
     accountLeft->setText(user.bSwap ? climb : turn);
     accountRight->setText(user.bSwap ? turn : climb);
-    const bool showsKeys =
-        GameData::Instance()->isGooglePlayPC && !user.getOnOff(ONOFF_ID::IS_GOOGLE_PLAY_PC_TUTORIAL_GUIDE);
+    const bool showsKeys = hub().isGooglePlayPC && !user.getOnOff(ONOFF_ID::IS_GOOGLE_PLAY_PC_TUTORIAL_GUIDE);
     const float turnsAt = user.bSwap ? 286 : -286; // the outer corner of the button that turns
     googlePlayPcKeyTutoLeft->position = {turnsAt, -108};
     googlePlayPcKeyTutoRight->position = {-turnsAt, -108};

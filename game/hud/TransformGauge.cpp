@@ -24,9 +24,8 @@ void TransformGauge::initTransform(std::string_view picture, Callback<bool> chan
 
 void TransformGauge::frame()
 {
-    const GameData& hub = *GameData::Instance();
-    if (!hub.GameManager->bStart) return;
-    const int climbed = hub.StaircaseCount - std::exchange(stairs, hub.StaircaseCount);
+    if (!hub().GameManager->bStart) return;
+    const int climbed = hub().StaircaseCount - std::exchange(stairs, hub().StaircaseCount);
     if (!isTransformed && climbed > 0) charge += chargeEachStair * static_cast<float>(climbed);
     if (!isTransformed && charge >= 1) set(true);
     charge = std::clamp(charge - drainEachSecond * world().time.delta, 0.0f, 1.0f);

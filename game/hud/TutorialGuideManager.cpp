@@ -64,18 +64,17 @@ void TutorialGuideManager::setActiveTutorialMissionInfo(bool isActive)
 
 void TutorialGuideManager::updateTutorialGuide()
 {
-    const GameData& hub = *GameData::Instance();
-    if (hub.StaircaseCount > 0) setActiveTutorialMissionInfo(false);
-    const auto& blocks = hub.GameManager->stageManager->listStageBlock();
-    pointAt(blocks[static_cast<std::size_t>(hub.StaircaseCount)].turn);
+    if (hub().StaircaseCount > 0) setActiveTutorialMissionInfo(false);
+    const auto& blocks = hub().GameManager->stageManager->listStageBlock();
+    pointAt(blocks[static_cast<std::size_t>(hub().StaircaseCount)].turn);
     changeClothes();
-    if (hub.StaircaseCount < goal || std::exchange(isComplete, true)) return;
+    if (hub().StaircaseCount < goal || std::exchange(isComplete, true)) return;
     object().parent()->addChild("tutorialResultEffect", {0, 130}).add<TutorialResultEffectManager>();
 }
 
 void TutorialGuideManager::pointAt(bool turn)
 {
-    const GameMgr& run = *GameData::Instance()->GameManager;
+    const GameMgr& run = *hub().GameManager;
     const bool onLeft = turn != UserData::Instance()->bSwap;
     if (tutorialType == TUTORIAL_TYPE::GUIDE) {
         hub().tutorialGuideInfo.isOnLeft = onLeft;
@@ -90,8 +89,8 @@ void TutorialGuideManager::changeClothes()
 {
     constexpr int stairsEach = 8, outfits = 4;
     if (tutorialSequence > outfits + 1) return;
-    if ((GameData::Instance()->StaircaseCount + 1) / stairsEach < tutorialSequence) return;
-    PlayerMove& climber = *GameData::Instance()->GameManager->playerMove;
+    if ((hub().StaircaseCount + 1) / stairsEach < tutorialSequence) return;
+    PlayerMove& climber = *hub().GameManager->playerMove;
     if (tutorialSequence <= outfits)
         climber.setAniName(CHAR_ID::CHAR_TUTORIALSALEMAN, tutorialSequence);
     else
@@ -101,7 +100,7 @@ void TutorialGuideManager::changeClothes()
 
 void TutorialGuideManager::removeTutorialGuide()
 {
-    GameData::Instance()->tutorialGuideInfo.initInfo();
+    hub().tutorialGuideInfo.initInfo();
     object().destroy();
 }
 

@@ -74,8 +74,7 @@ void TutorialResultPopupManager::showScore(int score)
     shine->setActive(isComplete);
     if (isComplete) throwConfetti(Layout(*this), {0, 200}, 22);
     world().tweens().rotate(*shine, 360, 12, {.ease = Ease::Linear});
-    const bool ranOut =
-        GameData::Instance()->GameManager->playerMove->continueType() == CONTINUE_TYPE::DROP_HP;
+    const bool ranOut = hub().GameManager->playerMove->continueType() == CONTINUE_TYPE::DROP_HP;
     advice->setText(isComplete ? text("이제 끝없는 계단에 도전해 보세요!", "Now try the endless stairs!")
                     : ranOut ? text("게이지가 바닥났어요.\n쉬지 말고 올라가서 채우세요!",
                                     "The gauge ran out.\nKeep climbing to fill it!")
@@ -93,7 +92,7 @@ void TutorialResultPopupManager::showScore(int score)
 void TutorialResultPopupManager::_eventTracking(int score) const
 {
     const std::string tens = std::to_string(std::min(score / 10, 4) * 10);
-    GameData::Instance()->sendAdjustEvent(setting("tutorial_token_" + tens));
+    hub().sendAdjustEvent(setting("tutorial_token_" + tens));
     AnalyticsEventManager& events = *AnalyticsEventManager::getInstance();
     using enum ANALYTICS_TUTORIAL_FIRST_TYPE;
     events.sendTutorial(score >= TutorialGuideManager::goal ? complete : playcount);
@@ -102,13 +101,13 @@ void TutorialResultPopupManager::_eventTracking(int score) const
 
 void TutorialResultPopupManager::onSelectPlayButton()
 {
-    GameData::Instance()->GameManager->onPlayButtonTouch();
+    hub().GameManager->onPlayButtonTouch();
     object().destroy();
 }
 
 void TutorialResultPopupManager::onSelectHomeButton()
 {
-    GameData::Instance()->setSelectMode(MODE_ID::NORMAL);
-    GameData::Instance()->GameManager->onHomeButtonTouch(false);
+    hub().setSelectMode(MODE_ID::NORMAL);
+    hub().GameManager->onHomeButtonTouch(false);
     object().destroy();
 }

@@ -68,7 +68,7 @@ void GameUIManager::layout(Layout& ui)
     buffUIManager = ui.edge({-1, 1}, "buffs", belowBanner + Vec2{62, -214}).root().add<BuffUIManager>();
     ui.group(modeOver, "modeOver");
     ui.label(gameDebugLabel, "", {0, -300}, Type::onPicture);
-    GameData::Instance()->GameManager->gameUIManager = *this;
+    hub().GameManager->gameUIManager = *this;
 }
 
 // Whatever the last mode did to the screen is undone; then it shows what the rules ask for.
@@ -93,7 +93,7 @@ void GameUIManager::restoreLayout()
 // The gauge is four pictures over one another; the run fills the second and shows the others for a moment.
 void GameUIManager::layoutTop(const Layout& top)
 {
-    GameMgr& run = *GameData::Instance()->GameManager;
+    GameMgr& run = *hub().GameManager;
     constexpr Vec2 size{544, 60};
     const Layout gauge = top.group(guageBg, "gauge", gaugePlace);
     gauge.sprite(run.GuageLayer, Kit::gaugeFrame, {}, size);
@@ -114,7 +114,7 @@ void GameUIManager::layoutTop(const Layout& top)
 
 void GameUIManager::layoutButtons(const Layout& bottom)
 {
-    GameMgr& run = *GameData::Instance()->GameManager;
+    GameMgr& run = *hub().GameManager;
     // A thumb may miss the picture: all around it belongs to the button.
     const auto runButton = [&](Ref<Button>& kept, float x, void (GameMgr::*press)()) {
         bottom.button(kept, Kit::runClimb, {x, 138}, [] {}, {.sound = ""});
@@ -125,7 +125,7 @@ void GameUIManager::layoutButtons(const Layout& bottom)
         UIButtonScale& look = kept->object().add<UIButtonScale>();
         kept->onPress = {this, [press, &look] {
                              look.OnPress(true);
-                             (*GameData::Instance()->GameManager.*press)();
+                             (*hub().GameManager.*press)();
                          }};
         kept->onRelease = {this, [&look] { look.OnPress(false); }};
     };
@@ -151,8 +151,7 @@ void GameUIManager::layoutButtons(const Layout& bottom)
 // Below the pause button, from top to bottom without gaps: see updateCoinBuffUI.
 void GameUIManager::layoutSide(const Layout& side)
 {
-    Button& pause = side.button(Kit::roundBlue, {-72, -70},
-                                [] { GameData::Instance()->GameManager->onPauseButtonTouch(); },
+    Button& pause = side.button(Kit::roundBlue, {-72, -70}, [] { hub().GameManager->onPauseButtonTouch(); },
                                 {.icon = Kit::pause, .name = "pause"});
     gamePauseButton = pause.object();
     const auto multiplier = [&](Ref<Object>& panel, Ref<Label>& label, std::string_view icon) {

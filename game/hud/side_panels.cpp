@@ -21,15 +21,14 @@ std::string timesText(float factor)
 // What multiplies coins and the pet's experience from the start of this run.
 void GameUIManager::_updateGameSideUI()
 {
-    GameData& hub = *GameData::Instance();
     UserData& user = *UserData::Instance();
-    hub.isActiveCoinBuff = true;
+    hub().isActiveCoinBuff = true;
     const bool hasGoldenPig =
         user.selectedPetID == PET_ID::PET_GOLDENPIG || user.selectedSubPetID == PET_ID::PET_GOLDENPIG;
     const auto bonusOf = [](int percent) { return static_cast<float>(percent) / 100; };
     user.multipleCoin =
         (hasGoldenPig ? 2 : 1) + bonusOf(GameLevelData::getItemCoinBuff(GameLevelData::getItemLevel().level));
-    user.multiplePet = (hub.SelectCharacter == CHAR_ID::CHAR_ANIMAL ? 2 : 1) +
+    user.multiplePet = (hub().SelectCharacter == CHAR_ID::CHAR_ANIMAL ? 2 : 1) +
                        bonusOf(GameLevelData::getPetExpBuff(GameLevelData::getPetExpLevel().level));
     _checkBuff();
     updateTransformCharacter();
@@ -39,44 +38,43 @@ void GameUIManager::_updateGameSideUI()
 // Buffs that are still running come on top.
 void GameUIManager::_checkBuff()
 {
-    GameData& hub = *GameData::Instance();
     UserData& user = *UserData::Instance();
     const auto show = [this](BuffIconManager& panel, BuffInfo& buff, float& factor,
                              std::string_view picture) {
         panel.object().setActive(false);
-        if (GameData::Instance()->SelectMode == MODE_ID::REALTIME) return; // everybody races alike
+        if (hub().SelectMode == MODE_ID::REALTIME) return; // everybody races alike
         if (buff.isOn && static_cast<float>(world().time.now) - buff.startTime >= buff.maxTime)
             buff.initBuffInfo();
         if (buff.isOn) panel.initBuffIcon(buff, factor, picture);
     };
-    show(*coinBuffPanel, hub.buffCoin, user.multipleCoin, Kit::coin);
-    show(*petBuffPanel, hub.buffPet, user.multiplePet, Kit::pet);
+    show(*coinBuffPanel, hub().buffCoin, user.multipleCoin, Kit::coin);
+    show(*petBuffPanel, hub().buffPet, user.multiplePet, Kit::pet);
 }
 
 void GameUIManager::updateTransformCharacter()
 {
-    GameData& hub = *GameData::Instance();
-    const CharacterAniInfo& character = hub.CharacterPath.at(hub.SelectCharacter);
+    const CharacterAniInfo& character = hub().CharacterPath.at(hub().SelectCharacter);
     const bool characterChanges = character.specialType == CHAR_SPECIAL_TYPE::TRANSFORM;
     transformPanel->object().setActive(characterChanges);
     if (characterChanges) {
-        hub.updateTransformCharacter(hub.SelectCharacter, false); // the clips and effects of the first shape,
-        hub.GameManager->playerMove->transformAnimationName.clear(); // without the show of turning back
+        hub().updateTransformCharacter(hub().SelectCharacter,
+                                       false); // the clips and effects of the first shape,
+        hub().GameManager->playerMove->transformAnimationName.clear(); // without the show of turning back
         transformPanel->initTransform(
             "ui_icon_" + character.aniName.name + "_transform",
-            {this, [&hub](bool isOn) { hub.updateTransformCharacter(hub.SelectCharacter, isOn); }});
+            {this, [](bool isOn) { hub().updateTransformCharacter(hub().SelectCharacter, isOn); }});
     }
 
     constexpr MODE_ID withoutPet[] = {MODE_ID::REALTIME, MODE_ID::TEAM, MODE_ID::PETAWAKEN_MODE};
-    const PetAniInfo* pet = hub.PetPath.find(hub.SelectPet);
+    const PetAniInfo* pet = hub().PetPath.find(hub().SelectPet);
     const bool petChanges = pet && pet->unlockType == PET_UNLOCK_TYPE::TRANSFORM &&
-                            std::ranges::find(withoutPet, hub.SelectMode) == std::end(withoutPet);
+                            std::ranges::find(withoutPet, hub().SelectMode) == std::end(withoutPet);
     petTransformPanel->object().setActive(petChanges);
     if (!petChanges) return;
-    hub.updateTransformPet(hub.SelectPet, false); // it may have ended the last run in its other shape
+    hub().updateTransformPet(hub().SelectPet, false); // it may have ended the last run in its other shape
     petTransformPanel->initTransform(
         "ui_icon_pet_" + pet->name + "_transform",
-        {this, [&hub](bool isOn) { hub.updateTransformPet(hub.SelectPet, isOn); }});
+        {this, [](bool isOn) { hub().updateTransformPet(hub().SelectPet, isOn); }});
 }
 
 // The panels close up from below the pause button.

@@ -18,7 +18,7 @@ AdManager* AdManager::getInstance()
 // dropped.
 void AdManager::isLoadedVideoAd(VIDEO_TYPE, Callback<bool> completeLoadVideo)
 {
-    auto& waiting = GameData::Instance()->completeLoadVideo;
+    auto& waiting = hub().completeLoadVideo;
     std::erase_if(waiting, [](const Callback<bool>& each) { return !each; }); // its popup is gone
     waiting.push_back(std::move(completeLoadVideo));
     AndroidPluginManager::GetInstance()->AndroidGetIsLoadedVideoAd();
@@ -26,10 +26,9 @@ void AdManager::isLoadedVideoAd(VIDEO_TYPE, Callback<bool> completeLoadVideo)
 
 void AdManager::showVideoAd(VIDEO_TYPE videoType, Callback<bool> completeShowVideo, Callback<> closeVideoPass)
 {
-    GameData& hub = *GameData::Instance();
     UserData& user = *UserData::Instance();
-    hub.videoType = videoType;
-    hub.completeShowVideo = std::move(completeShowVideo);
+    hub().videoType = videoType;
+    hub().completeShowVideo = std::move(completeShowVideo);
     if (user.getTicketCount(TICKET_ID::VIDEOPASS) > 0) {
         instantiate<VideoPassPopupManager>("UI/videoPassPopup")
             .InitVideoPassPopup(videoType, std::move(closeVideoPass));
@@ -47,13 +46,12 @@ void UserData::showUnityAds()
 // Each video is answered once; an answer that nobody waits for is dropped.
 void UserData::completeVideoAds(bool isComplete)
 {
-    GameData& hub = *GameData::Instance();
-    const Callback<bool> waiting = std::exchange(hub.completeShowVideo, {});
+    const Callback<bool> waiting = std::exchange(hub().completeShowVideo, {});
     if (!waiting) return;
     if (isComplete) runHooks(Moment::VideoWatched);
-    const bool isRevive = hub.videoType == VIDEO_TYPE::revive || hub.videoType == VIDEO_TYPE::rechallenge;
-    if (isComplete || hub.videoType == VIDEO_TYPE::dungeon_charge_life) waiting.answer(isComplete);
+    const bool isRevive = hub().videoType == VIDEO_TYPE::revive || hub().videoType == VIDEO_TYPE::rechallenge;
+    if (isComplete || hub().videoType == VIDEO_TYPE::dungeon_charge_life) waiting.answer(isComplete);
     // Without the video the run is over.
     else if (isRevive && !closeRevivePopup())
-        hub.showResultPopup();
+        hub().showResultPopup();
 }

@@ -24,7 +24,7 @@ void Popup::setBusy(bool value)
 // Only what is inside the window jumps: the shade behind it covers the whole screen from the start.
 void Popup::shown()
 {
-    GameData::Instance()->popupUIList.emplace_back(this);
+    hub().popupUIList.emplace_back(this);
     opened = false;
     Object* window = object().child("window");
     Object& moved = window ? *window : object();
@@ -38,9 +38,9 @@ void Popup::shown()
 
 void Popup::hidden()
 {
-    GameData* hub = GameData::Instance();
-    if (!hub) return; // the game is ending
-    auto& stack = hub->popupUIList;
+    GameData* game = GameData::Instance();
+    if (!game) return; // the game is ending
+    auto& stack = game->popupUIList;
     const auto mine = std::find_if(stack.begin(), stack.end(),
                                    [this](const Ref<IPopupUI>& popup) { return popup.get() == this; });
     if (mine != stack.end()) stack.erase(mine);
@@ -49,11 +49,11 @@ void Popup::hidden()
 void RunPopup::shown()
 {
     Popup::shown();
-    GameData::Instance()->isShowGameUI = true;
+    hub().isShowGameUI = true;
 }
 
 void RunPopup::hidden()
 {
     Popup::hidden();
-    if (GameData* hub = GameData::Instance()) hub->isShowGameUI = false;
+    if (GameData* game = GameData::Instance()) game->isShowGameUI = false;
 }

@@ -33,46 +33,43 @@ void BorrowedSelection::giveBackMap()
 // Somebody drawn at random counts as the random character, who is drawn anew for the next run.
 void BorrowedSelection::borrowCharacter(CHAR_ID charID, int skinIndex)
 {
-    GameData& hub = *GameData::Instance();
     if (character) {
-        hub.CharacterPath.at(character->lent).selectedSkinIndex = character->lentSkin;
+        hub().CharacterPath.at(character->lent).selectedSkinIndex = character->lentSkin;
     } else {
         character.emplace();
-        character->chosen = hub.isSelectRandomCharacter ? CHAR_ID::CHAR_RANDOM : hub.SelectCharacter;
+        character->chosen = hub().isSelectRandomCharacter ? CHAR_ID::CHAR_RANDOM : hub().SelectCharacter;
     }
-    int& skin = hub.CharacterPath.at(charID).selectedSkinIndex;
+    int& skin = hub().CharacterPath.at(charID).selectedSkinIndex;
     character->lent = charID;
     character->lentSkin = skin;
     skin = skinIndex;
-    hub.SelectCharacter = charID;
-    hub.isSelectRandomCharacter = false;
+    hub().SelectCharacter = charID;
+    hub().isSelectRandomCharacter = false;
 }
 
 void BorrowedSelection::giveBackCharacter()
 {
     if (!character) return;
-    GameData& hub = *GameData::Instance();
-    hub.CharacterPath.at(character->lent).selectedSkinIndex = character->lentSkin;
-    hub.SelectCharacter = character->chosen;
+    hub().CharacterPath.at(character->lent).selectedSkinIndex = character->lentSkin;
+    hub().SelectCharacter = character->chosen;
     character.reset();
     figure.clear();
 }
 
 void BorrowedSelection::borrowPets(PET_ID pet, PET_ID subPet)
 {
-    GameData& hub = *GameData::Instance();
     UserData& user = *UserData::Instance();
-    if (!pets) pets = {hub.isSelectRandomPet ? PET_ID::PET_RANDOM : hub.SelectPet, user.selectedSubPetID};
-    hub.SelectPet = user.selectedPetID = pet;
+    if (!pets) pets = {hub().isSelectRandomPet ? PET_ID::PET_RANDOM : hub().SelectPet, user.selectedSubPetID};
+    hub().SelectPet = user.selectedPetID = pet;
     user.selectedSubPetID = subPet;
-    hub.isSelectRandomPet = false;
+    hub().isSelectRandomPet = false;
 }
 
 void BorrowedSelection::giveBackPets()
 {
     if (!pets) return;
     UserData& user = *UserData::Instance();
-    GameData::Instance()->SelectPet = user.selectedPetID = pets->pet;
+    hub().SelectPet = user.selectedPetID = pets->pet;
     user.selectedSubPetID = pets->subPet;
     pets.reset();
 }

@@ -127,7 +127,7 @@ std::string LanguageMgr::GetShareMessage() const { return std::string(pick(promo
 
 std::string LanguageMgr::GetFaceBookMessage(int nRanking, int score) const
 {
-    const MODE_ID mode = GameData::Instance()->SelectMode;
+    const MODE_ID mode = hub().SelectMode;
     const NameRow& row = mode == MODE_ID::TIME_ATTACK ? timeAttack
                          : mode == MODE_ID::WAVE      ? wave
                          : mode == MODE_ID::THIEF     ? thief

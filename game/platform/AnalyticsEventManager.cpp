@@ -75,7 +75,7 @@ AnalyticsEventManager::AnalyticsEventManager() : client(writeDown) {}
 
 void AnalyticsEventManager::send(AnalyticsEvent event) const
 {
-    if (GameData::Instance()->isActiveFirebaseAnalytics && client) client(event);
+    if (hub().isActiveFirebaseAnalytics && client) client(event);
 }
 
 void AnalyticsEventManager::_sendFirebaseAnalyticsEvent(std::string_view name, std::string_view parameter,
@@ -117,13 +117,12 @@ void AnalyticsEventManager::sendEpisodeAchievement(EPISODE_ID episodeID,
 
 void AnalyticsEventManager::sendBuyCharacter(CHAR_ID charID)
 {
-    _sendFirebaseAnalyticsEvent("buy", "character",
-                                GameData::Instance()->CharacterPath.at(charID).aniName.name);
+    _sendFirebaseAnalyticsEvent("buy", "character", hub().CharacterPath.at(charID).aniName.name);
 }
 
 void AnalyticsEventManager::sendBuyCharacterSkin(CHAR_ID charID, int skinIndex)
 {
-    const auto& skins = GameData::Instance()->CharacterPath.at(charID).skinList;
+    const auto& skins = hub().CharacterPath.at(charID).skinList;
     if (skinIndex < 0 || skinIndex >= std::ssize(skins)) return;
     _sendFirebaseAnalyticsEvent("buy", "character_skin",
                                 skins[static_cast<std::size_t>(skinIndex)].aniName.name);

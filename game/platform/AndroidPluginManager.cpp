@@ -30,16 +30,15 @@ void AndroidPluginManager::AndroidMessageBoxWithLanguage(LANGUAGE_TYPE languageT
 
 void AndroidPluginManager::AndroidPluginBuyItem(INAPP_ID itemID)
 {
-    GameData& hub = *GameData::Instance();
-    hub.selectedInAppID = itemID;
-    hub.isRestoreItem = false;
+    hub().selectedInAppID = itemID;
+    hub().isRestoreItem = false;
     PurchaseDesk::Instance()->awaitStore(itemID);
     call("AndroidBuyItem", {number(itemID)});
 }
 
 void AndroidPluginManager::AndroidPluginRestoreItem(INAPP_ID inappID)
 {
-    GameData::Instance()->isRestoreItem = true;
+    hub().isRestoreItem = true;
     PurchaseDesk::Instance()->awaitStore(inappID);
     call("AndroidRestoreItem", {number(inappID)});
 }

@@ -92,7 +92,7 @@ Routine RequestServer::deliverGameInfo(std::shared_ptr<Transfer> transfer)
     const HttpRequestDelegate answered = std::exchange(OnHttpRequestGameInfo, {});
     const HttpRequestFailedDelegate failed = std::exchange(OnHttpRequestFailedGameInfo, {});
     _corRequest = {};
-    GameData::Instance()->isRequestGameInfoHandler = false;
+    hub().isRequestGameInfoHandler = false;
     if (!transfer->hasEnded())
         failed.raise();
     else if (answered)

@@ -49,20 +49,19 @@ void SetCountryCode(const std::string& countryCode) { UserData::Instance()->coun
 // turning it.
 void SetDifferentTime(const std::string& isChanged)
 {
-    GameData& hub = *GameData::Instance();
     UserData& user = *UserData::Instance();
     const std::optional<bool> isTurned = truth(isChanged);
-    const int today = hub.getNowDay();
+    const int today = hub().getNowDay();
     if (user.dailyMissionDataList.empty())
-        hub.initDailyMission(today);
+        hub().initDailyMission(today);
     else if (!isTurned)
         return;
     else if (*isTurned) {
         user.missionDailyCompleteDate = today;
         user.store(SAVE_DATA::MISSION_DAILY_COMPLETE_DATE, true);
     } else if (user.missionDailyCompleteDate < today && user.isGetDailyMissionReward)
-        hub.initDailyMission(today);
-    hub.isActiveMission = true;
+        hub().initDailyMission(today);
+    hub().isActiveMission = true;
     user.checkIsCompleteMission();
 }
 
@@ -70,20 +69,19 @@ void showExitPopup(const std::string&) { changeScreen(UI_SCENE::UI_EXIT); }
 
 void StopSound(const std::string&)
 {
-    if (GameData::Instance()->Music) stopBGM();
+    if (hub().Music) stopBGM();
 }
 
 void ResumeSound(const std::string&)
 {
-    if (GameData::Instance()->Music) playBGM();
+    if (hub().Music) playBGM();
 }
 
 void SetIsLoadedVideo(const std::string& isLoaded)
 {
     const std::optional<bool> answer = truth(isLoaded);
     if (!answer) return;
-    for (const auto& waiting : std::exchange(GameData::Instance()->completeLoadVideo, {}))
-        waiting.answer(*answer);
+    for (const auto& waiting : std::exchange(hub().completeLoadVideo, {})) waiting.answer(*answer);
 }
 
 void CompleteRewardVideo(const std::string& isComplete)
@@ -94,16 +92,15 @@ void CompleteRewardVideo(const std::string& isComplete)
 // The next advert comes after one more run, and not at once.
 void reloadInterstitial(const std::string&)
 {
-    GameData& hub = *GameData::Instance();
-    hub.nGameCount = hub.adsMaxCount - 1;
-    hub.startTime += 15;
+    hub().nGameCount = hub().adsMaxCount - 1;
+    hub().startTime += 15;
 }
 
 // A present of the phone's maker; it is always the same pet.
 void UnlockPet(const std::string&)
 {
     UserData& user = *UserData::Instance();
-    if (GameData::Instance()->getIsUnlockPet(PET_ID::PET_RAIKY)) return;
+    if (hub().getIsUnlockPet(PET_ID::PET_RAIKY)) return;
     user.petDictionary[PET_ID::PET_RAIKY] = "1/0";
     user.store(SAVE_DATA::USER_PET, true);
 }

@@ -68,10 +68,10 @@ void resetDailyCounters(int today)
 }
 
 // What every player starts with, and what other languages don't have.
-void startProfile(GameData& hub, UserData& user, int today)
+void startProfile(UserData& user, int today)
 {
     for (const CHAR_ID charID : {CHAR_ID::CHAR_ALCHEMIST, CHAR_ID::CHAR_DRAGONHUNTER})
-        hub.CharacterPath.at(charID).isActive = hub.isKorean();
+        hub().CharacterPath.at(charID).isActive = hub().isKorean();
     if (user.emoticonSlotDictionary.empty()) {
         user.updateEmoticonSlot(EMOTICON_SLOT_ID::slot1, EMOTICON_ID::basicsmile, false);
         user.updateEmoticonSlot(EMOTICON_SLOT_ID::slot2, EMOTICON_ID::basicsad, false);
@@ -118,21 +118,20 @@ bool isLobbyInFront()
 
 void Setup::DeviceLanguages(const std::string& language)
 {
-    GameData& hub = *GameData::Instance();
     UserData& user = *UserData::Instance();
     LanguageMgr& languages = *LanguageMgr::Instance();
     languages.AppLanguageType(language);
     languages.LanguageMainTitleString(languages.LanguageType);
 
-    const int today = hub.getNowWeeklyMissionDay();
+    const int today = hub().getNowWeeklyMissionDay();
     // Hub and profile have begun the day of the start themselves; a later one begins here.
-    hub.startDay();
+    hub().startDay();
     InitData_android::Instance()->countDay();
-    hub.nowServerDay = 0;
+    hub().nowServerDay = 0;
     _checkCharacterMission(today);
     SaveData::Instance()->setData(SAVE_DATA::LANGUAGE, std::to_string(languages.getLanguageIndex()));
-    startProfile(hub, user, today);
-    hub.isActiveSpecialBox = user.getIntegerCount(INTEGER_ID::SPECIALBOX_DATE) != today;
+    startProfile(user, today);
+    hub().isActiveSpecialBox = user.getIntegerCount(INTEGER_ID::SPECIALBOX_DATE) != today;
     resetDailyCounters(today);
     readyCustomGift(user, today);
     readyEventSale(user, today);
@@ -140,7 +139,7 @@ void Setup::DeviceLanguages(const std::string& language)
     refreshMenus();
     if (!user.getOnOff(ONOFF_ID::IS_FIRST_EXECUTE)) {
         user.updateOnOff(ONOFF_ID::IS_FIRST_EXECUTE, true, false);
-        hub.sendAdjustEvent(setting("first_run_token"));
+        hub().sendAdjustEvent(setting("first_run_token"));
     }
     SaveData::Instance()->updateSaveData();
 }

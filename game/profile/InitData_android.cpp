@@ -23,9 +23,8 @@ void InitData_android::initData()
     profile.TimeSecondScore = profile.getIntegerCount(INTEGER_ID::TIME_SECOND_SCORE);
     profile.DribbleScore = profile.getIntegerCount(INTEGER_ID::DRIBBLE_SCORE);
     profile.selectedSubPetID = static_cast<PET_ID>(profile.getIntegerCount(INTEGER_ID::SUB_PET_ID));
-    GameData& hub = *GameData::Instance();
-    hub.isGlobalVersion = profile.getOnOff(ONOFF_ID::IS_GLOBAL_VERSION);
-    hub.isNewGlobalVersion = profile.getOnOff(ONOFF_ID::IS_NEW_GLOBAL_VERSION);
+    hub().isGlobalVersion = profile.getOnOff(ONOFF_ID::IS_GLOBAL_VERSION);
+    hub().isNewGlobalVersion = profile.getOnOff(ONOFF_ID::IS_NEW_GLOBAL_VERSION);
 
     // What older versions left otherwise.
     if (!profile.getOnOff(ONOFF_ID::IS_SET_SALESMAN_SKIN)) {
@@ -114,7 +113,7 @@ void InitData_android::startNewPlayer()
     user().updateOnOff(ONOFF_ID::IS_NEW_FAVORATE_CUSTOM_CHARACTER, true, false);
     user().updateOnOff(ONOFF_ID::IS_SET_CUSTOM_ACCESSORY, true, false);
     user().updateOnOff(ONOFF_ID::IS_ACTIVE_AGREEMENT, true, false);
-    GameData::Instance()->isFirstGame = true;
+    hub().isFirstGame = true;
 }
 
 // Some characters are won by starting the game on many days, or on Saturdays.

@@ -10,21 +10,18 @@ void UserData::updateCharUnlock(CHAR_ID charID, bool isUpdateSaveData)
 {
     charDictionary.set(charID, true);
     setIsNewCharacter(charID, true, false);
-    if (GameData::Instance()->existCharacterTitle(charID)) setIsNewCharTitle(charID, true, false);
+    if (hub().existCharacterTitle(charID)) setIsNewCharTitle(charID, true, false);
     updateNextRandomCharacter();
     flushIf(isUpdateSaveData);
 }
 
-bool UserData::existCharacter(CHAR_ID charID) const
-{
-    return GameData::Instance()->CharacterPath.contains(charID);
-}
+bool UserData::existCharacter(CHAR_ID charID) const { return hub().CharacterPath.contains(charID); }
 
 // A new owned character brings the reward of random play back when everybody had been in the pool.
 void UserData::updateNextRandomCharacter()
 {
     if (std::ssize(randomCharacterList) >= getHaveCharacterAmount() || randomNextCharacter) return;
-    randomNextCharacter = GameData::Instance()->getRandomNextCharacter();
+    randomNextCharacter = hub().getRandomNextCharacter();
     randomTotalCount = 0;
     store({SAVE_DATA::RANDOM_NEXT_CHARACTER, SAVE_DATA::RANDOM_TOTAL_COUNT});
 }
@@ -94,7 +91,7 @@ void UserData::updateSkinSelect(CHAR_ID charID, int skinIndex, bool isUpdateSave
 
 bool UserData::existCharTitle(CHAR_ID charID, const std::string& key) const
 {
-    const auto* titles = GameData::Instance()->characterTitleConditionDic.find(charID);
+    const auto* titles = hub().characterTitleConditionDic.find(charID);
     return titles && titles->contains(key);
 }
 

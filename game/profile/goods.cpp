@@ -9,19 +9,18 @@
 
 void UserData::updateMapUnlock(MAP_ID mapID, bool isSaveUpdate)
 {
-    GameData& hub = *GameData::Instance();
     mapDictionary[mapID] = true;
-    hub.MapPath.at(mapID).isActive = true;
+    hub().MapPath.at(mapID).isActive = true;
     for (const FirstMap& map : firstMaps())
         if (map.map == mapID)
-            for (const CHAR_ID charID : map.characters) hub.CharacterPath.at(charID).isActive = true;
+            for (const CHAR_ID charID : map.characters) hub().CharacterPath.at(charID).isActive = true;
     if (isSaveUpdate) store(SAVE_DATA::USER_MAP, true);
 }
 
 void UserData::updateRizudoUnlock(RIZUDO_ID rizudoID, bool isUpdateSaveData)
 {
     rizudoDictionary.set(rizudoID, true);
-    GameData::Instance()->RizudoPath.at(rizudoID).isActive = true;
+    hub().RizudoPath.at(rizudoID).isActive = true;
     flushIf(isUpdateSaveData);
 }
 
@@ -36,7 +35,7 @@ bool UserData::getIsUnlockRizudo(RIZUDO_ID rizudoID) const
 void UserData::updateButtonSkinUnlock(BUTTON_SKIN_ID buttonSkinID, bool isUpdateSaveData)
 {
     buttonSkinDictionary.set(buttonSkinID, true);
-    GameData::Instance()->ButtonSkinPath.at(buttonSkinID).isActive = true;
+    hub().ButtonSkinPath.at(buttonSkinID).isActive = true;
     flushIf(isUpdateSaveData);
 }
 

@@ -5,7 +5,6 @@
 #include "game/profile/UserData.h"
 #include "game/profile/moved_accessories.h"
 
-
 template <class Entries, class Test> static int count(const Entries& entries, Test test)
 {
     return static_cast<int>(std::count_if(entries.begin(), entries.end(), test));

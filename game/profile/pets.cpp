@@ -14,7 +14,7 @@ void UserData::updatePetUnlock(PET_ID petID, bool isUpdateSaveData)
 {
     // A pet that is given twice keeps its experience.
     if (!getPetInfo(petID).isGet) petDictionary.set(petID, "1/0");
-    GameData::Instance()->PetPath.at(petID).isActive = true;
+    hub().PetPath.at(petID).isActive = true;
     updateNextRandomPet();
     flushIf(isUpdateSaveData);
 }
@@ -27,7 +27,7 @@ void UserData::updatePetCount(PET_ID petID, int count, bool isUpdateSaveData)
 
 int UserData::getPetLevel(PET_ID petID) const
 {
-    const PetAniInfo* pet = GameData::Instance()->PetPath.find(petID);
+    const PetAniInfo* pet = hub().PetPath.find(petID);
     if (!pet) return 1;
     int level = 1, experience = getPetInfo(petID).count;
     for (const int needed : pet->evolutionList) {
@@ -49,16 +49,13 @@ void UserData::setNowPetLevel(PET_ID petID, int level, bool isUpdateSaveData)
 void UserData::updateNextRandomPet()
 {
     if (std::ssize(randomPetList) >= getHavePetAmount() || randomNextPet) return;
-    randomNextPet = GameData::Instance()->getRandomNextPet();
+    randomNextPet = hub().getRandomNextPet();
     randomPetTotalCount = 0;
     setIntegerCount(INTEGER_ID::RANDOM_NEXT_PET, number(randomNextPet.value_or(PET_ID::PET_EMPTY)), false);
     setIntegerCount(INTEGER_ID::RANDOM_PET_TOTAL_COUNT, 0, false);
 }
 
-bool UserData::existPetAwaken(PET_ID petID) const
-{
-    return GameData::Instance()->petAwakenInfoDic.contains(petID);
-}
+bool UserData::existPetAwaken(PET_ID petID) const { return hub().petAwakenInfoDic.contains(petID); }
 
 bool UserData::getIsUnlockPetAwaken(PET_ID petID, int skinIndex) const
 {

@@ -259,7 +259,7 @@ void RevivePopupManager::reviveCharacter()
     tweens.move(*reviveAnimation, {0, 800}, flightSeconds, {.ease = Ease::In});
     after(flightSeconds, {this, [this] {
                               object().destroy();
-                              GameData::Instance()->GameManager->reviveCharacter();
+                              hub().GameManager->reviveCharacter();
                           }});
 }
 
@@ -267,7 +267,7 @@ void RevivePopupManager::_closeRevivePopup()
 {
     if (_isReviveOutAnimation || object().isDying()) return;
     object().destroy();
-    GameData::Instance()->showResultPopup();
+    hub().showResultPopup();
 }
 
 bool UserData::closeRevivePopup()

@@ -12,7 +12,7 @@ constexpr std::string_view singleButtonPicture = Kit::runClimb;
 
 void BonusButtonManager::layout(Layout& ui)
 {
-    GameMgr& run = *GameData::Instance()->GameManager;
+    GameMgr& run = *hub().GameManager;
     ui.button(button, singleButtonPicture, {0, 138}, [] {}, {.sound = "", .name = "bonusUp"});
     button->area = {700, 300};
     button->onPress = {this, [this] { onButtonTouch(); }};
@@ -25,7 +25,7 @@ void BonusButtonManager::layout(Layout& ui)
 // One finger has to do.
 void BonusButtonManager::shown()
 {
-    GameMgr& run = *GameData::Instance()->GameManager;
+    GameMgr& run = *hub().GameManager;
     world().input().multiTouch = false;
     run.Tutorial->setActive(false);                        // explains the two buttons
     button->get<Sprite>()->setSprite(singleButtonPicture); // a mode may have dressed it
@@ -39,5 +39,5 @@ void BonusButtonManager::onButtonTouch()
     constexpr double shortest = 0.02; // seconds between two steps
     if (world().time.now - touched < shortest) return;
     touched = world().time.now;
-    GameData::Instance()->GameManager->onBonusUpButtonTouch();
+    hub().GameManager->onBonusUpButtonTouch();
 }

@@ -33,11 +33,11 @@ constexpr Vec2 card{190, 150};
 
 void showOffer(const Layout& ui, const Offer& offer, Vec2 at)
 {
-    const GameItemInfo& cost = GameData::Instance()->gameItemInfoDic.at(offer.item);
+    const GameItemInfo& cost = hub().gameItemInfoDic.at(offer.item);
     const Price price{cost.moneyType, cost.price};
     const bool canPay = offer.cost != Cost::Money || isAffordable(price);
     Button& button = ui.button(canPay ? Kit::buttonBlue : Kit::buttonGrey, at,
-                               [ride = offer.ride] { ((*GameData::Instance()->GameManager).*ride)(); },
+                               [ride = offer.ride] { ((*hub().GameManager).*ride)(); },
                                {.size = card, .name = offer.name});
     const Layout on(button, button.object());
     on.sprite(Kit::elevator, {-48, 36});
@@ -53,13 +53,12 @@ void showOffer(const Layout& ui, const Offer& offer, Vec2 at)
 // Who has climbed that far with this character is offered the very high elevator instead of the low one.
 bool isVeteran()
 {
-    const GameData& hub = *GameData::Instance();
-    return UserData::Instance()->charBestDictionary.get(hub.SelectCharacter) >=
-           hub.ELEVATOR_VERYHIGH_MIN_CONDITION;
+    return UserData::Instance()->charBestDictionary.get(hub().SelectCharacter) >=
+           hub().ELEVATOR_VERYHIGH_MIN_CONDITION;
 }
 }
 
-void DuzazideModeManager::created() { GameData::Instance()->GameManager->gameItemBg = object(); }
+void DuzazideModeManager::created() { hub().GameManager->gameItemBg = object(); }
 
 // An offer that depends on a video waits for the answer whether there is one.
 void DuzazideModeManager::updateDuzazideMode()
@@ -81,17 +80,16 @@ void DuzazideModeManager::updateDuzazideMode()
 void DuzazideModeManager::showOffers(Video video)
 {
     const bool isAnswered = video != Video::Asked, isVideoLoaded = video == Video::Loaded;
-    GameData& hub = *GameData::Instance();
     const UserData& user = *UserData::Instance();
     if (offers) offers->destroy();
     offers = {};
-    hub.isActiveElevatorVideoAd = false;
-    if (!currentRules().elevators || !hub.GameManager->isActiveTutorial) return;
+    hub().isActiveElevatorVideoAd = false;
+    if (!currentRules().elevators || !hub().GameManager->isActiveTutorial) return;
 
     std::vector<Offer> shown;
-    if (isAnswered && !isVeteran() && user.BestScore >= hub.ELEVATOR_MIN_CONDITION) {
+    if (isAnswered && !isVeteran() && user.BestScore >= hub().ELEVATOR_MIN_CONDITION) {
         shown.push_back(low);
-        hub.isActiveElevatorVideoAd = isVideoLoaded;
+        hub().isActiveElevatorVideoAd = isVideoLoaded;
         if (isVideoLoaded) {
             shown.back().cost = Cost::Video;
             AnalyticsEventManager::getInstance()->sendRewardedVideoData(
@@ -99,7 +97,7 @@ void DuzazideModeManager::showOffers(Video video)
         }
         if (user.getOnOff(ONOFF_ID::NEXT_ELEVATOR)) shown.back().cost = Cost::Nothing;
     }
-    if (user.BestScore >= hub.ELEVATOR_HIGH_MIN_CONDITION) shown.push_back(high);
+    if (user.BestScore >= hub().ELEVATOR_HIGH_MIN_CONDITION) shown.push_back(high);
     if (isVeteran() && isAnswered) shown.push_back(veryHigh);
     if (isVeteran() && isVideoLoaded) shown.push_back(veryHighVideo);
     if (shown.empty()) return;

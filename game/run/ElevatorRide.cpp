@@ -18,33 +18,32 @@ constexpr int stairs[] = {HubConstants::ELEVATOR_MAX_COUNT, HubConstants::ELEVAT
 constexpr std::string_view cabins[] = {"item_elevator", "item_elevator2", "item_elevator3"};
 constexpr float stepTime = 0.025f;
 
-GameMgr& theRun() { return *GameData::Instance()->GameManager; }
+GameMgr& theRun() { return *hub().GameManager; }
 }
 
 // Only from the foot of the stairs, and once.
 bool ElevatorRide::mayStart() const
 {
-    const GameData& hub = *GameData::Instance();
     const GameMgr& run = theRun();
-    return hub.GamePlay && !hub.Pause && !hub.Failed && run.isActiveTutorial && !run.isStartDash;
+    return hub().GamePlay && !hub().Pause && !hub().Failed && run.isActiveTutorial && !run.isStartDash;
 }
 
 void ElevatorRide::start(ELEVATOR_TYPE type)
 {
     if (!mayStart()) return;
-    GameData& hub = *GameData::Instance();
     GameMgr& run = theRun();
-    hub.isDashCharacter = hub.CharacterPath.at(hub.SelectCharacter).specialType == CHAR_SPECIAL_TYPE::DASH;
+    hub().isDashCharacter =
+        hub().CharacterPath.at(hub().SelectCharacter).specialType == CHAR_SPECIAL_TYPE::DASH;
     run.isStartDash = run.bStart = true;
     run._hideTutorial();
     run.hideUpTurnButton();
-    hub.isActiveCoinBuff = false;
+    hub().isActiveCoinBuff = false;
     run.gameUIManager->updateCoinBuffUI();
-    if (hub.isDashCharacter) {
+    if (hub().isDashCharacter) {
         ride = Component::run(&ElevatorRide::dashUp, type);
         return;
     }
-    ++hub.gameScore.elevator;
+    ++hub().gameScore.elevator;
     UserData::Instance()->addIntegerCount(INTEGER_ID::ELEVATOR_COUNT, 1, false);
     ride = Component::run(&ElevatorRide::rideUp, type);
 }
@@ -75,7 +74,7 @@ Routine ElevatorRide::rideUp(ELEVATOR_TYPE type)
     co_await seconds(0.4f);
     run.petMove->standBeside(*run.Player);
     run.subPetMove->standBeside(*run.Player);
-    run.petRizudoCount = run.subPetRizudoCount = GameData::Instance()->StaircaseCount;
+    run.petRizudoCount = run.subPetRizudoCount = hub().StaircaseCount;
     showClimber(true);
     while (cabin->isPlaying()) co_await nextFrame();
     run.isPlayElevatorInAnimation = false;
@@ -101,7 +100,7 @@ Routine ElevatorRide::dashUp(ELEVATOR_TYPE type)
     }
     endClimb();
     removeDashEffect();
-    GameData::Instance()->isDashCharacter = false;
+    hub().isDashCharacter = false;
     run.playerMove->runLeftAnimation();
     run.showUpTurnButton();
 }
@@ -112,7 +111,7 @@ void ElevatorRide::endClimb()
     GameMgr& run = theRun();
     run.bStart = run.isStartDash = false;
     run.initGauge();
-    GameData::Instance()->isActiveCoinBuff = true;
+    hub().isActiveCoinBuff = true;
     run.gameUIManager->updateCoinBuffUI();
 }
 
@@ -132,7 +131,7 @@ void ElevatorRide::moveCabin(ELEVATOR_TYPE type, std::string_view move)
         place.setOrder(6);
         cabin = place.add<ClipPlayer>();
     }
-    const Vec2 feet = theRun().stageManager->positionOf(GameData::Instance()->StaircaseCount);
+    const Vec2 feet = theRun().stageManager->positionOf(hub().StaircaseCount);
     cabin->object().setActive(true);
     cabin->object().position = feet + Vec2{0.35f, -2.5f};
     cabin->play(std::string(cabins[static_cast<int>(type)]) + std::string(move));

@@ -85,12 +85,9 @@ int itemsToPass(int level)
 }
 }
 
-LevelInfo GameLevelData::getItemLevel() { return getItemLevel(GameData::Instance()->getItemAmount()); }
+LevelInfo GameLevelData::getItemLevel() { return getItemLevel(hub().getItemAmount()); }
 
-LevelInfo GameLevelData::getPetExpLevel()
-{
-    return getPetExpLevel(GameData::Instance()->getPetExpItemAmount());
-}
+LevelInfo GameLevelData::getPetExpLevel() { return getPetExpLevel(hub().getPetExpItemAmount()); }
 
 LevelInfo GameLevelData::getItemLevel(int itemCount)
 {

@@ -15,9 +15,8 @@
 
 void GameMgr::created()
 {
-    GameData& hub = *GameData::Instance();
-    hub.GameMgr = object();
-    hub.GameManager = *this;
+    hub().GameMgr = object();
+    hub().GameManager = *this;
     scrollingMap = world().backdrop().getBelow<ScrollingMap>();
     world().input().onLeave = {this, [this] { pauseWhenLeft(); }};
     world().input().onReturn = {this,
@@ -27,9 +26,8 @@ void GameMgr::created()
 void GameMgr::started()
 {
     initGameManager();
-    const GameData& hub = *GameData::Instance();
-    if (!hub.isIphoneX || !scrollingMap) return;
-    scrollingMap->bgPosition = {hub.bgPositionX, hub.bgPositionY};
+    if (!hub().isIphoneX || !scrollingMap) return;
+    scrollingMap->bgPosition = {hub().bgPositionX, hub().bgPositionY};
     scrollingMap->Reset();
 }
 
@@ -37,18 +35,17 @@ ModeHud* GameMgr::modeHud() const { return gameUIManager ? gameUIManager->modeHu
 
 void GameMgr::frame()
 {
-    GameData& hub = *GameData::Instance();
-    if (hub.isGooglePlayPC) user().bSwap = false; // its settings bind keys instead
-    if (hub.GamePlay && !hub.Pause) {
-        if (hub.isKeyBoardMove) return;
+    if (hub().isGooglePlayPC) user().bSwap = false; // its settings bind keys instead
+    if (hub().GamePlay && !hub().Pause) {
+        if (hub().isKeyBoardMove) return;
         checkKeys();
     }
-    if (!bStart || hub.Pause) return;
+    if (!bStart || hub().Pause) return;
     fadeGaugeEffect();
-    if (hub.Failed || !hub.GamePlay) return;
-    hub.characterEffectDelay += world().time.delta;
+    if (hub().Failed || !hub().GamePlay) return;
+    hub().characterEffectDelay += world().time.delta;
     if (ModeHud* hud = modeHud()) hud->runFrame(world().time.delta);
-    if (!hub.Failed && runsGauge()) _updateNormalMode();
+    if (!hub().Failed && runsGauge()) _updateNormalMode();
 }
 
 namespace {
@@ -66,9 +63,9 @@ std::optional<bool> turnsWith(Key key)
 // Of two keys within one frame, the one that turns comes first.
 void GameMgr::checkKeys()
 {
-    const GameData& hub = *GameData::Instance();
     const Input& input = world().input();
-    if (input.pressedNow().empty() || !input.enabled || hub.isShowGameUI || !hub.popupUIList.empty()) return;
+    if (input.pressedNow().empty() || !input.enabled || hub().isShowGameUI || !hub().popupUIList.empty())
+        return;
     for (const bool turn : {true, false})
         for (const Key key : input.pressedNow())
             if (turnsWith(key) == turn) pressButton(turn);

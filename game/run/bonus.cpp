@@ -12,7 +12,7 @@ void GameMgr::onBonusButtonTouch()
     user.store(SAVE_DATA::BONUS_ITEM, true);
 
     BorrowedSelection::Instance()->borrowPlace(MODE_ID::NORMAL, MAP_ID::MAP_BONUS);
-    GameData::Instance()->bonusInfo.coinCount = 0;
+    hub().bonusInfo.coinCount = 0;
     initGameManager();
     onReadyGamePlay();
 }

@@ -34,14 +34,13 @@ void report(REWARDED_VIDEO_STATE state)
 void GameMgr::onDashButtonTouch()
 {
     if (!elevator->mayStart()) return;
-    GameData& hub = *GameData::Instance();
     UserData& user = *UserData::Instance();
     if (user.getOnOff(ONOFF_ID::NEXT_ELEVATOR)) {
         user.updateOnOff(ONOFF_ID::NEXT_ELEVATOR, false, true);
         elevator->start(ELEVATOR_TYPE::low);
         return;
     }
-    if (hub.isActiveElevatorVideoAd) {
+    if (hub().isActiveElevatorVideoAd) {
         report(REWARDED_VIDEO_STATE::rewarded_opt_in);
         AdManager::getInstance()->showVideoAd(
             VIDEO_TYPE::elevator, {this, [this](bool isComplete) {

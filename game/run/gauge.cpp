@@ -50,7 +50,7 @@ void GameMgr::_updateNormalMode()
         setGauge(bonusMaxTime / whole);
         if (bonusTimeLabel) bonusTimeLabel->setText(clockText(bonusMaxTime));
         playerMove->GetGuage(gauge);
-    } else if (!GameData::Instance()->tutorialGuideInfo.isPauseGuage) {
+    } else if (!hub().tutorialGuideInfo.isPauseGuage) {
         addGauge(-GuageSpeed * seconds);
         playerMove->GetGuage(gauge);
     }
@@ -95,7 +95,6 @@ void GameMgr::initGauge()
 void GameMgr::_checkIncreaseSpeed()
 {
     if (!isCheckAddSpeed) return;
-    const GameData& hub = *GameData::Instance();
     const RunRules& rules = currentRules();
     if (nowRizudoCount >= maxCount) {
         nowRizudoCount = 0;
@@ -107,7 +106,7 @@ void GameMgr::_checkIncreaseSpeed()
         }
     }
     for (const SpeedTier& tier : speedTiers()) {
-        if (hub.StaircaseCount < tier.stairs) continue;
+        if (hub().StaircaseCount < tier.stairs) continue;
         if (tier.steps > 0) maxCount = tier.steps;
         if (tier.add >= 0) addSpeed = tier.add;
         break;

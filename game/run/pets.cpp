@@ -22,7 +22,7 @@ constexpr Rider riders[] = {{CHAR_ID::CHAR_WOLFGIRL, PET_ID::PET_WOLF, true},
 // A pet walks one stair when the climber is further ahead than it likes.
 void follow(PetMove& pet, int& climbed, int distance, const std::vector<PosInfo>& trail)
 {
-    const int stair = GameData::Instance()->StaircaseCount - distance;
+    const int stair = hub().StaircaseCount - distance;
     if (climbed >= stair || stair > static_cast<int>(trail.size())) return;
     const PosInfo& place = trail[static_cast<std::size_t>(stair) - 1];
     pet.petAnimation(place.walking);
@@ -42,13 +42,12 @@ void GameMgr::_updatePetMove(bool isTurn)
 
 bool GameMgr::_updateCombinePet()
 {
-    const GameData& hub = *GameData::Instance();
     if (!currentRules().pairs) return false;
-    if (hub.SelectCharacter == CHAR_ID::CHAR_ANIMAL && hub.SelectPet != PET_ID::PET_EMPTY)
+    if (hub().SelectCharacter == CHAR_ID::CHAR_ANIMAL && hub().SelectPet != PET_ID::PET_EMPTY)
         playerMove->setPairName("animal2", "");
     for (const Rider& rider : riders) {
-        if (rider.character != hub.SelectCharacter || rider.pet != hub.SelectPet) continue;
-        const CharacterAniInfo& character = hub.CharacterPath.at(rider.character);
+        if (rider.character != hub().SelectCharacter || rider.pet != hub().SelectPet) continue;
+        const CharacterAniInfo& character = hub().CharacterPath.at(rider.character);
         playerMove->setPairName(character.look(rider.inOwnSkin ? character.selectedSkinIndex : 0).name, "2");
         return true;
     }
@@ -58,7 +57,7 @@ bool GameMgr::_updateCombinePet()
 // The tutorial has a climber of its own, who changes clothes on the way.
 void GameMgr::updateCharacterAniName(CHAR_ID charID, int skinIndex)
 {
-    if (GameData::Instance()->SelectMode == MODE_ID::TUTORIAL)
+    if (hub().SelectMode == MODE_ID::TUTORIAL)
         playerMove->setAniName(CHAR_ID::CHAR_TUTORIALSALEMAN, 0);
     else
         playerMove->setAniName(charID, skinIndex);
@@ -75,6 +74,6 @@ void GameMgr::updateSubPetSaveData(PET_ID petID, bool isUpdateSaveData)
 
 void GameMgr::updateSubPetPosition()
 {
-    const Vec2 stair = stageManager->positionOf(GameData::Instance()->StaircaseCount);
+    const Vec2 stair = stageManager->positionOf(hub().StaircaseCount);
     subPetMove->object().position = stair + Vec2{-1.8f, 0.6f - StaircaseSize.y / 2 - subPetMove->depth()};
 }

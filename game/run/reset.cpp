@@ -9,28 +9,26 @@
 // loan.
 void GameMgr::onResetButtonTouch(bool isDungeonRetry, bool isResetBGM)
 {
-    GameData& hub = *GameData::Instance();
     BorrowedSelection& borrowed = *BorrowedSelection::Instance();
     if (!isDungeonRetry) {
         borrowed.giveBack();
-        hub.isLimitedChallenge = false;
-        if (isResetBGM) hub.isInEpisode = false;
-    } else if (!currentRules().keepsLoan && !hub.isLimitedChallenge) {
+        hub().isLimitedChallenge = false;
+        if (isResetBGM) hub().isInEpisode = false;
+    } else if (!currentRules().keepsLoan && !hub().isLimitedChallenge) {
         borrowed.giveBackMap();
         borrowed.giveBackCharacter();
         borrowed.giveBackPets();
     }
-    hub.isDancingkingBonus = false;
+    hub().isDancingkingBonus = false;
     if (scrollingMap) scrollingMap->Reset();
     initGameManager();
 }
 
 void GameMgr::onHomeButtonTouch(bool isDungeonRetry)
 {
-    GameData& hub = *GameData::Instance();
     world().time.scale = 1;
     onResetButtonTouch(isDungeonRetry, true);
-    hub.Pause = false;
-    hub.GamePlay = false;
+    hub().Pause = false;
+    hub().GamePlay = false;
     changeScreen(UI_SCENE::UI_START);
 }

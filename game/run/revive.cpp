@@ -10,16 +10,15 @@
 // stays as it was.
 void GameMgr::reviveCharacter()
 {
-    GameData& hub = *GameData::Instance();
-    if (!hub.GamePlay || !hub.Failed) return; // nobody fell, or the run is over already
-    hub.isUseRevive = true;
-    hub.Failed = false;
+    if (!hub().GamePlay || !hub().Failed) return; // nobody fell, or the run is over already
+    hub().isUseRevive = true;
+    hub().Failed = false;
     bStart = false;
     setGauge(capacity);
     initGauge();
     showUpTurnButton();
 
-    playerMove->revive(placeOn(hub.StaircaseCount));
+    playerMove->revive(placeOn(hub().StaircaseCount));
     stageManager->hideBestObject();
     stageManager->playReviveEffect();
     playSound("sound_continue");

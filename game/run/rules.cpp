@@ -62,11 +62,11 @@ constexpr RunRules baseRules[] = {
 
 const RunRules* chosen = &baseRules[0];
 
-bool fits(const RunRules& rules, const GameData& hub)
+bool fits(const RunRules& rules)
 {
-    if (rules.mode != hub.SelectMode || (rules.map && *rules.map != hub.SelectMap)) return false;
-    if (rules.set && *rules.set != hub.selectSetCollectionID) return false;
-    if (rules.episode && (!hub.isLimitedChallenge || *rules.episode != hub.episodeID)) return false;
+    if (rules.mode != hub().SelectMode || (rules.map && *rules.map != hub().SelectMap)) return false;
+    if (rules.set && *rules.set != hub().selectSetCollectionID) return false;
+    if (rules.episode && (!hub().isLimitedChallenge || *rules.episode != hub().episodeID)) return false;
     if (!rules.event.empty() && rules.event != BorrowedSelection::Instance()->event()) return false;
     return !rules.when || rules.when();
 }
@@ -86,13 +86,12 @@ const RunRules& currentRules() { return *chosen; }
 // A mode without a row of its own plays like the infinite mode.
 void chooseRules()
 {
-    const GameData& hub = *GameData::Instance();
     chosen = &baseRules[0];
     for (const RunRules& rules : baseRules)
-        if (fits(rules, hub)) chosen = &rules;
+        if (fits(rules)) chosen = &rules;
     for (const Feature* feature : features())
         for (const RunRules& rules : feature->runs)
-            if (fits(rules, hub)) chosen = &rules;
+            if (fits(rules)) chosen = &rules;
 }
 
 void previewRun(MODE_ID mode)

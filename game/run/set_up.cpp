@@ -27,11 +27,11 @@ constexpr std::string_view runClips[] = {"effect_move", "effect_turn", "effect_k
 // Puts the scene into the state before a run's first step.
 void GameMgr::initGameManager()
 {
-    GameData& hub = *GameData::Instance();
-    hub.Failed = false;
-    hub.isUseRevive = false;
-    hub.isDashCharacter = false;
-    if (hub.SelectMode != MODE_ID::DRAGON && hub.SelectMode != MODE_ID::REALTIME) hub.isKeyBoardMove = false;
+    hub().Failed = false;
+    hub().isUseRevive = false;
+    hub().isDashCharacter = false;
+    if (hub().SelectMode != MODE_ID::DRAGON && hub().SelectMode != MODE_ID::REALTIME)
+        hub().isKeyBoardMove = false;
     createFigures();
     elevator->stop();
     initGauge();
@@ -40,10 +40,11 @@ void GameMgr::initGameManager()
     updateGameManager();
     setGauge(0.5f);
     _initGuageSpeed();
-    updateCharacterAniName(hub.SelectCharacter, hub.CharacterPath.at(hub.SelectCharacter).selectedSkinIndex);
+    updateCharacterAniName(hub().SelectCharacter,
+                           hub().CharacterPath.at(hub().SelectCharacter).selectedSkinIndex);
     placeFigures();
 
-    hub.BestScore = UserData::Instance()->BestScore;
+    hub().BestScore = UserData::Instance()->BestScore;
     if (guiCount) guiCount->setText(0);
     if (Tutorial) Tutorial->setActive(true);
     showUpTurnButton();
@@ -78,7 +79,7 @@ void GameMgr::placeFigures()
     if (cameraMove) cameraMove->ResetPos();
     petMove->object().position = ground + Vec2{2.5f, 0};
     petMove->object().setActive(true);
-    petMove->initPet(GameData::Instance()->SelectPet);
+    petMove->initPet(hub().SelectPet);
     subPetMove->object().setActive(true);
     subPetMove->initPet(subPet);
     updateSubPetPosition();
@@ -86,12 +87,11 @@ void GameMgr::placeFigures()
 
 void GameMgr::updateGameManager()
 {
-    GameData& hub = *GameData::Instance();
     chooseRules();
     builtBy = &currentRules();
-    hub.updateStageMode();
+    hub().updateStageMode();
     if (gameUIManager) gameUIManager->_createGameUI();
-    changeMap(hub.SelectMap);
+    changeMap(hub().SelectMap);
 }
 
 void GameMgr::changeMap(MAP_ID mapID)
@@ -102,7 +102,7 @@ void GameMgr::changeMap(MAP_ID mapID)
         scrollingMap->initScrollingMap(mapID);
     }
     stageManager->initStage();
-    GameData::Instance()->StaircaseCount = 0;
+    hub().StaircaseCount = 0;
     StaircaseSize = stageManager->blockSize;
     stageManager->setIsActive(0, false); // the climber starts on a block that isn't seen
     if (ModeHud* hud = modeHud()) hud->placeActors();
@@ -111,15 +111,14 @@ void GameMgr::changeMap(MAP_ID mapID)
 // A selection that changed without a word gets its staircase now.
 void GameMgr::readyClimb()
 {
-    GameData& hub = *GameData::Instance();
     chooseRules();
     const RunRules& rules = currentRules();
     if (&rules != builtBy || rules.lastBlock() != stageManager->lastBlock() || !stageManager->isUpToDate())
         updateGameManager();
-    hub.GamePlay = true;
-    hub.isClearStage = false;
-    hub.limitedItemCount = hub.EventItemCount = 0;
-    hub.timeModeCount = std::max(0, stageManager->lastBlock());
+    hub().GamePlay = true;
+    hub().isClearStage = false;
+    hub().limitedItemCount = hub().EventItemCount = 0;
+    hub().timeModeCount = std::max(0, stageManager->lastBlock());
     _initGuageSpeed();
     bonusMaxTime = rules.clock;
     capacity = rules.gaugeCapacity();
@@ -150,18 +149,16 @@ void GameMgr::onReadyGamePlay() { changeScreen(UI_SCENE::UI_GAMEING); }
 
 void GameMgr::onPauseButtonTouch()
 {
-    GameData& hub = *GameData::Instance();
-    if (!hub.GamePlay || hub.Failed || hub.Pause || isPlayElevatorInAnimation) return;
+    if (!hub().GamePlay || hub().Failed || hub().Pause || isPlayElevatorInAnimation) return;
     if (!currentRules().pauses) return;
     world().time.scale = 0;
-    hub.Pause = true;
-    hub.spriteMgr->showPausePopup();
+    hub().Pause = true;
+    hub().spriteMgr->showPausePopup();
 }
 
 // Before the first step there is nothing to lose, and a popup has its own clock.
 void GameMgr::pauseWhenLeft()
 {
-    const GameData& hub = *GameData::Instance();
-    if (hub.UIScene == UI_SCENE::UI_GAMEING && bStart && !hub.isLoading && hub.popupUIList.empty())
+    if (hub().UIScene == UI_SCENE::UI_GAMEING && bStart && !hub().isLoading && hub().popupUIList.empty())
         onPauseButtonTouch();
 }

@@ -13,13 +13,13 @@
 // With the buttons swapped, the left one climbs. A guide that asks for one button locks the other.
 void GameMgr::onLeftButtonTouch()
 {
-    if (GameData::Instance()->isShowGameUI || GameData::Instance()->tutorialGuideInfo.isOnRight) return;
+    if (hub().isShowGameUI || hub().tutorialGuideInfo.isOnRight) return;
     step(!UserData::Instance()->bSwap);
 }
 
 void GameMgr::onRightButtonTouch()
 {
-    if (GameData::Instance()->isShowGameUI || GameData::Instance()->tutorialGuideInfo.isOnLeft) return;
+    if (hub().isShowGameUI || hub().tutorialGuideInfo.isOnLeft) return;
     step(UserData::Instance()->bSwap);
 }
 
@@ -27,18 +27,17 @@ void GameMgr::onRightButtonTouch()
 // whether the press was right; a miss gives the stair back.
 void GameMgr::step(bool turn)
 {
-    GameData& hub = *GameData::Instance();
-    if (hub.Pause || !hub.GamePlay) return;
-    if (hub.Failed || hub.isMiss) {
+    if (hub().Pause || !hub().GamePlay) return;
+    if (hub().Failed || hub().isMiss) {
         initGauge();
         return;
     }
     ModeHud* hud = modeHud();
-    if (hub.StaircaseCount == stageManager->lastBlock() || (hud && !hud->mayStep(turn))) return;
+    if (hub().StaircaseCount == stageManager->lastBlock() || (hud && !hud->mayStep(turn))) return;
 
     isActiveGaugeEffect = true;
     gaugeEffectTime = 0;
-    const int standing = hub.StaircaseCount;
+    const int standing = hub().StaircaseCount;
     if (!turn && scrollingMap) scrollingMap->speed = !bStart ? 0 : standing <= 10 ? -0.61f : -fScrollSpeed;
     if (!bStart) beginRun();
 
@@ -49,8 +48,8 @@ void GameMgr::step(bool turn)
     _checkIncreaseSpeed();
     _playGuageEffect();
     _updateGuage();
-    ++hub.StaircaseCount;
-    --hub.timeModeCount;
+    ++hub().StaircaseCount;
+    --hub().timeModeCount;
     if (hud && hud->isCaught(turn))
         playerMove->fallFrom(standing);
     else if (turn)
@@ -59,9 +58,9 @@ void GameMgr::step(bool turn)
         playerMove->CharacterUp(target, turnsHere);
 
     if (scrollingMap) scrollingMap->MapScrollingUpdate();
-    if (hub.StaircaseCount > standing && !hub.Failed) {
+    if (hub().StaircaseCount > standing && !hub().Failed) {
         _updatePetMove(turn);
-        if (hub.StaircaseCount == stageManager->lastBlock())
+        if (hub().StaircaseCount == stageManager->lastBlock())
             playerMove->reachGoal();
         else
             stageManager->getCoin();
@@ -71,7 +70,7 @@ void GameMgr::step(bool turn)
     if (gameUIManager) gameUIManager->updateTutorialGuide();
 }
 
-void GameMgr::stepRight() { step(stageManager->block(GameData::Instance()->StaircaseCount).turn); }
+void GameMgr::stepRight() { step(stageManager->block(hub().StaircaseCount).turn); }
 
 Vec2 GameMgr::placeOn(int stair) const
 {
@@ -89,29 +88,28 @@ void GameMgr::beginRun()
 
 void GameMgr::updateCounter()
 {
-    const GameData& hub = *GameData::Instance();
     if (!guiCount) return;
     const Counter counter = currentRules().counter;
-    if (counter == Counter::Stairs) guiCount->setText(grouped(hub.StaircaseCount));
-    if (counter == Counter::StairsLeft) guiCount->setText(grouped(hub.timeModeCount));
-    if (counter == Counter::Items) guiCount->setText(grouped(hub.limitedItemCount));
-    if (counter == Counter::BonusCoins) guiCount->setText(grouped(hub.bonusInfo.coinCount));
+    if (counter == Counter::Stairs) guiCount->setText(grouped(hub().StaircaseCount));
+    if (counter == Counter::StairsLeft) guiCount->setText(grouped(hub().timeModeCount));
+    if (counter == Counter::Items) guiCount->setText(grouped(hub().limitedItemCount));
+    if (counter == Counter::BonusCoins) guiCount->setText(grouped(hub().bonusInfo.coinCount));
     if (counter == Counter::Own) guiCount->setText(grouped(modeHud()->count()));
 }
 
 void GameMgr::_scoreEffect()
 {
-    GameData& hub = *GameData::Instance();
     const RunRules& rules = currentRules();
     updateCounter();
-    if (hub.SelectMap != MAP_ID::MAP_BONUS) ++handSpeedCount;
+    if (hub().SelectMap != MAP_ID::MAP_BONUS) ++handSpeedCount;
     if (rules.bringsPigsNearer) {
-        --hub.goldPigItemInfo.itemCount;
-        if (hub.StaircaseCount % stageManager->increaseGoldPigItemCount == 0) ++hub.goldPigItemInfo.itemPer;
+        --hub().goldPigItemInfo.itemCount;
+        if (hub().StaircaseCount % stageManager->increaseGoldPigItemCount == 0)
+            ++hub().goldPigItemInfo.itemPer;
     }
 
     if (rules.newBestFrom == 0 || isActiveScoreNew) return;
-    if (hub.StaircaseCount < rules.newBestFrom || hub.StaircaseCount <= rules.best()) return;
+    if (hub().StaircaseCount < rules.newBestFrom || hub().StaircaseCount <= rules.best()) return;
     isActiveScoreNew = true;
     if (scoreNew) scoreNew->setActive(true);
 }

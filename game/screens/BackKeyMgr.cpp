@@ -32,7 +32,7 @@ Button* mainButtonBelow(const Object& object)
 void BackKeyMgr::frame()
 {
     const Input& input = world().input();
-    const bool isBackspace = GameData::Instance()->isGooglePlayPC && input.wentDown(Key::Backspace);
+    const bool isBackspace = hub().isGooglePlayPC && input.wentDown(Key::Backspace);
     if (isBackspace || input.wentDown(Key::Escape)) _pressBackButton();
     if (input.wentDown(Key::Space) || input.wentDown(Key::Enter)) pressMainButton();
 }
@@ -53,20 +53,19 @@ void BackKeyMgr::pressMainButton()
 // Closes one thing at most.
 void BackKeyMgr::_pressBackButton()
 {
-    GameData& hub = *GameData::Instance();
-    if (hub.isLoading || hub.ChangeUI || (hub.UIScene == UI_SCENE::UI_GAMEING && hub.Failed)) return;
-    if (!hub.popupUIList.empty()) {
-        if (!hub.popupUIList.back()->isBusy()) hub.popupUIList.back()->onSelectClose();
+    if (hub().isLoading || hub().ChangeUI || (hub().UIScene == UI_SCENE::UI_GAMEING && hub().Failed)) return;
+    if (!hub().popupUIList.empty()) {
+        if (!hub().popupUIList.back()->isBusy()) hub().popupUIList.back()->onSelectClose();
         return;
     }
     if (closeOfFeature()) return;
-    switch (hub.UIScene) {
+    switch (hub().UIScene) {
     case UI_SCENE::UI_GAMEING:
-        return hub.GameManager->onPauseButtonTouch();
+        return hub().GameManager->onPauseButtonTouch();
     case UI_SCENE::UI_OVER:
-        return hub.spriteMgr->leaveResult();
+        return hub().spriteMgr->leaveResult();
     case UI_SCENE::UI_START:
-        return hub.spriteMgr->showExitPopup(UI_SCENE::UI_PROMOTION_EXIT);
+        return hub().spriteMgr->showExitPopup(UI_SCENE::UI_PROMOTION_EXIT);
     default:
         return;
     }

@@ -19,12 +19,11 @@
 
 void UISpriteMgr::created()
 {
-    GameData& hub = *GameData::Instance();
-    hub.spriteMgr = *this;
-    hub.UIMgr = object();
-    world().audio().setSoundOn(hub.Sound);
-    hub.bRemoveAd = UserData::Instance()->getOnOff(ONOFF_ID::IS_REMOVE_ADS);
-    if (hub.bRemoveAd) AndroidPluginManager::GetInstance()->AndroidReleaseBanner();
+    hub().spriteMgr = *this;
+    hub().UIMgr = object();
+    world().audio().setSoundOn(hub().Sound);
+    hub().bRemoveAd = UserData::Instance()->getOnOff(ONOFF_ID::IS_REMOVE_ADS);
+    if (hub().bRemoveAd) AndroidPluginManager::GetInstance()->AndroidReleaseBanner();
     _updateMainCamera();
 
     MainUI = object().addChild("MainUI").add<MainUIManager>();
@@ -39,9 +38,8 @@ void UISpriteMgr::created()
 
 void UISpriteMgr::started()
 {
-    GameData& hub = *GameData::Instance();
-    hub.adsMaxCount = GameData::FIRST_ADS_COUNT - 1;
-    hub.adsMaxTime = GameData::FIRST_MIN_ADS_TIME;
+    hub().adsMaxCount = GameData::FIRST_ADS_COUNT - 1;
+    hub().adsMaxTime = GameData::FIRST_MIN_ADS_TIME;
     if (user().getIntegerCount(INTEGER_ID::GET_COIN) != 0) {
         user().setIntegerCount(INTEGER_ID::GET_COIN, 0, false);
         user().setIntegerCount(INTEGER_ID::GET_GEM, 0, true);
@@ -68,15 +66,14 @@ void UISpriteMgr::AllSetActiveFalse()
 
 void UISpriteMgr::frame()
 {
-    GameData& hub = *GameData::Instance();
     if (std::exchange(hasError, false)) recover();
     if (fittedScreen != world().screenSize()) _updateMainCamera();
-    if (!hub.ChangeUI) return;
+    if (!hub().ChangeUI) return;
     AllSetActiveFalse();
-    hub.ChangeUI = false;
+    hub().ChangeUI = false;
     world().input().enabled = true;
-    hub.Music ? continueBGM() : stopBGM();
-    showScene(hub.UIScene);
+    hub().Music ? continueBGM() : stopBGM();
+    showScene(hub().UIScene);
 }
 
 void UISpriteMgr::showScene(UI_SCENE scene)
@@ -102,23 +99,22 @@ void UISpriteMgr::showScene(UI_SCENE scene)
 // Something in a run or its result went wrong: what was earned is kept, and the lobby comes back.
 void UISpriteMgr::recover()
 {
-    GameData& hub = *GameData::Instance();
-    const bool isRun = hub.UIScene == UI_SCENE::UI_GAMEING, isResult = hub.UIScene == UI_SCENE::UI_OVER;
+    const bool isRun = hub().UIScene == UI_SCENE::UI_GAMEING, isResult = hub().UIScene == UI_SCENE::UI_OVER;
     if (!isRun && !isResult) return;
     UserData& user = *UserData::Instance();
-    if (isRun && hub.SelectMode != MODE_ID::TUTORIAL) { // a result has learnt of its run already
-        hub.Score = hub.StaircaseCount;
+    if (isRun && hub().SelectMode != MODE_ID::TUTORIAL) { // a result has learnt of its run already
+        hub().Score = hub().StaircaseCount;
         if (isNewRecord(currentRecord())) storeRecord(currentRecord());
-        user.TotalScore += hub.Score;
+        user.TotalScore += hub().Score;
         user.store(SAVE_DATA::TOTAL_SCORE);
     }
     SaveData::Instance()->updateSaveData();
 
-    const auto open = hub.popupUIList; // closing one changes the list
+    const auto open = hub().popupUIList; // closing one changes the list
     for (const Ref<IPopupUI>& popup : open)
         if (auto* component = dynamic_cast<Component*>(popup.get())) component->object().destroy();
-    hub.isLoading = hub.isShowGameUI = hub.Failed = false;
-    hub.UIScene = UI_SCENE::UI_START; // an error from here on doesn't lead back to this
-    if (hub.SelectMode != MODE_ID::NORMAL) hub.setSelectMode(MODE_ID::NORMAL);
-    hub.GameManager->onHomeButtonTouch(false);
+    hub().isLoading = hub().isShowGameUI = hub().Failed = false;
+    hub().UIScene = UI_SCENE::UI_START; // an error from here on doesn't lead back to this
+    if (hub().SelectMode != MODE_ID::NORMAL) hub().setSelectMode(MODE_ID::NORMAL);
+    hub().GameManager->onHomeButtonTouch(false);
 }

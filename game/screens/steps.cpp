@@ -64,12 +64,11 @@ void UISpriteMgr::sceneGameUI()
 // A great new best is never spoiled by an advert, and somebody new sees none.
 void UISpriteMgr::_sceneOverUI()
 {
-    GameData& hub = *GameData::Instance();
-    hub.isLoading = true;
+    hub().isLoading = true;
     const UserData& user = *UserData::Instance();
-    const int playsBefore = hub.isGlobalVersion ? 5 : 10;
+    const int playsBefore = hub().isGlobalVersion ? 5 : 10;
     advertGranted = false;
-    if (!getIsBestScore() && hub.nGameCount >= hub.adsMaxCount && user.PlayCount >= playsBefore)
+    if (!getIsBestScore() && hub().nGameCount >= hub().adsMaxCount && user.PlayCount >= playsBefore)
         showInterstitialAd();
     const auto showResult = [this] {
         OverUI->object().setActive(true);

@@ -11,28 +11,26 @@
 
 void switchMusic(bool on)
 {
-    GameData& hub = *GameData::Instance();
-    hub.Music = UserData::Instance()->bMusic = on;
+    hub().Music = UserData::Instance()->bMusic = on;
     UserData::Instance()->store(SAVE_DATA::IS_ON_BGM);
     on ? playBGM() : stopBGM();
 }
 
 void switchSound(bool on)
 {
-    GameData::Instance()->Sound = UserData::Instance()->bSound = on;
+    hub().Sound = UserData::Instance()->bSound = on;
     World::current().audio().setSoundOn(on);
     UserData::Instance()->store(SAVE_DATA::IS_ON_EFFECT);
 }
 
 void switchVibration(bool on)
 {
-    GameData::Instance()->Vibration = UserData::Instance()->bVibration = on;
+    hub().Vibration = UserData::Instance()->bVibration = on;
     UserData::Instance()->store(SAVE_DATA::IS_ON_VIBRATOR);
 }
 
 void switchRows(const Layout& ui, Vec2 first, float width)
 {
-    const GameData& hub = *GameData::Instance();
     const struct
     {
         std::string_view icon;
@@ -40,9 +38,9 @@ void switchRows(const Layout& ui, Vec2 first, float width)
         bool on;
         void (*changed)(bool);
         std::string_view name;
-    } rows[] = {{Kit::musicOn, text("배경음악", "Music"), hub.Music, switchMusic, "music"},
-                {Kit::soundOn, text("효과음", "Sound"), hub.Sound, switchSound, "sound"},
-                {Kit::vibrationOn, text("진동", "Vibration"), hub.Vibration, switchVibration, "vibration"}};
+    } rows[] = {{Kit::musicOn, text("배경음악", "Music"), hub().Music, switchMusic, "music"},
+                {Kit::soundOn, text("효과음", "Sound"), hub().Sound, switchSound, "sound"},
+                {Kit::vibrationOn, text("진동", "Vibration"), hub().Vibration, switchVibration, "vibration"}};
     Vec2 at = first;
     for (const auto& row : rows) {
         const Layout end = listRow(ui, at, {width, switchRowHeight - 10}, row.icon, row.words);

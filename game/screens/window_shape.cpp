@@ -27,29 +27,29 @@ void UISpriteMgr::raiseWorld(float units)
 // Fits cameras and backdrop to the window.
 void UISpriteMgr::_updateMainCamera()
 {
-    GameData& hub = *GameData::Instance();
     fittedScreen = world().screenSize();
     const float ratio = fittedScreen.y / fittedScreen.x;
     const auto* tall = std::ranges::find_if(tallShapes, [&](const auto& row) { return ratio >= row.ratio; });
-    hub.isIphoneX = tall != std::end(tallShapes);
-    const WindowShape& shape = hub.isIphoneX ? *tall : ordinary;
+    hub().isIphoneX = tall != std::end(tallShapes);
+    const WindowShape& shape = hub().isIphoneX ? *tall : ordinary;
 
-    hub.screenWidthHeightRate = ratio;
-    hub.bgScaleX = ratio >= 1.77 ? 5.0f : ratio <= 1.25 ? 6.4f : 6.0f;
-    hub.bgPositionX = std::trunc(3.6f / shape.zoom * 100) / 100;
-    hub.bgPositionY = shape.backdropY;
+    hub().screenWidthHeightRate = ratio;
+    hub().bgScaleX = ratio >= 1.77 ? 5.0f : ratio <= 1.25 ? 6.4f : 6.0f;
+    hub().bgPositionX = std::trunc(3.6f / shape.zoom * 100) / 100;
+    hub().bgPositionY = shape.backdropY;
     world().camera.zoom = world().backdropCamera.zoom = shape.zoom;
 
     // Whatever the window's height, the climber starts on the ground that the backdrop shows.
     constexpr float feet = 3.9f; // above the window's lower edge
     const float middle = fittedScreen.y / 200 / shape.zoom;
-    if (!hub.GameManager) return;
-    if (hub.GameManager->cameraMove) {
-        float& above = hub.GameManager->cameraMove->cameraPositionY;
+    if (!hub().GameManager) return;
+    if (hub().GameManager->cameraMove) {
+        float& above = hub().GameManager->cameraMove->cameraPositionY;
         const float former =
             std::exchange(above, middle - feet - (shape.backdropY - ordinary.backdropY) - raised);
         world().camera.position.y += above - former; // where the camera rests, too
     }
-    if (hub.GameManager->scrollingMap)
-        hub.GameManager->scrollingMap->fitWindow({hub.bgPositionX, hub.bgPositionY + raised}, hub.GamePlay);
+    if (hub().GameManager->scrollingMap)
+        hub().GameManager->scrollingMap->fitWindow({hub().bgPositionX, hub().bgPositionY + raised},
+                                                   hub().GamePlay);
 }

@@ -12,7 +12,7 @@
 
 void BonusBgManager::showBonusBg(BONUS_TYPE found)
 {
-    const Ref<GameUIManager>& screen = GameData::Instance()->GameManager->gameUIManager;
+    const Ref<GameUIManager>& screen = hub().GameManager->gameUIManager;
     if (!screen) return;
     if (const auto* shown = screen->object().getBelow<BonusBgManager>()) shown->object().destroy();
     BonusBgManager& word = instantiate<BonusBgManager>("bonusBg", screen->object());

@@ -61,15 +61,15 @@ constexpr MapBlock mapBlocks[] = {
     {MAP_ID::MAP_GHOSTHOUSE, "Staircase_ghosthouse", ""},
 };
 
-std::string_view mapBlockName(const GameData& hub)
+std::string_view mapBlockName()
 {
-    if (hub.SelectMap == MAP_ID::MAP_DRAGONTOWER)
-        return hub.getIsUnlockPet(PET_ID::PET_DEMON) ? "Staircase_dragontower2" : "Staircase_dragontower";
+    if (hub().SelectMap == MAP_ID::MAP_DRAGONTOWER)
+        return hub().getIsUnlockPet(PET_ID::PET_DEMON) ? "Staircase_dragontower2" : "Staircase_dragontower";
     for (const MapBlock& row : mapBlocks) {
-        if (row.map != hub.SelectMap) continue;
-        const bool isLent = ((row.lent & lentToChallenges) && hub.isLimitedChallenge) ||
-                            ((row.lent & lentToEvents) && hub.SelectMode == MODE_ID::EVENT_MODE);
-        return row.locked.empty() || isLent || hub.getIsUnlockMap(row.map) ? row.name : row.locked;
+        if (row.map != hub().SelectMap) continue;
+        const bool isLent = ((row.lent & lentToChallenges) && hub().isLimitedChallenge) ||
+                            ((row.lent & lentToEvents) && hub().SelectMode == MODE_ID::EVENT_MODE);
+        return row.locked.empty() || isLent || hub().getIsUnlockMap(row.map) ? row.name : row.locked;
     }
     return {};
 }
@@ -78,18 +78,17 @@ std::string_view mapBlockName(const GameData& hub)
 // With a stairs skin, blocks play a little animation when they are stepped on.
 void StageMgr::chooseBlockSkin()
 {
-    const GameData& hub = *GameData::Instance();
     const RIZUDO_ID skin = UserData::Instance()->selectedRizudoID;
     _isBlockSkin = true;
     if (!currentRules().block().empty()) {
         _blockSkinAniName = currentRules().blockClip;
         _isBlockSkin = !_blockSkinAniName.empty();
-    } else if (hub.SelectMap == MAP_ID::MAP_DANCINGKING) {
+    } else if (hub().SelectMap == MAP_ID::MAP_DANCINGKING) {
         _blockSkinAniName = "block_dance";
-    } else if (hub.SelectMap == MAP_ID::MAP_FIGHT) {
+    } else if (hub().SelectMap == MAP_ID::MAP_FIGHT) {
         _blockSkinAniName = "block_fight";
     } else if (number(skin) != 0) {
-        _blockSkinAniName = "block_" + hub.RizudoPath.at(skin).name;
+        _blockSkinAniName = "block_" + hub().RizudoPath.at(skin).name;
     } else {
         _isBlockSkin = false;
     }
@@ -97,18 +96,17 @@ void StageMgr::chooseBlockSkin()
 
 void StageMgr::_updateBlockName()
 {
-    const GameData& hub = *GameData::Instance();
     const RIZUDO_ID skin = UserData::Instance()->selectedRizudoID;
     if (const std::string own = currentRules().block(); !own.empty())
         blockName = own;
-    else if (hub.SelectMap == MAP_ID::MAP_DANCINGKING)
+    else if (hub().SelectMap == MAP_ID::MAP_DANCINGKING)
         blockName = "Staircase_skin_dance1";
-    else if (hub.SelectMap == MAP_ID::MAP_FIGHT)
+    else if (hub().SelectMap == MAP_ID::MAP_FIGHT)
         blockName = "Staircase_skin_fight1";
     else if (number(skin) != 0)
-        blockName = "Staircase_skin_" + hub.RizudoPath.at(skin).name +
-                    (hub.getIsUnlockRizudoSkin(skin) ? "1" : "_off");
-    else if (const std::string_view name = mapBlockName(hub); !name.empty())
+        blockName = "Staircase_skin_" + hub().RizudoPath.at(skin).name +
+                    (hub().getIsUnlockRizudoSkin(skin) ? "1" : "_off");
+    else if (const std::string_view name = mapBlockName(); !name.empty())
         blockName = name;
 }
 

@@ -36,7 +36,7 @@ void PlayerMove::destroyed()
 
 void PlayerMove::initCharacter()
 {
-    GameData::Instance()->isMiss = false;
+    hub().isMiss = false;
     bFullGuage = bDrop = walking = false;
     fGuage = 0;
     _continueType = CONTINUE_TYPE::CONTINUE;
@@ -56,7 +56,7 @@ void PlayerMove::initReviveData() { _isTurnFailed = _isUpFailed = false; }
 
 void PlayerMove::CharacterTurn(Vec2 place, bool isTurn)
 {
-    if (GameData::Instance()->Failed) return;
+    if (hub().Failed) return;
     if (!isTurn) {
         missed(true);
         return;
@@ -70,7 +70,7 @@ void PlayerMove::CharacterTurn(Vec2 place, bool isTurn)
 
 void PlayerMove::CharacterUp(Vec2 place, bool isTurn)
 {
-    if (GameData::Instance()->Failed) return;
+    if (hub().Failed) return;
     if (isTurn) {
         missed(false);
         return;
@@ -93,7 +93,7 @@ void PlayerMove::playStepEffect(StepEffects& effects, std::string_view plain, Ve
     const Vec2 facing = object().scale;
     player.object().position = object().position + Vec2{offset.x * facing.x, offset.y};
     player.object().scale = {mirrored ? -facing.x : facing.x, 1};
-    if (!bFullGuage || GameData::Instance()->isDashCharacter) return;
+    if (!bFullGuage || hub().isDashCharacter) return;
     speedEffect->sprite().setEnabled(true);
     speedEffect->play(speedEffectName, {this, [this] { speedEffect->sprite().setEnabled(false); }});
 }
@@ -101,22 +101,20 @@ void PlayerMove::playStepEffect(StepEffects& effects, std::string_view plain, Ve
 // In the infinite mode a nearly full gauge makes a step a full one, elsewhere the short time since the last.
 bool PlayerMove::isFullStep()
 {
-    GameData& hub = *GameData::Instance();
-    if (hub.SelectMode == MODE_ID::NORMAL) return static_cast<double>(fGuage) >= 0.85;
-    return std::exchange(hub.characterEffectDelay, 0.0f) <= 0.17f;
+    if (hub().SelectMode == MODE_ID::NORMAL) return static_cast<double>(fGuage) >= 0.85;
+    return std::exchange(hub().characterEffectDelay, 0.0f) <= 0.17f;
 }
 
 void PlayerMove::CharacterMove()
 {
-    const GameData& hub = *GameData::Instance();
-    GameMgr& run = *hub.GameManager;
+    GameMgr& run = *hub().GameManager;
     _addPetExp();
-    if (currentRules().bestMarker && hub.StaircaseCount == currentRules().best())
+    if (currentRules().bestMarker && hub().StaircaseCount == currentRules().best())
         run.stageManager->kickBestObject(object().scale.x < 0);
-    run.stageManager->playBlockSkinAnimation(hub.StaircaseCount);
+    run.stageManager->playBlockSkinAnimation(hub().StaircaseCount);
     if (object().isShown()) playSound(walking ? "sound_step2" : "sound_step"); // not from inside a cabin
-    const std::string& left = hub.isDashCharacter ? _dashLeftAniName : _leftAniName;
-    const std::string& right = hub.isDashCharacter ? _dashRightAniName : _rightAniName;
+    const std::string& left = hub().isDashCharacter ? _dashLeftAniName : _leftAniName;
+    const std::string& right = hub().isDashCharacter ? _dashRightAniName : _rightAniName;
     if (const std::string transform = std::exchange(transformAnimationName, {}); !transform.empty()) {
         anim->play(transform);
     } else {
@@ -128,5 +126,5 @@ void PlayerMove::CharacterMove()
 void PlayerMove::_addPetExp()
 {
     const float multiple = UserData::Instance()->multiplePet;
-    GameData::Instance()->gameScore.petExp += multiple > 1 ? multiple : 1;
+    hub().gameScore.petExp += multiple > 1 ? multiple : 1;
 }

@@ -10,7 +10,7 @@
 
 void PlayerMove::setAniName(CHAR_ID charID, int skinIndex)
 {
-    const CharacterAniName& names = GameData::Instance()->CharacterPath.at(charID).look(skinIndex);
+    const CharacterAniName& names = hub().CharacterPath.at(charID).look(skinIndex);
     const std::string prefix =
         names.skinIndex > 0 ? std::string() : titlePrefix(charID, user().getCharTitleSelect(charID));
     _charName = prefix + names.name;

@@ -19,17 +19,16 @@
 // A wrong press. The stair that was counted for it is given back.
 void PlayerMove::missed(bool turn)
 {
-    GameData& hub = *GameData::Instance();
-    GameMgr& run = *hub.GameManager;
-    --hub.StaircaseCount;
-    ++hub.timeModeCount;
+    GameMgr& run = *hub().GameManager;
+    --hub().StaircaseCount;
+    ++hub().timeModeCount;
     if (ModeHud* hud = run.modeHud(); hud && hud->missed(turn)) return;
-    if (hub.Vibration) vibrate();
+    if (hub().Vibration) vibrate();
     (turn ? _isTurnFailed : _isUpFailed) = true;
     _continueType = CONTINUE_TYPE::DROP_TURN;
     if (turn) object().scale.x = -object().scale.x;
     if (run.scrollingMap) run.scrollingMap->speed = 0;
-    fall(_dropAniName, 1.8f, hub.StaircaseCount);
+    fall(_dropAniName, 1.8f, hub().StaircaseCount);
     // He leaps to where he believed the next stair to be.
     const Vec2 leap{object().scale.x * -0.9f * run.StaircaseSize.x, run.StaircaseSize.y * 0.8f};
     world().tweens().move(object(), object().position + leap, 0.15f);
@@ -45,7 +44,7 @@ void PlayerMove::GetGuage(float guage)
 // The gauge ran out.
 void PlayerMove::playDropHpAction()
 {
-    if (GameData::Instance()->Failed) return;
+    if (hub().Failed) return;
     if (ModeHud* hud = hub().GameManager->modeHud(); hud && hud->exhausted()) return;
     fallFrom(hub().StaircaseCount);
 }
@@ -153,9 +152,8 @@ void PlayerMove::_stopMissPlay() { hub().isMiss = false; }
 // Fall pictures tell when the climber sees what is coming (1) and when the stair is gone (2).
 void PlayerMove::AniEventTrigger(int number)
 {
-    const GameData& hub = *GameData::Instance();
-    if (!hub.Failed) return;
-    GameMgr& run = *hub.GameManager;
+    if (!hub().Failed) return;
+    GameMgr& run = *hub().GameManager;
     ModeHud* hud = run.modeHud();
     if (number == 1) {
         playSound("sound_miss");
@@ -164,7 +162,7 @@ void PlayerMove::AniEventTrigger(int number)
         showRandomMissionResult();
         RecordShare::ofRun()._checkShareImage();
     }
-    if (number == 2 && !hub.isMiss) {
+    if (number == 2 && !hub().isMiss) {
         bDrop = true;
         if (!hud || !hud->sinks()) playSound("sound_drop");
     }

@@ -20,9 +20,8 @@ constexpr Vec2 onTop{0, -0.2f}, bigOnTop{0, -0.6f}, heapOnTop{0, -0.45f};
 // With a multiplier, the part of a coin that can't be paid is kept for the next one.
 void payCoins(int value)
 {
-    GameData& hub = *GameData::Instance();
     UserData& user = *UserData::Instance();
-    if (hub.isActiveCoinBuff && user.multipleCoin > 1) {
+    if (hub().isActiveCoinBuff && user.multipleCoin > 1) {
         const float exact = user.multipleCoin * static_cast<float>(value);
         value = static_cast<int>(exact);
         user.multipleDecimalCoin += exact - static_cast<float>(value);
@@ -32,8 +31,8 @@ void payCoins(int value)
         }
     }
     user.coinCount += value;
-    hub.bonusInfo.coinCount += value;
-    hub.gameScore.coin += value;
+    hub().bonusInfo.coinCount += value;
+    hub().gameScore.coin += value;
     user.updateCoinCount(false);
 }
 
@@ -73,7 +72,7 @@ constexpr StairItemKind gems[] = {{"gem", "", "sound_bigcoin2", onTop}};
 void takeGem(StageMgr&, int)
 {
     ++UserData::Instance()->gemCount;
-    ++GameData::Instance()->gameScore.gem;
+    ++hub().gameScore.gem;
     UserData::Instance()->updateGemCount(false);
 }
 
@@ -81,13 +80,13 @@ constexpr StairItemKind crystals[] = {{"crystal", "", "sound_bigcoin2", onTop}};
 void takeCrystal(StageMgr&, int)
 {
     ++UserData::Instance()->crystalCount;
-    ++GameData::Instance()->gameScore.crystal;
+    ++hub().gameScore.crystal;
     UserData::Instance()->updateCrystalCount(false);
 }
 
 template <BUFF_ID buff> int ifBuffed(StageMgr&, const NewStair&)
 {
-    const auto& buffs = GameData::Instance()->buffInfoDic;
+    const auto& buffs = hub().buffInfoDic;
     const auto found = buffs.find(buff);
     return found != buffs.end() && found->second ? 0 : nothing;
 }
@@ -112,7 +111,7 @@ void readyLetters(StageMgr& stage)
 // After a long pause the chance begins small and grows with the stairs built, from run to run.
 int chooseLetter(StageMgr& stage, const NewStair& stair)
 {
-    BonusInfo& odds = GameData::Instance()->bonusInfo;
+    BonusInfo& odds = hub().bonusInfo;
     auto& letters = stage.lettersToPlace;
     if (letters.empty()) return nothing;
     if (odds.itemCount >= 1) {
@@ -154,16 +153,15 @@ void readyPigs(StageMgr& stage) { stage.increaseGoldPigItemCount = 40; }
 
 int choosePig(StageMgr&, const NewStair& stair)
 {
-    const GameData& hub = *GameData::Instance();
-    GoldPigItemInfo& odds = GameData::Instance()->goldPigItemInfo;
-    if (!hub.isActiveCoinBuff || odds.itemCount >= 1 || stair.draw > 500 + odds.itemPer) return nothing;
+    GoldPigItemInfo& odds = hub().goldPigItemInfo;
+    if (!hub().isActiveCoinBuff || odds.itemCount >= 1 || stair.draw > 500 + odds.itemPer) return nothing;
     odds = {.itemPer = hasGemduck() ? 5 : 1, .itemCount = 350};
     return hasGemduck() || stair.draw % 3 == 0 ? gemduck : goldpig;
 }
 
 void takePig(StageMgr& stage, int kind)
 {
-    GameScoreInfo& score = GameData::Instance()->gameScore;
+    GameScoreInfo& score = hub().gameScore;
     ++(kind == gemduck ? score.getGemDuck : score.getGoldPig);
     stage.makeGoldRizudo(kind == gemduck && !hasGemduck() ? 5 : 20,
                          kind == gemduck ? BLOCK_TYPE::GEM : BLOCK_TYPE::GOLD);
@@ -219,7 +217,7 @@ int chooseClothes(StageMgr&, const NewStair& stair)
 void takeClothes(StageMgr& stage, int kind)
 {
     if (kind == arrival) return;
-    GameMgr& run = *GameData::Instance()->GameManager;
+    GameMgr& run = *hub().GameManager;
     stage.playEffect("ui_tutorial_change", run.Player->position + Vec2{0, 1.4f});
     playSound("sound_tutorial_salesman");
 }
@@ -237,8 +235,7 @@ int choosePreview(StageMgr&, const NewStair& stair)
                                                                 {graffiti, CHAR_ID::CHAR_GRAFFITI}};
     int count = 1;
     for (const auto& [item, character] : waiting)
-        if (stair.reaches(count += 100))
-            return GameData::Instance()->getIsUnlockCharacter(character) ? nothing : item;
+        if (stair.reaches(count += 100)) return hub().getIsUnlockCharacter(character) ? nothing : item;
     return nothing;
 }
 

@@ -13,11 +13,10 @@
 namespace {
 bool belongsHere(const StairItemRow& row)
 {
-    const GameData& hub = *GameData::Instance();
     const RunRules& rules = currentRules();
-    if (hub.SelectMap == MAP_ID::MAP_BONUS || row.bonusMap)
-        return hub.SelectMap == MAP_ID::MAP_BONUS && row.bonusMap;
-    if (row.mode) return *row.mode == hub.SelectMode;
+    if (hub().SelectMap == MAP_ID::MAP_BONUS || row.bonusMap)
+        return hub().SelectMap == MAP_ID::MAP_BONUS && row.bonusMap;
+    if (row.mode) return *row.mode == hub().SelectMode;
     return rules.commonItems && (!row.allowed || rules.*row.allowed);
 }
 
@@ -124,7 +123,7 @@ void StageMgr::sendOff(const PlacedItem& item)
 // An item is off the list before it pays, so that nothing pays twice.
 void StageMgr::getCoin()
 {
-    const int count = GameData::Instance()->StaircaseCount + 1;
+    const int count = hub().StaircaseCount + 1;
     for (auto found = std::ranges::find(placed, count, &PlacedItem::count); found != placed.end();
          found = std::ranges::find(placed, count, &PlacedItem::count)) {
         const PlacedItem item = *found;
@@ -170,7 +169,7 @@ void StageMgr::turnToGold(int number)
 void StageMgr::releasePassedItems()
 {
     std::erase_if(placed, [](const PlacedItem& item) {
-        if (item.count >= GameData::Instance()->StaircaseCount - 10) return false;
+        if (item.count >= hub().StaircaseCount - 10) return false;
         item.object->setUse(false);
         return true;
     });

@@ -20,9 +20,8 @@ constexpr Vec2 standing{0, -0.3f};
 // Everybody has a flag with the own face on it.
 std::string ownFlag()
 {
-    const GameData& hub = *GameData::Instance();
-    if (hub.SelectCharacter == CHAR_ID::CHAR_CUSTOM) return recordMarkOf(hub.getPlayerCustomDic());
-    const CharacterAniInfo& character = hub.CharacterPath.at(hub.SelectCharacter);
+    if (hub().SelectCharacter == CHAR_ID::CHAR_CUSTOM) return recordMarkOf(hub().getPlayerCustomDic());
+    const CharacterAniInfo& character = hub().CharacterPath.at(hub().SelectCharacter);
     return character.look(character.selectedSkinIndex).bestName;
 }
 }
@@ -66,8 +65,7 @@ void StageMgr::kickBestObject(bool toRight)
 {
     if (!_bestObject->object().isActive()) return;
     const Vec2 foot = toRight ? Vec2{0.9f, -2} : Vec2{-0.9f, -1};
-    playEffect("effect_kick", positionOf(GameData::Instance()->StaircaseCount) + foot,
-               {toRight ? -1.0f : 1.0f, 1});
+    playEffect("effect_kick", positionOf(hub().StaircaseCount) + foot, {toRight ? -1.0f : 1.0f, 1});
     playSound("sound_kick");
     kick = run(&StageMgr::KickBestObjectAnimation, toRight);
 }
@@ -81,7 +79,7 @@ Routine StageMgr::KickBestObjectAnimation(bool toRight)
 void StageMgr::dropBestObject()
 {
     const RunRules& rules = currentRules();
-    const int stairs = GameData::Instance()->StaircaseCount;
+    const int stairs = hub().StaircaseCount;
     if (stairs < 1 || !rules.fallMarker) return;
     const bool isRecord = rules.bestMarker && rules.best() < stairs;
     showMarker(*_dropObject, isRecord ? std::string(recordFlag) : ownFlag(), {});
@@ -110,5 +108,5 @@ void StageMgr::hideBestObject() { _dropObject->object().setActive(false); }
 
 void StageMgr::playReviveEffect()
 {
-    playEffect("effect_revive", positionOf(GameData::Instance()->StaircaseCount) - Vec2{0, 0.65f});
+    playEffect("effect_revive", positionOf(hub().StaircaseCount) - Vec2{0, 0.65f});
 }

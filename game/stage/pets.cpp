@@ -28,7 +28,7 @@ void PetMove::playStandardAnimation(PET_ID petID)
         anim->playIfOther(customName + "_idle");
         for (const char* step : {"_left", "_right"}) world().assets().prepareClip(customName + step);
     } else if (pet != PET_ID::PET_EMPTY) {
-        anim->playIfOther(GameData::Instance()->PetPath.at(pet).aniIdle());
+        anim->playIfOther(hub().PetPath.at(pet).aniIdle());
     }
 }
 
@@ -50,7 +50,7 @@ void PetMove::petAnimation(bool isWalking)
         _aniIndex = _aniIndex >= colours ? 1 : _aniIndex + 1;
         return;
     }
-    const PetAniInfo& names = GameData::Instance()->PetPath.at(pet);
+    const PetAniInfo& names = hub().PetPath.at(pet);
     if (!transformAnimationName.empty())
         anim->play(std::exchange(transformAnimationName, {}));
     else

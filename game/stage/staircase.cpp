@@ -49,7 +49,7 @@ void StageMgr::initStage()
         if (info.block) info.block->object().destroy();
     _stageBlock = {};
     authored = {};
-    GameData::Instance()->StaircaseCount = 0;
+    hub().StaircaseCount = 0;
     blockSize = {stair::width, stair::height};
     nextHeightCount = _rizudoCount = lowestBlock = 0;
     nextWidthSize = 0;

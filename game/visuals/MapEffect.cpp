@@ -48,12 +48,11 @@ void MapEffect::onClearMapEffect()
 
 void MapEffect::frame()
 {
-    const GameData& hub = *GameData::Instance();
-    if (hub.mapEffectCount(map) == 0) return;
+    if (hub().mapEffectCount(map) == 0) return;
     wait -= world().time.delta;
     if (wait > 0) return;
     wait = world().random.range(isInPopup ? shortestWaitInPopup : shortestWait, longestWait);
-    if (!isInPopup && (hub.isInEpisode || std::ranges::count(modesWithout, hub.SelectMode)))
+    if (!isInPopup && (hub().isInEpisode || std::ranges::count(modesWithout, hub().SelectMode)))
         return onClearMapEffect();
     for (const auto& bubble : bubbles)
         if (!bubble->object().isActive()) return showBubble(*bubble);
@@ -62,11 +61,10 @@ void MapEffect::frame()
 // Never twice in a row at the same place.
 void MapEffect::showBubble(AnimationManager& bubble)
 {
-    GameData& hub = *GameData::Instance();
-    const int places = hub.mapEffectCount(map);
+    const int places = hub().mapEffectCount(map);
     lastPlace = (lastPlace + world().random.range(1, places)) % places;
     const std::string kind = std::to_string(world().random.range(1, 4));
-    bubble.object().position = {hub.mapEffectPos(map, lastPlace).x, 0};
+    bubble.object().position = {hub().mapEffectPos(map, lastPlace).x, 0};
     bubble.object().setActive(true);
     bubble.playFrames("ui_event_summer2023_effect_bubble" + kind + "_", kind == "3" ? 14 : 16, 0.1f,
                       {&bubble, [&bubble] { bubble.object().setActive(false); }});

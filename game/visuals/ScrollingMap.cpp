@@ -65,7 +65,7 @@ void ScrollingMap::initScrollingMap(MAP_ID mapID)
         showTile(i);
         Sprite& tile = tiles[i]->sprite();
         tile.grey = grey;
-        tile.object().scale = {GameData::Instance()->bgScaleX, 5};
+        tile.object().scale = {hub().bgScaleX, 5};
         tileHeight = tile.area().y * 5 / 100;
         tile.object().position = {0, tileHeight * static_cast<float>(i)};
     }
@@ -114,7 +114,7 @@ void ScrollingMap::fitStillLayers()
     if (cameraBg) cameraBg->position = bgPosition - usualPlace;
     if (!scenery) return;
     const float height = world().screenSize().y / world().backdropCamera.zoom;
-    const float size = std::max(GameData::Instance()->bgScaleX / 5, height / 1280);
+    const float size = std::max(hub().bgScaleX / 5, height / 1280);
     scenery->scale = {size, size};
     scenery->position.x = bgPosition.x - usualPlace.x * size;
 }
@@ -149,7 +149,7 @@ void ScrollingMap::fitWindow(Vec2 place, bool isClimbing)
     if (!isClimbing) return Reset();
     object().position.x = target.x = place.x;
     for (const Ref<ClipPlayer>& tile : tiles)
-        if (tile) tile->object().scale.x = GameData::Instance()->bgScaleX;
+        if (tile) tile->object().scale.x = hub().bgScaleX;
 }
 
 void ScrollingMap::Reset()
@@ -161,13 +161,12 @@ void ScrollingMap::Reset()
 
 bool ScrollingMap::isInColour(MAP_ID mapID) const
 {
-    const GameData& hub = *GameData::Instance();
     const bool isBossOrBonusMap = mapID >= MAP_ID::MAP_SOILEDCITY && mapID <= MAP_ID::MAP_BONUS;
-    if (isBossOrBonusMap || hub.getIsUnlockMap(mapID)) return true;
-    if (std::ranges::find(lendingModes, hub.SelectMode) != std::end(lendingModes)) return true;
-    if (hub.isLimitedChallenge)
+    if (isBossOrBonusMap || hub().getIsUnlockMap(mapID)) return true;
+    if (std::ranges::find(lendingModes, hub().SelectMode) != std::end(lendingModes)) return true;
+    if (hub().isLimitedChallenge)
         for (const EpisodeMap& row : episodeMaps)
-            if (row.episode == hub.episodeID && row.map == hub.SelectMap) return true;
+            if (row.episode == hub().episodeID && row.map == hub().SelectMap) return true;
     return std::ranges::any_of(
-        lentMaps, [&](const LentMap& lent) { return lent.mode == hub.SelectMode && lent.map == mapID; });
+        lentMaps, [&](const LentMap& lent) { return lent.mode == hub().SelectMode && lent.map == mapID; });
 }

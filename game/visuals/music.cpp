@@ -73,11 +73,11 @@ bool isSelected(MODE_ID mode)
     return hub().SelectMode == mode && BorrowedSelection::Instance()->event().empty();
 }
 
-bool fits(const MusicRow& row, const GameData& hub)
+bool fits(const MusicRow& row)
 {
-    return (!row.episode || (hub.isInEpisode && hub.episodeID == *row.episode)) &&
-           (!row.mode || isSelected(*row.mode)) && (!row.set || hub.selectSetCollectionID == *row.set) &&
-           (!row.map || hub.SelectMap == *row.map) && (!row.arcade || hub.isGoogle2023ArcadeBgm);
+    return (!row.episode || (hub().isInEpisode && hub().episodeID == *row.episode)) &&
+           (!row.mode || isSelected(*row.mode)) && (!row.set || hub().selectSetCollectionID == *row.set) &&
+           (!row.map || hub().SelectMap == *row.map) && (!row.arcade || hub().isGoogle2023ArcadeBgm);
 }
 
 // Only a climb has the full arrangement; every other screen has the same tune played quietly. What was
@@ -85,7 +85,7 @@ bool fits(const MusicRow& row, const GameData& hub)
 void playFitting(bool mayRestart)
 {
     if (!hub().Music) return;
-    const MusicRow& row = *std::ranges::find_if(music, [](const MusicRow& row) { return fits(row, hub()); });
+    const MusicRow& row = *std::ranges::find_if(music, [](const MusicRow& row) { return fits(row); });
     if (row.type == BGM_TYPE::STOP) return;
     Audio& audio = World::current().audio();
     const bool isArcadeTurn =
@@ -103,13 +103,13 @@ void continueBGM() { playFitting(false); }
 
 void playBGM(std::string_view soundName)
 {
-    if (GameData::Instance()->Music) World::current().audio().playMusic(soundName);
+    if (hub().Music) World::current().audio().playMusic(soundName);
 }
 
 void stopBGM()
 {
     World::current().audio().stopMusic();
-    GameData::Instance()->bgmType = BGM_TYPE::STOP;
+    hub().bgmType = BGM_TYPE::STOP;
 }
 
 void playSound(std::string_view soundName)

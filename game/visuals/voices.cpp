@@ -53,7 +53,7 @@ std::string characterVoice(CHAR_ID charID, int skinIndex)
 {
     const auto own = std::ranges::find_if(
         voices, [&](const Voice& voice) { return voice.charID == charID && voice.skinIndex == skinIndex; });
-    return own != std::end(voices) ? own->name : GameData::Instance()->CharacterPath.at(charID).aniName.name;
+    return own != std::end(voices) ? own->name : hub().CharacterPath.at(charID).aniName.name;
 }
 
 // A few pets speak differently once they have grown.
@@ -62,7 +62,7 @@ std::string petVoice(PET_ID petID)
     const UserData& user = *UserData::Instance();
     const int chosen = user.petSkinSelectDictionary.get(petID);
     const int look = chosen != 0 ? chosen : user.getPetLevel(petID);
-    const std::string& name = GameData::Instance()->PetPath.at(petID).name;
+    const std::string& name = hub().PetPath.at(petID).name;
     if (petID == PET_ID::PET_CHICKEN) return name + (look == 1 ? "1" : "2");
     if ((petID == PET_ID::PET_RAIKY || petID == PET_ID::PET_FOX) && look == 3) return name + "3";
     return name;
@@ -71,9 +71,8 @@ std::string petVoice(PET_ID petID)
 // Heard at once, or when the lobby is shown again.
 void speak(const std::string& soundName, bool isPlaySound)
 {
-    GameData& hub = *GameData::Instance();
     if (!isPlaySound)
-        hub.soundName = soundName;
+        hub().soundName = soundName;
     else
         playSound(soundName);
 }

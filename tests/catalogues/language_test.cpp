@@ -122,16 +122,15 @@ TEST_F(LanguageTest, AmountsStandInTheTextsOfRewards)
 
 TEST_F(LanguageTest, ThePlayerBoastsWithHisScore)
 {
-    GameData& hub = *GameData::Instance();
+    hub().SelectMode = MODE_ID::NORMAL;
     languages.LanguageType = LANGUAGE_TYPE::LANGUAGE_KOREAN;
-    hub.SelectMode = MODE_ID::NORMAL;
     EXPECT_EQ(languages.GetFaceBookMessage(0, 123),
               "[Vantrel] 내가 무한 모드에서 123점을 달성해 새싹이 되었어!");
     languages.LanguageType = LANGUAGE_TYPE::LANGUAGE_ENGLISH_US;
-    hub.SelectMode = MODE_ID::TIME_ATTACK;
+    hub().SelectMode = MODE_ID::TIME_ATTACK;
     EXPECT_EQ(languages.GetFaceBookMessage(0, 905),
               "[200TimeMode]I've been called Bud, having achieved 0:09.05 in Vantrel!");
-    hub.SelectMode = MODE_ID::THIEF;
+    hub().SelectMode = MODE_ID::THIEF;
     EXPECT_EQ(languages.GetFaceBookMessage(5, 7), "[VANTREL] I achieved 7 points in Stop Thief Mode!");
 }
 

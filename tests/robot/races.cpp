@@ -34,6 +34,7 @@ std::string describeRace()
     if (!result) return {};
     const online::RaceEnd& end = result->raceEnd();
     std::string rivals;
-    for (const online::Racer& rival : end.rivals) rivals += (rivals.empty() ? "" : ",") + std::to_string(rival.stairs);
+    for (const online::Racer& rival : end.rivals)
+        rivals += (rivals.empty() ? "" : ",") + std::to_string(rival.stairs);
     return " place=" + std::to_string(online::rankOf(end) + 1) + " rivals=" + rivals;
 }

@@ -5,4 +5,4 @@
 
 std::string buttonsToMatch(const Orders& orders); // from the lobby to the search
 void keepPaceWithClock(World& world);             // the others play in real time
-std::string describeRace();                       // " place=2 rivals=31,12,25" on a race's result, else nothing
+std::string describeRace(); // " place=2 rivals=31,12,25" on a race's result, else nothing

@@ -294,7 +294,7 @@ TEST(CharacterShopOfANewPlayer, WhoeverIsBoughtIsPaidOnceAndClimbsFromThenOn)
         Player player(game);
         ASSERT_TRUE(player.reachLobby());
         UserData& user = *UserData::Instance();
-        const int price = GameData::Instance()->CharacterPath.at(dancer).price;
+        const int price = hub().CharacterPath.at(dancer).price;
         user.coinCount = price - 1;
         player.tap("Characters");
         player.wait(0.5f);
@@ -317,15 +317,15 @@ TEST(CharacterShopOfANewPlayer, WhoeverIsBoughtIsPaidOnceAndClimbsFromThenOn)
         EXPECT_EQ(left, 5);
         ASSERT_TRUE(player.tap("select"));
         player.wait(0.5f);
-        EXPECT_EQ(GameData::Instance()->UIScene, UI_SCENE::UI_START);
+        EXPECT_EQ(hub().UIScene, UI_SCENE::UI_START);
     }
     Game game(options);
     Player player(game);
     ASSERT_TRUE(player.reachLobby());
     EXPECT_EQ(UserData::Instance()->coinCount, left);
     EXPECT_EQ(UserData::Instance()->getIntegerCount(INTEGER_ID::BUY_COUNT_CHARACTER), 1);
-    EXPECT_EQ(GameData::Instance()->SelectCharacter, dancer);
-    EXPECT_NE(GameData::Instance()->GameManager->playerMove->charName().find("ballerina"), std::string::npos);
+    EXPECT_EQ(hub().SelectCharacter, dancer);
+    EXPECT_NE(hub().GameManager->playerMove->charName().find("ballerina"), std::string::npos);
 }
 
 TEST(DamagedSave, ThePlayerIsToldOnce)

@@ -4,8 +4,8 @@
 #include "game/run/GameMgr.h"
 #include "game/stage/BlockManager.h"
 #include "game/stage/StageMgr.h"
-#include "tests/support/temporary_folder.h"
 #include "tests/support/player.h"
+#include "tests/support/temporary_folder.h"
 
 #include <gtest/gtest.h>
 

@@ -24,7 +24,6 @@ protected:
         start();
     }
 
-
     // Ends the game and starts it again with what was stored.
     void start()
     {

@@ -7,9 +7,9 @@
 
 namespace zombie_city {
 
-void ShelterRoom::initRoom(EventZombieManager& hub, Object& layer)
+void ShelterRoom::initRoom(EventZombieManager& city, Object& layer)
 {
-    shelter = hub;
+    shelter = city;
     uiLayer = layer;
     Layout(*this).group(effects, "effects").root().setOrder(1);
     refresh();

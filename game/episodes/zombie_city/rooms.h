@@ -10,7 +10,7 @@ class EventZombieManager;
 class ShelterRoom : public Component
 {
 public:
-    void initRoom(EventZombieManager& hub, Object& layer); // its buttons go on that layer
+    void initRoom(EventZombieManager& city, Object& layer); // its buttons go on that layer
 
 protected:
     virtual void layoutRoom(const Layout& scene, const Layout& ui) = 0;

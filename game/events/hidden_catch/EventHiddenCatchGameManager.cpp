@@ -54,7 +54,7 @@ void Game::shown()
 void Game::hidden()
 {
     Popup::hidden();
-    if (GameData* data = GameData::Instance()) data->isLoading = false;
+    if (GameData* game = GameData::Instance()) game->isLoading = false;
     if (isPlay) stopClock();
 }
 

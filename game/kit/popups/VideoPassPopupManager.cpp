@@ -33,7 +33,7 @@ void VideoPassPopupManager::VidoePassButton()
     UserData& user = *UserData::Instance();
     const int passes = user.getTicketCount(TICKET_ID::VIDEOPASS);
     if (passes < 1 || object().isDying()) return;
-    if (!GameData::Instance()->completeShowVideo) return onSelectClose(); // nobody waits for it any more
+    if (!hub().completeShowVideo) return onSelectClose(); // nobody waits for it any more
     user.setTicketCount(TICKET_ID::VIDEOPASS, passes - 1);
     user.completeVideoAds(true);
     SaveData::Instance()->updateSaveData();

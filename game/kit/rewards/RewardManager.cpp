@@ -172,19 +172,17 @@ void RewardManager::layoutMarks(const Layout& stage, const RewardLook& look)
 // The voice of somebody new is heard once the popup stands.
 void RewardManager::completeOpenPopup()
 {
-    GameData& hub = *GameData::Instance();
     if (reward.type == CHARACTER || reward.type == SKIN)
-        hub.playCharacterSound(reward.charID, reward.type == SKIN ? reward.skinIndex : 0, true);
-    if (reward.type == PET) hub.playPetSound(reward.petID, true);
+        hub().playCharacterSound(reward.charID, reward.type == SKIN ? reward.skinIndex : 0, true);
+    if (reward.type == PET) hub().playPetSound(reward.petID, true);
 }
 
 void RewardManager::onSelectButton()
 {
-    GameData& hub = *GameData::Instance();
-    if (reward.type == CHARACTER) hub.changeSelectCharacter(reward.charID);
-    if (reward.type == PET) hub.changeSelectPet(reward.petID);
-    if (reward.type == SKIN) hub.changeSelectSkin(reward.charID, reward.skinIndex);
-    if (reward.type == MAP) hub.changeSelectMap(reward.mapID);
+    if (reward.type == CHARACTER) hub().changeSelectCharacter(reward.charID);
+    if (reward.type == PET) hub().changeSelectPet(reward.petID);
+    if (reward.type == SKIN) hub().changeSelectSkin(reward.charID, reward.skinIndex);
+    if (reward.type == MAP) hub().changeSelectMap(reward.mapID);
     onSelectClose();
     if (isOpened()) chosen.answer();
 }

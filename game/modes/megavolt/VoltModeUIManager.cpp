@@ -70,31 +70,29 @@ void VoltModeUIManager::charge(int number)
 
 void VoltModeUIManager::ready()
 {
-    GameData& hub = *GameData::Instance();
-    hub.voltMaxTime = hub.voltDefaultTime = 0.5f;
-    hub.voltNowTime = hub.voltMainTime = 0;
-    hub.voltEffectTime = 1;
-    hub.voltWarningCount = 0;
-    hub.isOnVoltWarning = hub.isPlayVoltAnimation = false;
+    hub().voltMaxTime = hub().voltDefaultTime = 0.5f;
+    hub().voltNowTime = hub().voltMainTime = 0;
+    hub().voltEffectTime = 1;
+    hub().voltWarningCount = 0;
+    hub().isOnVoltWarning = hub().isPlayVoltAnimation = false;
 }
 
 void VoltModeUIManager::runFrame(float seconds)
 {
-    GameData& hub = *GameData::Instance();
-    hub.voltNowTime += seconds;
-    hub.voltMainTime += seconds;
-    if (hub.voltNowTime < hub.voltMaxTime) return;
-    hub.voltNowTime = 0;
-    if (hub.voltWarningCount == warningChanges) {
+    hub().voltNowTime += seconds;
+    hub().voltMainTime += seconds;
+    if (hub().voltNowTime < hub().voltMaxTime) return;
+    hub().voltNowTime = 0;
+    if (hub().voltWarningCount == warningChanges) {
         playVoltAnimation();
-        hub.voltWarningCount = 0;
-        hub.voltMaxTime = hub.voltEffectTime;
-        hub.isPlayVoltAnimation = true;
+        hub().voltWarningCount = 0;
+        hub().voltMaxTime = hub().voltEffectTime;
+        hub().isPlayVoltAnimation = true;
         return;
     }
-    if (std::exchange(hub.isPlayVoltAnimation, false)) hub.voltMaxTime = hub.voltDefaultTime;
-    showVoltWarning(!hub.isOnVoltWarning);
-    ++hub.voltWarningCount;
+    if (std::exchange(hub().isPlayVoltAnimation, false)) hub().voltMaxTime = hub().voltDefaultTime;
+    showVoltWarning(!hub().isOnVoltWarning);
+    ++hub().voltWarningCount;
 }
 
 void VoltModeUIManager::showVoltWarning(bool isOn)
@@ -128,24 +126,22 @@ void VoltModeUIManager::playVoltAnimation()
 
 void VoltModeUIManager::step(bool)
 {
-    GameData& hub = *GameData::Instance();
     const auto* pace =
-        std::ranges::find_if(paces, [&](const Pace& row) { return hub.voltMainTime >= row.from; });
+        std::ranges::find_if(paces, [&](const Pace& row) { return hub().voltMainTime >= row.from; });
     if (pace == std::end(paces)) return;
-    hub.voltMaxTime = hub.voltDefaultTime = pace->interval;
-    if (pace->longest > 0) hub.voltRandomMaxRizudo = pace->longest;
+    hub().voltMaxTime = hub().voltDefaultTime = pace->interval;
+    if (pace->longest > 0) hub().voltRandomMaxRizudo = pace->longest;
 }
 
 bool VoltModeUIManager::shouldWait() const
 {
     constexpr float secondsPerStair = 0.15f; // of somebody brisk
-    const GameData& hub = *GameData::Instance();
-    const int here = hub.StaircaseCount;
+    const int here = hub().StaircaseCount;
     if (!runMgr().bStart || isOnVolt(here)) return false;
     int next = here + 1;
     while (next < std::ssize(stairs) && isOnVolt(next)) ++next;
-    const auto periods = static_cast<float>(warningChanges + 1 - hub.voltWarningCount);
-    return periods * hub.voltDefaultTime - hub.voltNowTime <
+    const auto periods = static_cast<float>(warningChanges + 1 - hub().voltWarningCount);
+    return periods * hub().voltDefaultTime - hub().voltNowTime <
            static_cast<float>(next - here) * secondsPerStair;
 }
 

@@ -33,7 +33,7 @@ void RealTimeGamePopup::shown() { hub().isShowGameUI = hub().isKeyBoardMove = tr
 
 void RealTimeGamePopup::hidden()
 {
-    if (GameData* hub = GameData::Instance()) hub->isShowGameUI = hub->isKeyBoardMove = false;
+    if (GameData* game = GameData::Instance()) game->isShowGameUI = game->isKeyBoardMove = false;
 }
 
 void RealTimeGamePopup::playReadyAnimation(Callback<> completeReadyAnimation)

@@ -88,7 +88,7 @@ void SettingManager::onSelectKeySettingButton() { instantiate<KeySettingPanel>("
 
 void SettingManager::onSelectClose()
 {
-    GameData::Instance()->settingUI = nullptr;
+    hub().settingUI = nullptr;
     flushSave();
     Popup::onSelectClose();
 }

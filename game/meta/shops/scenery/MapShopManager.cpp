@@ -85,7 +85,7 @@ void LiveShop::buildLiveShop(std::string_view title)
 void LiveShop::hidden()
 {
     CatalogueShop::hidden();
-    if (GameData* hub = GameData::Instance(); hub && hub->spriteMgr) hub->spriteMgr->raiseWorld(0);
+    if (GameData* game = GameData::Instance(); game && game->spriteMgr) game->spriteMgr->raiseWorld(0);
 }
 
 void MapShopManager::initMapShop()

@@ -9,7 +9,7 @@
 //
 // The pictures, clips and sounds of a feature are rows of its record. They are painted when first asked for.
 //
-//     constexpr ArtRow pictures[] = {
+//     constexpr ArtRow pictureRows[] = {
 //         // A prop: ui.sprite("witch_pot"). With a motion it is a clip too.
 //         {.name = "witch_pot", .recipe = "|l 9 10 12 16 4 coal; e 0 2 16 13 coal; *; o 0 -9 16 4 steel; E 0 -9 13 2 lime;"
 //                                         "@1 e -4 -13 3 3 lime; @2 e 5 -16 2 2 lime", .frames = 2},
@@ -27,9 +27,11 @@
 //         {.name = "witch_prize", .from = "icon_gift", .motion = art::Sway},
 //         {.name = "witch_baker_wait", .from = "baker_idle"},
 //     };
-//     constexpr SoundRow sounds[] = {{"sound_witch_brew", "sine 0 0.12 380 1.9; sine 0.15 0.1 520 1.9; bell 0.3 0.5 e6"},
-//                                    {.name = "sound_witch_candy", .like = "coin", .pitch = 1.2f}};
-//     const Feature record{.name = "witch", …, .art = pictures, .sounds = sounds};
+//     constexpr SoundRow soundRows[] = {{"sound_witch_brew", "sine 0 0.12 380 1.9; sine 0.15 0.1 520 1.9; bell 0.3 0.5 e6"},
+//                                       {.name = "sound_witch_candy", .like = "coin", .pitch = 1.2f}};
+//     constexpr std::span<const ArtRow> pictures = pictureRows;
+//     constexpr std::span<const SoundRow> sounds = soundRows;
+//     const Feature record{.name = "witch", …, .art = &pictures, .sounds = &sounds};
 //
 // LOOK AT IT: `art_sheet FEATURE FILE.png [PART OF A NAME]` draws a feature's rows, enlarged and with their frames;
 // the feature "common" has rewards and tickets, which all may use. `tests_art` paints every row and finds slips in it.

@@ -43,7 +43,7 @@ art::Landscape lessonTown()
 }
 
 // clang-format off
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "ui_zombiecity_guage_", .family = gaugeSkinPicture, .examples = "bg bar effect full"},
     {.name = "ui_dance_guage_", .family = gaugeSkinPicture, .examples = "bg bar effect full"},
     {.name = "ui_event_christmas2020_guage_", .family = gaugeSkinPicture, .examples = "bg bar effect full"},
@@ -70,8 +70,9 @@ constexpr ArtRow pictures[] = {
                "|p a 7 26 11 8 16 3 20 10 17 26; o 0 27 33 7 stone; |e 24 25 9 6 stone; t -4 -14 4",
      .colors = "sky", .motion = art::Sparkle},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
-extern constinit const Feature record{.name = "hud", .templates = templates, .art = pictures};
+extern constinit const Feature record{.name = "hud", .templates = templates, .art = &pictures};
 
 }

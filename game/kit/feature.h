@@ -78,8 +78,8 @@ struct Feature
     std::span<const GrantRow> grants;
     std::span<const ScorePanelRow> scores; // game/results/score_panel.h
     std::span<const ResultOfferRow> offers;
-    std::span<const ArtRow> art; // game/art/feature_art.h
-    std::span<const SoundRow> sounds;
+    const std::span<const ArtRow>* art = nullptr; // game/art/feature_art.h
+    const std::span<const SoundRow>* sounds = nullptr;
 };
 
 std::span<const Feature* const> features();

@@ -40,7 +40,7 @@ constexpr TemplateRow templates[] = {
 };
 
 // clang-format off
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "last_photo", .family = paintPhoto},
     {.name = "ui_offerwall_crystals",
      .recipe = "e 0 24 40 9 stone; |p ice 14 22 22 -2 33 -8 36 4 26 25; |&P ice+ 14 22 22 -2 33 -8 20 24;"
@@ -54,8 +54,9 @@ constexpr ArtRow pictures[] = {
      .recipe = "b -24 -6 48 34 blue; &R -5 -6 10 34 gold; b -28 -15 56 12 sky; *; &R -6 -15 12 12 gold;"
                "|e 11 -22 10 7 gold; |E 11 -22 4 2 gold=; o 0 -18 5 5 orange; t 33 -22 4; t -34 6 3"},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
-extern constinit const Feature record{.name = "platform", .templates = templates, .art = pictures};
+extern constinit const Feature record{.name = "platform", .templates = templates, .art = &pictures};
 
 }

@@ -82,7 +82,7 @@ constexpr TemplateRow templates[] = {
 
 constexpr BackKeyRow back[] = {{21, BankedResult::leaveByBack}};
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "result_coin_heap",
      .recipe =
          "b -22 -22 44 20 brown; R -18 -18 36 14 brown=; |R 14 -22 4 20 gold; e 0 -2 21 11 gold; "
@@ -104,8 +104,9 @@ constexpr ArtRow pictures[] = {
      .seconds = 0.8f,
      .repeat = art::Loop},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
 extern constinit const Feature record{
-    .name = "results", .templates = templates, .back = back, .art = pictures};
+    .name = "results", .templates = templates, .back = back, .art = &pictures};
 
 }

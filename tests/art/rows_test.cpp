@@ -133,5 +133,6 @@ TEST_F(Rows, OfAllFeaturesCanBeMade)
         }
     };
     paint(art::commonRows());
-    for (const Feature* feature : features()) paint(feature->art);
+    for (const Feature* feature : features())
+        if (feature->art) paint(*feature->art);
 }

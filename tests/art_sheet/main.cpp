@@ -73,9 +73,9 @@ void addClip(Sheet& sheet, const std::string& name, std::size_t mostFrames)
 }
 
 // Rows that are asked for by name are shown with more frames.
-void addFeature(Sheet& sheet, const Feature& feature, std::string_view part)
+void addRows(Sheet& sheet, std::span<const ArtRow> rows, std::string_view part)
 {
-    for (const ArtRow& row : feature.art) {
+    for (const ArtRow& row : rows) {
         if (row.name.find(part) == row.name.npos) continue;
         for (const std::string& name : art::examplesOf(row)) {
             const Picture picture = art::pictureCalled(name);
@@ -108,12 +108,13 @@ int main(int count, char** words)
     const bool wardrobe = arguments.size() == 3 && arguments[0] == "--wardrobe";
     Sheet sheet;
     if (wardrobe) addWardrobe(sheet, arguments[1]);
-    const Feature common{.name = "common", .art = art::commonRows()};
+    const std::span<const ArtRow> commonRows = art::commonRows();
+    const Feature common{.name = "common", .art = &commonRows};
     std::vector<const Feature*> all{&common};
     all.insert(all.end(), features().begin(), features().end());
     for (const Feature* feature : all)
-        if (arguments.size() >= 2 && feature->name == arguments[0])
-            addFeature(sheet, *feature, arguments.size() > 2 ? arguments[2] : "");
+        if (arguments.size() >= 2 && feature->name == arguments[0] && feature->art)
+            addRows(sheet, *feature->art, arguments.size() > 2 ? arguments[2] : "");
     if (sheet.isEmpty()) {
         std::cerr << "nothing to draw\nusage: art_sheet FEATURE FILE.png [PART OF A NAME]\n"
                      "       art_sheet --wardrobe PLACE FILE.png\n";

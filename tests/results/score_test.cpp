@@ -1,5 +1,6 @@
 #include "engine/assets.h"
 #include "game/core/records/characters.h"
+#include "game/core/records/modes.h"
 #include "game/kit/stair_event.h"
 #include "game/results/ResultPopupManager.h"
 #include "game/results/ResultScene.h"

@@ -1,3 +1,4 @@
+#include "game/core/records/characters.h"
 #include "game/core/records/modes.h"
 #include "game/kit/borrowed_selection.h"
 #include "game/kit/feature.h"

@@ -84,6 +84,6 @@ constexpr RunRules runs[] = {
 }
 
 extern constinit const Feature record{
-    .name = "dancing_king", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
+    .name = "dancing_king", .templates = templates, .runs = runs, .art = &pictures, .sounds = &sounds};
 
 }

@@ -71,6 +71,6 @@ constexpr RunRules runs[] = {episodeRun(
 }
 
 extern constinit const Feature record{
-    .name = "dragon_tower", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
+    .name = "dragon_tower", .templates = templates, .runs = runs, .art = &pictures, .sounds = &sounds};
 
 }

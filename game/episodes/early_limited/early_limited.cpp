@@ -33,15 +33,17 @@ Image paintGate(int frame)
     return art::pictureOf({.recipe = recipe}).image;
 }
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "ui_limited_school", .landscape = schoolyard, .size = {192, 110}, .corners = 5},
     {.name = "ui_limitedreward_open", .paint = paintGate, .outline = false, .frames = 8, .seconds = 2, .repeat = art::Once},
     {.name = "ui_limitedreward_close", .film = "ui_limitedreward_open_6 ui_limitedreward_open_3 ui_limitedreward_open_1",
      .seconds = 0.6f, .repeat = art::Once},
     {.name = "icon_limited_item", .recipe = "p cream -9 9 -7 2 -2 7; l -3 3 5 -5 7 yellow; l 5 -5 6 -6 7 pink; R -9 7 2 2 ink"},
 };
-constexpr SoundRow sounds[] = {
+constexpr std::span<const ArtRow> pictures = pictureRows;
+constexpr SoundRow soundRows[] = {
     {"sound_limited_reward", "saw 0 0.7 150 1.5 0.25 0.2; wood 0.7 0.1 140; bell 0.9 0.7 e5; bell 1.2 0.7 c5; bell 1.5 0.9 g5"}};
+constexpr std::span<const SoundRow> sounds = soundRows;
 // clang-format on
 
 void sampleShopper()
@@ -65,6 +67,6 @@ constexpr TemplateRow templates[] = {
 }
 
 extern constinit const Feature record{
-    .name = "early_limited", .templates = templates, .art = pictures, .sounds = sounds};
+    .name = "early_limited", .templates = templates, .art = &pictures, .sounds = &sounds};
 
 }

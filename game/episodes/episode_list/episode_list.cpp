@@ -98,11 +98,12 @@ template <int index> constexpr ArtRow card(std::string_view name)
     return {.name = name, .paint = paintCard<index>, .frames = 4, .seconds = 0.8f};
 }
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     card<0>("ui_episode_button_starwar"),     card<1>("ui_episode_button_island"),
     card<2>("ui_episode_button_dragontower"), card<3>("ui_episode_button_ghosthouse"),
     card<4>("ui_episode_button_dance"),       card<5>("ui_episode_button_zombiecity"),
     card<6>("ui_episode_button_fight")};
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
 constexpr std::string_view listPath = "UI/selectEpisodeUIPrefab";
 
@@ -123,6 +124,6 @@ constexpr MenuRow menus[] = {{.entry = Entry::episodes, .isLively = [] { return 
 }
 
 extern constinit const Feature record{
-    .name = "episode_list", .templates = templates, .menus = menus, .art = pictures};
+    .name = "episode_list", .templates = templates, .menus = menus, .art = &pictures};
 
 }

@@ -51,6 +51,6 @@ constexpr RunRules runs[] = {
 }
 
 extern constinit const Feature record{
-    .name = "fight", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
+    .name = "fight", .templates = templates, .runs = runs, .art = &pictures, .sounds = &sounds};
 
 }

@@ -98,7 +98,7 @@ extern constinit const Feature record{.name = "ghost_house",
                                       .templates = templates,
                                       .runs = runs,
                                       .grants = grants,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

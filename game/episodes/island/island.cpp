@@ -88,6 +88,6 @@ constexpr RunRules runs[] = {
 }
 
 extern constinit const Feature record{
-    .name = "island", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
+    .name = "island", .templates = templates, .runs = runs, .art = &pictures, .sounds = &sounds};
 
 }

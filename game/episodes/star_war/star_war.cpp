@@ -96,7 +96,7 @@ extern constinit const Feature record{.name = "star_war",
                                       .templates = templates,
                                       .runs = runs,
                                       .menus = menus,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

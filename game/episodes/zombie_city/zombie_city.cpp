@@ -78,6 +78,6 @@ constexpr RunRules runs[] = {
 }
 
 extern constinit const Feature record{
-    .name = "zombie_city", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
+    .name = "zombie_city", .templates = templates, .runs = runs, .art = &pictures, .sounds = &sounds};
 
 }

@@ -150,7 +150,7 @@ extern constinit const Feature record{.name = "board_game",
                                       .menus = menus,
                                       .hooks = hooks,
                                       .offers = offers,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

@@ -47,6 +47,6 @@ constexpr MenuRow menus[] = {
 }
 
 extern constinit const Feature record{
-    .name = "calendars", .templates = templates, .menus = menus, .art = pictures, .sounds = sounds};
+    .name = "calendars", .templates = templates, .menus = menus, .art = &pictures, .sounds = &sounds};
 
 }

@@ -37,6 +37,6 @@ constexpr TemplateRow templates[] = {
 }
 
 extern constinit const Feature record{
-    .name = "card_matching", .templates = templates, .art = pictures, .sounds = sounds};
+    .name = "card_matching", .templates = templates, .art = &pictures, .sounds = &sounds};
 
 }

@@ -72,7 +72,7 @@ extern constinit const Feature record{.name = "chuseok2022",
                                       .runs = runs,
                                       .menus = menus,
                                       .hooks = hooks,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

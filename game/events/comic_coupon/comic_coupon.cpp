@@ -14,7 +14,7 @@ constexpr TemplateRow templates[] = {
 };
 
 // clang-format off
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "ui_comicbook_effect",
      .recipe = "R -95 -68 190 136 gold;"
                "@1 |P yellow 0 0 95 -20 95 20; @1 |P yellow 0 0 60 -68 110 -68; @1 |P yellow 0 0 60 68 110 68; @1 P yellow 0 0 -16 -68 16 -68;"
@@ -34,10 +34,11 @@ constexpr ArtRow pictures[] = {
                "i 6 2 character_salesman_attack_2; s -22 12 9 gold; e 27 40 8 8 white; R 26 35 3 10 red; R 24 36 2 2 red",
      .motion = art::Bob},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
 }
 
-extern constinit const Feature record{.name = "comic_coupon", .templates = templates, .art = pictures};
+extern constinit const Feature record{.name = "comic_coupon", .templates = templates, .art = &pictures};
 
 }

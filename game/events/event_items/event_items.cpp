@@ -105,14 +105,15 @@ constexpr TemplateRow templates[] = {
          }}};
 
 // clang-format off
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "event_popup_reward_basket",
      .recipe = "p khaki -31 -8 31 -8 25 22 -25 22; &L -28 1 28 1 2 wood=; &L -27 9 27 9 2 wood=; &L -26 17 26 17 2 wood=;"
                "|&L 7 -8 6 22 2 wood; |&L 20 -8 16 22 2 wood; b -35 -13 70 8 wood; *; |p red 0 -3 13 -10 13 5; e 0 -3 4 4 red"}};
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
 }
 
-extern constinit const Feature record{.name = "event_items", .templates = templates, .art = pictures};
+extern constinit const Feature record{.name = "event_items", .templates = templates, .art = &pictures};
 
 }

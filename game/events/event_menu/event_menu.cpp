@@ -44,7 +44,7 @@ constexpr std::string_view card =
     "P a+ 50 0 40 -35 62 -35; P a+ 50 0 40 35 62 35; P a+ 50 0 96 -35 96 -12; P a+ 50 0 96 12 96 35;"
     "R -96 30 192 5 a-; t -84 -22 3; t -6 22 3; t 88 -26 2; t -70 23 2";
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "ui_event_button_comicbook", .recipe = card, .colors = "orange", .size = {192, 70}, .corners = 6},
     {.name = "ui_event_button_matching", .recipe = card, .colors = "green", .size = {192, 70}, .corners = 6},
     {.name = "ui_event_button_collabo", .recipe = card, .colors = "purple", .size = {192, 70}, .corners = 6},
@@ -84,6 +84,7 @@ constexpr ArtRow pictures[] = {
                "p yellow -6 8 6 8 -3 20; o 0 -8 20 19 yellow; *; A 0 -13 7 270 540 4.4 navy; L 0 -6 0 -3 4.4 navy; E 0 4 2.6 2.6 navy",
      .motion = art::Sway},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
 constexpr TemplateRow templates[] = {
@@ -92,6 +93,6 @@ constexpr TemplateRow templates[] = {
 }
 
 extern constinit const Feature record{
-    .name = "event_menu", .templates = templates, .menus = menus, .art = pictures};
+    .name = "event_menu", .templates = templates, .menus = menus, .art = &pictures};
 
 }

@@ -51,7 +51,7 @@ constexpr std::string_view wisp =
     "e 0 6 18 17 sky; P sky -15 2 0 -18 15 2; E 0 8 13 12 ice; P ice -9 2 0 -12 9 2; f 0 8 6 cute;"
     "@12 e -25 -14 3 4 sky; @34 e -25 -19 2.4 3 sky; @12 e 24 -24 2.4 3 sky; @34 e 24 -18 3 4 sky";
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "ui_eventmode_cemetery", .from = "night_yard",
      .recipe = "|o 34 32 6 9 grey; |R 31 30 6 1 steel-; |R 31 33 6 1 steel-; |r 26 38 16 4 stone; r 68 18 4 24 grey; r 62 24 16 4 grey; r 63 40 14 4 stone",
      .size = {180, 100}},
@@ -61,10 +61,12 @@ constexpr ArtRow pictures[] = {
     {.name = "eventmode_caught", .recipe = wisp, .zoom = 0.7f, .motion = art::Burst, .seconds = 0.6f},
     {.name = "ui_eventmode_count_ani", .recipe = "s 0 0 16 ice; t -20 -12 4; t 20 10 4", .motion = art::Burst, .seconds = 0.4f},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
-constexpr SoundRow sounds[] = {
+constexpr SoundRow soundRows[] = {
     {"sound_eventmode_caught", "sine 0 0.5 900 0.4 0.4; bell 0.2 0.2 e6; bell 0.3 0.2 g6; bell 0.4 0.5 c7"},
 };
+constexpr std::span<const SoundRow> sounds = soundRows;
 // clang-format on
 
 }
@@ -73,7 +75,7 @@ extern constinit const Feature record{.name = "event_mode",
                                       .templates = templates,
                                       .runs = runs,
                                       .menus = menus,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

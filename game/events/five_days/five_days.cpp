@@ -51,7 +51,7 @@ art::Landscape weddingGarden()
                        {meadow, 0, 20, 0, 0x78c060, 0xffffff, 0}, {flower, 10, 6, 8, 0xff88a8, 0xffe060, 0, 26}}};
 }
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "menu_five_days", .recipe = "b -14 -11 28 25 white; R -12 -9 24 6 pink; |l 7 -14 7 -8 2.4 steel; h 0 5 8 red; *"},
     {.name = "event_bride", .person = "as=newbride"},
     {.name = "event_wedding", .landscape = weddingGarden,
@@ -69,11 +69,12 @@ constexpr ArtRow pictures[] = {
     {.name = "ui_event_icon_gemduck",
      .recipe = "p pink 10 4 20 -4 17 10; o 3 8 15 9 pink; e -5 -7 10 10 pink; *; e -16 -4 6 3 orange; E -8 -9 1.5 2 ink; e 6 8 7 4 magenta"},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
 }
 
 extern constinit const Feature record{
-    .name = "five_days", .templates = templates, .menus = menus, .hooks = hooks, .art = pictures};
+    .name = "five_days", .templates = templates, .menus = menus, .hooks = hooks, .art = &pictures};
 
 }

@@ -134,7 +134,7 @@ extern constinit const Feature record{.name = "ghost_hunt",
                                       .templates = templates,
                                       .runs = runs,
                                       .menus = menus,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

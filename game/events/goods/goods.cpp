@@ -43,7 +43,7 @@ constexpr TemplateRow templates[] = {
 constexpr MenuRow menus[] = {{.entry = Entry::goods, .isLively = [] { return true; }, .path = popupPath}};
 
 // clang-format off
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "ui_goods_idle",
      .recipe = "R -93 -70 186 140 mint; |R 16 -70 14 140 mint+; |R 62 -70 14 140 mint+; r -95 48 190 24 wood; &R -95 54 190 1 wood=;"
                "r 18 -4 70 4 wood; |e 11 -68 12 11 red; |e 34 -68 12 11 white; |e 57 -68 12 11 red; |e 80 -68 12 11 white;"
@@ -58,11 +58,12 @@ constexpr ArtRow pictures[] = {
                "e 28 9 6 6 brown; e 56 9 6 6 brown; o 42 38 15 13 brown; e 26 46 7 5 brown; e 58 46 7 5 brown; o 42 19 17 13 brown;"
                "E 42 40 8 7 cream; @123 f 42 19 7 cute; @4 f 42 19 7 happy; @1 t -80 -44 4; @2 t 0 -44 4; @3 t 78 20 4; @4 t 4 14 4",
      .size = {186, 140}, .corners = 5, .frames = 4, .seconds = 1.6f}};
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
 }
 
 extern constinit const Feature record{
-    .name = "goods", .templates = templates, .menus = menus, .art = pictures};
+    .name = "goods", .templates = templates, .menus = menus, .art = &pictures};
 
 }

@@ -49,7 +49,7 @@ extern constinit const Feature record{.name = "halloween2023",
                                       .templates = templates,
                                       .runs = runs,
                                       .menus = menus,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

@@ -40,6 +40,6 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
 }
 
 extern constinit const Feature record{
-    .name = "hidden_catch", .templates = templates, .menus = menus, .art = pictures, .sounds = sounds};
+    .name = "hidden_catch", .templates = templates, .menus = menus, .art = &pictures, .sounds = &sounds};
 
 }

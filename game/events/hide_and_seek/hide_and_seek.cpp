@@ -101,7 +101,7 @@ art::Landscape playroom()
                        {checker, 0, 22, 8, 0x88d0c0, 0xffffff, 0}}};
 }
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "hideseek_playroom", .landscape = playroom, .size = {180, 100}, .corners = 5},
     {.name = "hideseek_icon", .recipe = "|e 8 -8 4 4 wood; o 0 0 11 10 wood; f 0 0 5 cute"},
     // What it sits on during the race. It reaches below the screen when the floor has gone.
@@ -129,14 +129,16 @@ constexpr ArtRow pictures[] = {
     {.name = "hideseek_doll_failed", .from = "hideseek_doll_body",
      .recipe = "|A 18 -24 7 280 440 3 ink; E 0 -2 6 5 crimson; |l 30 16 46 -2 16 wood; |E 47 -4 4 4 pink", .motion = art::Hop},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
-constexpr SoundRow sounds[] = {{"sound_hideseek_peek", "square 0 0.1 g5; square 0.14 0.1 g5; square 0.28 0.25 c6"},
+constexpr SoundRow soundRows[] = {{"sound_hideseek_peek", "square 0 0.1 g5; square 0.14 0.1 g5; square 0.28 0.25 c6"},
                                {"sound_hideseek_failed", "saw 0 0.18 e4; saw 0.2 0.45 c4 0.7"}};
+constexpr std::span<const SoundRow> sounds = soundRows;
 // clang-format on
 
 }
 
 extern constinit const Feature record{
-    .name = "hide_and_seek", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
+    .name = "hide_and_seek", .templates = templates, .runs = runs, .art = &pictures, .sounds = &sounds};
 
 }

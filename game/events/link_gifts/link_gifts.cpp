@@ -63,7 +63,7 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .path = challengePath}};
 
 // clang-format off
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "menu_creator_gift", .recipe = "b -15 -9 22 18 navy; |p navy 16 -8 7 -3 7 4 16 9; E -4 0 6 6 sky; E -4 0 3 3 white; E 3 -5 1.6 1.6 red; h 10 12 5 pink"},
     {.name = "menu_store_challenge", .recipe = "|a 12 -6 5 0 180 2.4 gold; b -8 12 16 4 brown; r -2.5 4 5 8 gold; p gold -11 -15 11 -15 8 0 0 6 -8 0; *; S 0 -7 4 white", .zoom = 0.85f},
     {.name = "ui_brondo2022_studio",
@@ -80,11 +80,12 @@ constexpr ArtRow pictures[] = {
                "@1 |t 32 -30 3; @2 |t 70 -32 3",
      .size = {190, 124}, .corners = 5, .frames = 2, .seconds = 0.6f},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
 }
 
 extern constinit const Feature record{
-    .name = "link_gifts", .templates = templates, .menus = menus, .art = pictures};
+    .name = "link_gifts", .templates = templates, .menus = menus, .art = &pictures};
 
 }

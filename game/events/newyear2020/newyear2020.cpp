@@ -75,7 +75,7 @@ extern constinit const Feature record{.name = "newyear2020",
                                       .templates = templates,
                                       .menus = menus,
                                       .stairEvent = &stairEvent,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

@@ -41,6 +41,6 @@ constexpr HookRow hooks[] = {{.moment = Moment::RunCounted, .run = countStairs}}
 }
 
 extern constinit const Feature record{
-    .name = "newyear2023", .templates = templates, .menus = menus, .hooks = hooks, .art = pictures};
+    .name = "newyear2023", .templates = templates, .menus = menus, .hooks = hooks, .art = &pictures};
 
 }

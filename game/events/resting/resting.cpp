@@ -58,7 +58,7 @@ constexpr TemplateRow templates[] = {
      .open = [](Object& object, const Opening& with) { show(object, with, "새 학기 미션", "School Missions", CHAR_ID::CHAR_MODELSTUDENT); }},
 };
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "resting_stage",
      .recipe = "R -90 -55 180 110 crimson; |R 0 -55 1 90 ink; |R 12 -55 4 90 crimson-; |R 28 -55 3 90 red; |R 42 -55 4 90 crimson-;"
                "|R 58 -55 3 90 red; |R 72 -55 4 90 crimson-; R -90 29 180 3 gold; R -90 33 180 22 wood; R -90 33 180 2 wood=;"
@@ -70,6 +70,7 @@ constexpr ArtRow pictures[] = {
                "E -9 3 11 11 yellow; E -4 -1 9 9 navy; G 3 1 wwww/..w./.w../wwww; G 11 -8 wwwwww/....w./...w../..w.../.w..../wwwwww",
      .motion = art::Bob},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
 constexpr MenuRow menus[] = {{.entry = Entry::creators, .path = creatorsPath}};
@@ -77,6 +78,6 @@ constexpr MenuRow menus[] = {{.entry = Entry::creators, .path = creatorsPath}};
 }
 
 extern constinit const Feature record{
-    .name = "resting", .templates = templates, .menus = menus, .art = pictures};
+    .name = "resting", .templates = templates, .menus = menus, .art = &pictures};
 
 }

@@ -59,7 +59,7 @@ extern constinit const Feature record{.name = "rice_cake",
                                       .templates = templates,
                                       .menus = menus,
                                       .stairEvent = &stairEvent,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

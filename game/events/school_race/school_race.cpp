@@ -133,20 +133,22 @@ art::Landscape yard()
                        {tree, 170, 26, 44, 0xf8b0c8, 0x8c6048, 0}, {sand, 0, 28, 0, 0xe8c888, 0xffffff, 0}}};
 }
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "school_race_yard", .landscape = yard, .size = {180, 100}, .corners = 5},
     {.name = "school_race_bell", .recipe = "e 0 9 3 3 brown; e 0 -10 3 3 red; o 0 -1 7 8 gold; *; b -10 4 20 4 gold"},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
-constexpr SoundRow sounds[] = {
+constexpr SoundRow soundRows[] = {
     {.name = "event/eventschool2022/sound_school2022_clear", .like = "win"},
     {"event/eventschool2022/sound_school2022_start", "bell 0 0.3 e5; bell 0.2 0.3 c5; bell 0.4 0.3 d5; bell 0.6 0.6 g4"},
 };
+constexpr std::span<const SoundRow> sounds = soundRows;
 // clang-format on
 
 }
 
 extern constinit const Feature record{
-    .name = "school_race", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
+    .name = "school_race", .templates = templates, .runs = runs, .art = &pictures, .sounds = &sounds};
 
 }

@@ -59,7 +59,7 @@ extern constinit const Feature record{.name = "spring2023",
                                       .templates = templates,
                                       .menus = menus,
                                       .hooks = hooks,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

@@ -122,7 +122,7 @@ extern constinit const Feature record{.name = "store_event",
                                       .templates = templates,
                                       .runs = runs,
                                       .menus = menus,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

@@ -82,7 +82,7 @@ constexpr TemplateRow templates[] = {
 constexpr HookRow hooks[] = {{.moment = Moment::LobbyShown, .run = showPageWhenDue}};
 
 // clang-format off
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "ui_event_google2023_popup_desk",
      .recipe = "R -93 -70 186 140 lilac; E 0 -14 88 62 lilac+; r -95 38 190 34 wood; r -7 26 14 14 steel; b -22 38 44 4 steel;"
                "b -66 -62 132 92 coal; *; R -61 -57 122 80 sky; E -40 -20 13 4 white; E 44 -28 10 3 white;"
@@ -94,12 +94,13 @@ constexpr ArtRow pictures[] = {
                "@1 R -46 55 12 4 red; @2 R -46 55 12 4 steel; @1 R 18 55 12 4 steel; @2 R 18 55 12 4 blue; e 54 56 7 9 white; R 54 48 1 6 steel;"
                "e -80 14 7 13 green; b -88 25 16 16 orange",
      .colors = "steel", .size = {186, 140}, .corners = 5, .frames = 2, .seconds = 0.5f}};
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
 }
 
 extern constinit const Feature record{
-    .name = "store_page", .templates = templates, .hooks = hooks, .art = pictures};
+    .name = "store_page", .templates = templates, .hooks = hooks, .art = &pictures};
 
 }
 

@@ -39,6 +39,6 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
 }
 
 extern constinit const Feature record{
-    .name = "vacation", .templates = templates, .menus = menus, .stairEvent = &stairEvent, .art = pictures};
+    .name = "vacation", .templates = templates, .menus = menus, .stairEvent = &stairEvent, .art = &pictures};
 
 }

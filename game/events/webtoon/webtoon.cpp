@@ -115,7 +115,7 @@ art::Landscape town()
                        {towers, 0, 10, 20, 0xa088d0, 0xfff0c0, 110}, {paving, 0, 12, 0, 0xc8a8d0, 0xffffff, 0}}};
 }
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "menu_webtoon", .recipe = "b -11 -16 22 32 navy; *; R -8 -12 16 24 white; R -7 -11 14 8 pink; R -7 -2 14 7 mint; R -7 6 14 5 yellow; p white 8 -16 18 -20 18 -9 12 -8; R 12 -17 3 1 ink; R 12 -14 3 1 ink", .zoom = 0.75f},
     {.name = "webtoon_town", .landscape = town, .size = {180, 100}, .corners = 5},
     {.name = "webtoon_phone",
@@ -133,11 +133,12 @@ constexpr ArtRow pictures[] = {
     {.name = "ui_kakaowebtoon_gameover_fail", .recipe = "e 0 0 18 18 red; *; |L -7 -7 7 7 5 white",
      .motion = art::Appear, .seconds = 0.6f},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
 }
 
 extern constinit const Feature record{
-    .name = "webtoon", .templates = templates, .runs = runs, .menus = menus, .art = pictures};
+    .name = "webtoon", .templates = templates, .runs = runs, .menus = menus, .art = &pictures};
 
 }

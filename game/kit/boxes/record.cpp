@@ -92,7 +92,7 @@ constexpr std::string_view treasures =
     "|i 104 -84 box_hall_sconce; i -98 126 box_hall_crown; i 98 128 box_hall_goblet; i -74 168 box_hall_ruby; i 82 182 box_hall_emerald;"
     "i -112 26 box_hall_emerald; i 114 22 box_hall_ruby; i 0 -160 box_hall_ruby";
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "box_hall_sconce",
      .recipe = "p lava -7 0 -8 -8 -4 -13 -3 -9 1 -20 4 -10 7 -13 8 0; E 0 -4 4 6 yellow; E 0 -2 2 3 white+; l 0 6 0 16 3 gold; p gold -10 0 10 0 5 8 -5 8; e 0 17 3 3 red"},
     {.name = "box_hall_crown",
@@ -124,8 +124,9 @@ constexpr ArtRow pictures[] = {
     {.name = "gacha_machine_turn", .recipe = gachaMachine, .frames = 4, .seconds = 0.32f},
     {.name = "gacha_machine", .recipe = gachaMachine, .motion = art::Sparkle},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
-constexpr SoundRow sounds[] = {
+constexpr SoundRow soundRows[] = {
     {"sound_box_drop", "sine 0 0.18 900 0.4 0.3; wood 0.18 0.14 110 0.7; wood 0.37 0.08 140 0.8 0.5"},
     {"sound_mysterybox_open",
      "wood 0 0.06 c4; wood 0.1 0.06 c4; wood 0.35 0.06 e4; wood 0.45 0.06 e4; wood 0.7 0.06 g4; wood 0.8 0.06 g4;"
@@ -133,11 +134,12 @@ constexpr SoundRow sounds[] = {
     {"sound_gacha", "wood 0 0.05 a4; wood 0.12 0.05 e4; wood 0.24 0.05 a4; wood 0.36 0.05 e4; wood 0.48 0.05 a4; wood 0.6 0.05 e4;"
                     "noise 0 0.8 1800 1 0.2; sine 0.9 0.14 300 3; wood 1.1 0.1 160; wood 1.28 0.06 200 1 0.5"},
 };
+constexpr std::span<const SoundRow> sounds = soundRows;
 // clang-format on
 
 }
 
 extern constinit const Feature record{
-    .name = "boxes", .templates = templates, .art = pictures, .sounds = sounds};
+    .name = "boxes", .templates = templates, .art = &pictures, .sounds = &sounds};
 
 }

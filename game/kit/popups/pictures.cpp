@@ -70,7 +70,7 @@ art::Landscape airmail()
             .ground = {{wisp, 50, 58, 30, 0xffffff, 0xffffff, 60}, {hills, 0, 10, 10, 0x90c890, 0x90c890, 40}}};
 }
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "popup_lane", .landscape = lane, .size = {174, 80}, .corners = 5},
     {.name = "popup_bubble", .recipe = "p white 12 8 31 20 20 2; o 0 0 25 22 white", .size = {66, 50}},
     {.name = "popup_bubble_question", .from = "popup_bubble", .recipe = "a 0 -7 7 270 530 6 blue; l 1 0 0 4 6 blue; e 0 13 3.6 3.6 blue"},
@@ -99,8 +99,9 @@ constexpr ArtRow pictures[] = {
      .size = {140, 70}, .corners = 5},
     {.name = "popup_letter", .recipe = "|p white 8 -2 19 -10 17 -2 13 3; b -10 -6 21 14 cream; &L -10 -6 0 2 1 khaki; &L 10 -6 0 2 1 khaki; H 0 2 3 red"},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
-extern constinit const Feature record{.name = "popups", .art = pictures};
+extern constinit const Feature record{.name = "popups", .art = &pictures};
 
 }

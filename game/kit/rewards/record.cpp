@@ -93,7 +93,7 @@ bool paintHeap(std::string_view name, Picture& result)
 }
 
 // clang-format off
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "heap_", .family = paintHeap,
      .examples = "coin0_small coin3_small gem1_small crystal2_small point1_small coin2_large gem3_large crystal1_large point0_large"},
     {.name = "reward_stage",
@@ -108,10 +108,11 @@ constexpr ArtRow pictures[] = {
      .recipe = "r -14 -16 28 32 cream; l -16 -17 16 -17 3.4 brown; l -16 17 16 17 3.4 brown; E 6 -8 4 4 red; P grey -12 9 -4 -5 4 9;"
                "P coal -3 12 5 1 12 12; l 20 -10 11 8 2.4 wood; p coal 9 6 14 8 8 15"},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
 }
 
-extern constinit const Feature record{.name = "rewards", .templates = templates, .art = pictures};
+extern constinit const Feature record{.name = "rewards", .templates = templates, .art = &pictures};
 
 }

@@ -49,7 +49,7 @@ Image paintLights(int frame)
     return art::pictureOf({.recipe = recipe, .size = room, .outline = false}).image;
 }
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "slot_normal_cabinet", .recipe = cabinet, .colors = "red,gold,cream", .size = room},
     {.name = "slot_gold_cabinet", .recipe = cabinet, .colors = "gold,crimson,cream", .size = room},
     {.name = "slot_crystal_cabinet", .recipe = cabinet, .colors = "sky,navy,white", .size = room},
@@ -70,8 +70,9 @@ constexpr ArtRow pictures[] = {
      .size = {80, 30}, .outline = false, .frames = 4, .seconds = 0.3f},
     {.name = "slot_eyes_win", .recipe = "@1 |s 24 0 9 yellow; @2 |s 24 0 11.5 yellow", .size = {80, 30}, .frames = 2, .seconds = 0.4f},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
-constexpr SoundRow sounds[] = {
+constexpr SoundRow soundRows[] = {
     {"sound_slot_spin",
      "noise 0 0.2 700 2 0.5; wood 0.2 0.08 140; square 0.3 0.1 c5 1 0.4; square 0.45 0.1 e5 1 0.4; square 0.6 0.1 g5 1 0.4;"
      "square 0.75 0.1 e5 1 0.4; square 0.9 0.1 d5 1 0.4; square 1.05 0.1 g5 1 0.4; square 1.2 0.1 a5 1 0.4; square 1.35 0.1 g5 1 0.4;"
@@ -80,10 +81,11 @@ constexpr SoundRow sounds[] = {
     {.name = "sound_slot_reel", .like = "slot"},
     {.name = "sound_slot_win", .like = "win"},
 };
+constexpr std::span<const SoundRow> sounds = soundRows;
 // clang-format on
 
 }
 
-extern constinit const Feature record{.name = "slot_machine", .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "slot_machine", .art = &pictures, .sounds = &sounds};
 
 }

@@ -59,7 +59,7 @@ extern constinit const Feature record{.name = "attendance",
                                       .templates = templates,
                                       .menus = menus,
                                       .startUpPopups = startUpPopups,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

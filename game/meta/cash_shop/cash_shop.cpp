@@ -151,7 +151,7 @@ constexpr ResultOfferRow offers[] = {{20, initCharacterSetSaleIcon}};
 }
 
 extern constinit const Feature record{
-    .name = "cash_shop", .templates = templates, .menus = menus, .offers = offers, .art = pictures};
+    .name = "cash_shop", .templates = templates, .menus = menus, .offers = offers, .art = &pictures};
 
 }
 

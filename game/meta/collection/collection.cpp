@@ -134,6 +134,6 @@ constexpr MenuRow menus[] = {{.entry = Entry::titles, .isNotice = hasAltarNotice
 }
 
 extern constinit const Feature record{
-    .name = "collection", .templates = templates, .menus = menus, .art = pictures};
+    .name = "collection", .templates = templates, .menus = menus, .art = &pictures};
 
 }

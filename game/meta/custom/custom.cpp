@@ -151,6 +151,6 @@ constexpr TemplateRow templates[] = {
 }
 
 extern constinit const Feature record{
-    .name = "custom", .templates = templates, .art = pictures, .sounds = sounds};
+    .name = "custom", .templates = templates, .art = &pictures, .sounds = &sounds};
 
 }

@@ -31,7 +31,7 @@ constexpr TemplateRow templates[] = {
 };
 
 // clang-format off
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "ui_pvp_emoticon_icon_", .family = paintIcon,
      .examples = "empty basicsmile basicsad basicangry basictease salesmanangry rappergogo boxermoment bunnykiss bodybuilderboast update basicnono "
                  "ballerinatears billionaireboast cheerleaderhi draculasigh littlesnowmanmelt salesmantired zombiefly salesmansunset boxereye "
@@ -55,10 +55,11 @@ constexpr ArtRow pictures[] = {
      .recipe = "@1 A 0 0 14 0 360 6 white+; @2 A 0 0 22 0 360 4 white+; @3 A 0 0 28 0 360 2 yellow+; @3 |t 22 -22 5; @4 |t 28 -26 4; @4 |t 26 26 4",
      .outline = false, .frames = 4, .seconds = 0.4f, .repeat = art::Once},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
 }
 
-extern constinit const Feature record{.name = "emoticons", .templates = templates, .art = pictures};
+extern constinit const Feature record{.name = "emoticons", .templates = templates, .art = &pictures};
 
 }

@@ -47,6 +47,6 @@ constexpr MenuRow menus[] = {{.entry = Entry::gacha, .path = popupPath}};
 }
 
 extern constinit const Feature record{
-    .name = "gacha", .templates = templates, .menus = menus, .art = pictures};
+    .name = "gacha", .templates = templates, .menus = menus, .art = &pictures};
 
 }

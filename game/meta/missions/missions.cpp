@@ -152,7 +152,7 @@ extern constinit const Feature record{.name = "missions",
                                       .items = weeklyItems,
                                       .hooks = hooks,
                                       .startUpPopups = startUpPopups,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

@@ -32,6 +32,6 @@ constexpr MenuRow menus[] = {{.entry = Entry::pass,
 }
 
 extern constinit const Feature record{
-    .name = "pass", .templates = templates, .menus = menus, .art = pictures};
+    .name = "pass", .templates = templates, .menus = menus, .art = &pictures};
 
 }

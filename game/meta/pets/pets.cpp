@@ -124,7 +124,11 @@ constexpr MenuRow menus[] = {{.entry = Entry::pets, .open = [] { changeScreen(UI
 
 }
 
-extern constinit const Feature record{
-    .name = "pets", .templates = templates, .runs = runs, .menus = menus, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "pets",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .menus = menus,
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

@@ -124,18 +124,20 @@ constexpr MenuRow menus[] = {
 };
 
 // clang-format off
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "shop_dice", .recipe = "b -10 -10 21 21 white; |E 5 -5 2 2 ink; |E 5 5 2 2 ink; E 0 0 2 2 red"},
     {.name = "shop_transform", .recipe = "e 0 0 10 10 purple; *; p yellow 3 -12 -6 2 -1 2 -3 12 6 -3 1 -3; t 10 -9 3"},
     {.name = "shop_effects", .recipe = "l -11 9 0 0 4 pink; l -6 12 2 3 3 sky; s 3 -3 10 yellow; t -9 -8 3"},
     {.name = "shop_music", .recipe = "l -2 5 -2 -6 2 purple; l 7 3 7 -8 2 purple; l -2 -6 7 -8 3 purple; e -5 5 3.6 3 magenta; e 4 3 3.6 3 magenta", .motion = art::Sway},
     {.name = "ui_map_event", .from = "icon_gift", .motion = art::Sway},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
-constexpr SoundRow sounds[] = {{.name = "snd_eft28", .like = "step"}};
+constexpr SoundRow soundRows[] = {{.name = "snd_eft28", .like = "step"}};
+constexpr std::span<const SoundRow> sounds = soundRows;
 
 extern constinit const Feature record{
-    .name = "shops", .templates = templates, .menus = menus, .art = pictures, .sounds = sounds};
+    .name = "shops", .templates = templates, .menus = menus, .art = &pictures, .sounds = &sounds};
 
 }

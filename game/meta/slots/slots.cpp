@@ -42,7 +42,7 @@ constexpr std::string_view littleMachine =
     "@123 H -8.5 2 3 red; @123 H 0.5 2 3 red; @123 H 9.5 2 3 red; @4 E -8.5 0 2.4 3 sky; @4 E 0.5 4 2.4 3 gold; @4 E 9.5 0 2.4 3 lime;"
     "R -5 10 11 2 ink";
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "ui_gameover_button_slot", .recipe = littleMachine, .colors = "red,gold", .frames = 4, .seconds = 0.8f},
     {.name = "ui_gameover_button_goldslot", .recipe = littleMachine, .colors = "yellow,orange", .frames = 4, .seconds = 0.8f},
     {.name = "slot_hall",
@@ -52,11 +52,12 @@ constexpr ArtRow pictures[] = {
                "|i 92 76 icon_coin",
      .size = {204, 176}, .corners = 5},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
 }
 
 extern constinit const Feature record{
-    .name = "slots", .templates = templates, .offers = offers, .art = pictures};
+    .name = "slots", .templates = templates, .offers = offers, .art = &pictures};
 
 }

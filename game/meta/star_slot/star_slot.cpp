@@ -19,6 +19,6 @@ constexpr TemplateRow templates[] = {
 }
 
 extern constinit const Feature record{
-    .name = "star_slot", .templates = templates, .art = pictures, .sounds = sounds};
+    .name = "star_slot", .templates = templates, .art = &pictures, .sounds = &sounds};
 
 }

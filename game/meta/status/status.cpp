@@ -105,6 +105,6 @@ constexpr MenuRow menus[] = {{.entry = Entry::status, .path = statusPath},
 }
 
 extern constinit const Feature record{
-    .name = "status", .templates = templates, .menus = menus, .art = pictures, .sounds = sounds};
+    .name = "status", .templates = templates, .menus = menus, .art = &pictures, .sounds = &sounds};
 
 }

@@ -153,11 +153,12 @@ constexpr MenuRow menus[] = {
 
 constexpr BackKeyRow back[] = {{20, leaveEndByBack}};
 
-constexpr auto pictures = [] {
+constexpr auto pictureRows = [] {
     std::array<ArtRow, std::size(stairPictures) + std::size(lobbyPictures)> all;
     std::ranges::copy(lobbyPictures, std::ranges::copy(stairPictures, all.begin()).out);
     return all;
 }();
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
 }
 
@@ -166,7 +167,7 @@ extern constinit const Feature record{.name = "adventure",
                                       .runs = runs,
                                       .menus = menus,
                                       .back = back,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

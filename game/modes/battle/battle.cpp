@@ -81,7 +81,7 @@ constexpr TemplateRow templates[] = {
     {.path = "UI/battleStageCardPrefab", .open = addTemplate<CurrentStageCard>},
 };
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "battle_versus",
      .recipe =
          "p red 0 -16 4 -11 12 -14 11 -7 17 -3 12 2 15 10 7 10 3 16 -2 11 -10 14 -10 7 -17 3 -12 -2 -14 -10 "
@@ -93,12 +93,13 @@ constexpr ArtRow pictures[] = {
          "r -9 -12 2 25 steel; e -8 -13 2 2 gold; r -7 -11 16 12 white; R -7 -11 4 4 ink; R 1 -11 4 4 ink;"
          "R -3 -7 4 4 ink; R 5 -7 4 4 ink; R -7 -3 4 4 ink; R 1 -3 4 4 ink"},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
 extern constinit const Feature record{.name = "battle",
                                       .templates = templates,
                                       .runs = runs,
                                       .hooks = hooks,
                                       .scores = scores,
-                                      .art = pictures};
+                                      .art = &pictures};
 
 }

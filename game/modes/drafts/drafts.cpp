@@ -57,7 +57,7 @@ constexpr ArtRow turning(std::string_view name, std::string_view from)
     return {.name = name, .from = from, .motion = art::Flash, .seconds = 0.4f, .repeat = art::Once};
 }
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "modecitizen1", .person = "as=salesman top=suit:grey legs=long:grey"},
     {.name = "modecitizen2", .person = "face=girl hair=ponytail:brown top=plain:pink legs=pleats:navy:white shoes=sneakers"},
     {.name = "modecitizen3", .person = "size=kid face=smile hair=short:blond hat=cap:red top=plain:yellow legs=shorts:blue"},
@@ -104,13 +104,16 @@ constexpr ArtRow pictures[] = {
                "@1 t 64 -26 4; @2 t 66 -10 3; @1 i -10 12 character_salesman_idle_1; @2 i -10 12 character_salesman_idle_2",
      .size = {198, 80}, .corners = 5, .frames = 2, .seconds = 0.8f, .repeat = art::Loop},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
-constexpr SoundRow sounds[] = {{"sound_citizen_infect", "noise 0 0.08 900 0.5; saw 0.04 0.3 330 0.45 0.6"}};
+constexpr SoundRow soundRows[] = {
+    {"sound_citizen_infect", "noise 0 0.08 900 0.5; saw 0.04 0.3 330 0.45 0.6"}};
+constexpr std::span<const SoundRow> sounds = soundRows;
 
 }
 
 extern constinit const Feature record{
-    .name = "drafts", .templates = templates, .runs = runs, .art = pictures, .sounds = sounds};
+    .name = "drafts", .templates = templates, .runs = runs, .art = &pictures, .sounds = &sounds};
 
 }

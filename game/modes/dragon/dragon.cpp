@@ -124,7 +124,7 @@ constexpr ArtRow egg(std::string_view names, std::string_view colors)
             .stairOffset = -0.6f};
 }
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     egg("egg_reddragon ui_shop_top_dragonmode_egg_reddragon", "red,gold"),
     egg("egg_bluedragon ui_shop_top_dragonmode_egg_bluedragon", "blue,ice"),
     egg("egg_mountaindragon ui_shop_top_dragonmode_egg_mountaindragon", "khaki,forest"),
@@ -139,8 +139,9 @@ constexpr ArtRow pictures[] = {
      .recipe = "|e 28 4 15 9 ice; |e 13 0 15 11 white; e 0 6 30 9 white; |E 26 1 9 6 white"},
     {.name = "dragon_lair", .landscape = lair, .size = {174, 90}, .corners = 4},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
 extern constinit const Feature record{
-    .name = "dragon", .templates = templates, .runs = runs, .scores = scores, .art = pictures};
+    .name = "dragon", .templates = templates, .runs = runs, .scores = scores, .art = &pictures};
 
 }

@@ -53,7 +53,7 @@ constexpr ArtRow rolling(std::string_view name, std::string_view colors)
             .repeat = art::Once};
 }
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     resting("dribble_ball1_idle", "white,coal"),
     rolling("dribble_ball1_move", "white,coal"),
     resting("dribble_ball2_idle", "sky,navy"),
@@ -100,17 +100,19 @@ constexpr ArtRow pictures[] = {
                "R -30 -12 60 1 silver; R -30 -4 60 1 silver; R -30 4 60 1 silver; R -30 12 60 1 silver;"
                "|r 29 -22 4 45 white; r -32 -23 64 4 white"},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
-constexpr SoundRow sounds[] = {
+constexpr SoundRow soundRows[] = {
     {"sound_dribble_ball", "sine 0 0.09 190 0.45; noise 0 0.03 1200 1 0.4"},
     {.name = "sound_dribble_best", .like = "best"},
 };
+constexpr std::span<const SoundRow> sounds = soundRows;
 
 extern constinit const Feature record{.name = "dribble",
                                       .templates = templates,
                                       .runs = runs,
                                       .scores = scores,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

@@ -37,7 +37,7 @@ constexpr TemplateRow templates[] = {
 };
 
 // clang-format off
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "glass_gauge", .from = "gauge_fill_blue"},
     {.name = "glass_crack",
      .recipe = "L 1 -8 -3 -1 1 navy; L -3 -1 -11 2 1 navy; L -11 2 -15 7 1 navy; L -3 -1 1 4 1 navy; L 1 4 -1 8 1 navy;"
@@ -51,18 +51,20 @@ constexpr ArtRow pictures[] = {
     {.name = "glass_pane", .recipe = "b -17 -9 35 18 sky; &R -17 -9 35 4 ice; &L -8 7 -2 -3 2 ice; &L 0 7 4 0 1 white", .motion = art::Glint},
     {.name = "glass_shards", .recipe = "p ice -14 -3 -7 -5 -10 4; p sky -3 1 4 -1 1 9; p ice 8 -5 14 -2 9 3"},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
-constexpr SoundRow sounds[] = {
+constexpr SoundRow soundRows[] = {
     {.name = "sound_glass_broken",
      .tones = "noise 0 0.08 6000 0.7 0.5; bell 0 0.15 e7; bell 0.04 0.15 a7; bell 0.09 0.2 d7",
      .volume = 0.6f}};
+constexpr std::span<const SoundRow> sounds = soundRows;
 
 extern constinit const Feature record{.name = "glass",
                                       .templates = templates,
                                       .runs = runs,
                                       .scores = scores,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

@@ -60,7 +60,7 @@ constexpr ArtRow potion(std::string_view name, std::string_view color)
             .outline = false};
 }
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "hard_flask",
      .recipe = "b -4 -22 8 6 wood; r -5 -15 10 8 ice; b -7 -17 14 4 ice; e 0 5 16 16 ice; E 0 5 13 13 steel-",
      .size = {38, 48}},
@@ -69,8 +69,9 @@ constexpr ArtRow pictures[] = {
     potion("ui_hardmode_icon3", "green"),
     potion("ui_hardmode_icon4", "blue"),
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
 extern constinit const Feature record{
-    .name = "hard", .templates = templates, .runs = runs, .scores = scores, .art = pictures};
+    .name = "hard", .templates = templates, .runs = runs, .scores = scores, .art = &pictures};
 
 }

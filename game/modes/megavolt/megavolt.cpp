@@ -44,7 +44,7 @@ constexpr TemplateRow templates[] = {
 
 // The first three lie over a stair, with its middle as theirs.
 // clang-format off
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "volt_mark",
      .recipe = "R -18 -10 37 20 ink; r -17 -9 35 18 navy; R -17 -9 35 5 yellow; P ink -14 -9 -10 -9 -13 -4 -17 -4;"
                "P ink -5 -9 -1 -9 -4 -4 -8 -4; P ink 4 -9 8 -9 5 -4 1 -4; P ink 13 -9 17 -9 14 -4 10 -4;"
@@ -79,19 +79,21 @@ constexpr ArtRow pictures[] = {
     {.name = "volt_bolt", .recipe = "@13 p yellow -1 -10 8 -10 3 -2 9 -2 -4 12 -1 2 -7 2; @24 p white -1 -10 8 -10 3 -2 9 -2 -4 12 -1 2 -7 2",
      .frames = 4, .seconds = 0.5f, .repeat = art::Once},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
-constexpr SoundRow sounds[] = {
+constexpr SoundRow soundRows[] = {
     {.name = "sound_volt", .like = "thunder"},
     {.name = "sound_volt_warning", .tones = "square 0 0.09 880", .volume = 0.5f},
     {"sound_volt_character", "saw 0 0.8 110 1.1; square 0 0.8 117 0.9 0.6; noise 0 0.8 3000 1 0.4"},
 };
+constexpr std::span<const SoundRow> sounds = soundRows;
 
 extern constinit const Feature record{.name = "megavolt",
                                       .templates = templates,
                                       .runs = runs,
                                       .scores = scores,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

@@ -166,9 +166,8 @@ constexpr ArtRow card(std::string_view name, art::Landscape (*landscape)())
 {
     return {.name = name, .landscape = landscape, .size = {192, 64}, .corners = 5};
 }
-}
 
-constinit const ArtRow cards[17] = {
+constexpr ArtRow cardRows[] = {
     card("ui_selectmode_duzazide", duzazideCard),
     card("ui_selectmode_time", timeCard),
     card("ui_selectmode_wave", waveCard),
@@ -188,5 +187,9 @@ constinit const ArtRow cards[17] = {
     {.name = "ui_status_star_", .family = paintStars, .examples = "0 3 max"},
 };
 // clang-format on
+
+}
+
+constexpr std::span<const ArtRow> cards = cardRows;
 
 }

@@ -57,6 +57,6 @@ constexpr TemplateRow templates[] = {
 constexpr MenuRow menus[] = {{.entry = Entry::modes, .path = "UI/selectModeUIPrefab"}};
 
 extern constinit const Feature record{
-    .name = "mode_list", .templates = templates, .menus = menus, .art = cards};
+    .name = "mode_list", .templates = templates, .menus = menus, .art = &cards};
 
 }

@@ -65,7 +65,7 @@ constexpr TemplateRow templates[] = {
      .sample = [] { user().relayBest = 8; }},
 };
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "relay_baton",
      .recipe = "l -7 11 7 -11 8 red; &L -6 1 2 6 3 white; &L -2 -6 6 -1 3 white; *; e 7 -11 3.5 3 crimson"},
     {.name = "relay_escape", .recipe = "p yellow 0 -12 12 10 -12 10; R -1 -4 3 8 ink; R -1 6 3 2 ink"},
@@ -73,17 +73,19 @@ constexpr ArtRow pictures[] = {
      .recipe = "o 0 12 12 5 coal; o 0 -3 11 11 coal; A 0 -6 3.5 270 540 2 silver; R -1 -3 2 3 silver;"
                "R -1 2 2 2 silver"},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
-constexpr SoundRow sounds[] = {
+constexpr SoundRow soundRows[] = {
     {.name = "sound_relay_step", .like = "step", .pitch = 1.3f, .volume = 0.3f},
     {"sound_relay_catch", "noise 0 0.06 900; bell 0.03 0.25 g5; bell 0.12 0.4 c6"},
 };
+constexpr std::span<const SoundRow> sounds = soundRows;
 
 extern constinit const Feature record{.name = "relay",
                                       .templates = templates,
                                       .runs = runs,
                                       .scores = scores,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

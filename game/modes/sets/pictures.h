@@ -76,7 +76,7 @@ constexpr ArtRow sparks(std::string_view name, std::string_view color, float zoo
             .colors = color, .zoom = zoom, .outline = false, .frames = 4, .seconds = 0.4f, .repeat = art::Once};
 }
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "set_ship", .recipe = shipRecipe},
     {.name = "set_ship_far", .recipe = shipRecipe, .zoom = 0.55f},
     {.name = "set_ship_offshore", .recipe = shipRecipe, .zoom = 0.34f},
@@ -135,8 +135,9 @@ constexpr ArtRow pictures[] = {
     sparks("ui_setcollection_gameover_reward_effect", "gold", 1.2f),
     sparks("ui_setcollection_gameover_reward_specialeffect", "pink", 1.8f),
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
-constexpr SoundRow sounds[] = {
+constexpr SoundRow soundRows[] = {
     {.name = "sound_setcollection_silver", .like = "coin", .pitch = 1.2f},
     {"sound_setcollection_barrel", "wood 0 0.1 c4; wood 0.08 0.14 g4"},
     {"sound_setcollection_map sound_setcollection_steak", "noise 0 0.08 3000; bell 0.05 0.2 e6; bell 0.14 0.3 a6"},
@@ -148,6 +149,7 @@ constexpr SoundRow sounds[] = {
     {.name = "sound_setcollection_count", .like = "count"},
     {.name = "sound_setcollection_jackpot", .like = "win"},
 };
+constexpr std::span<const SoundRow> sounds = soundRows;
 
 }
 // clang-format on

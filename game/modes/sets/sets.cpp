@@ -94,7 +94,11 @@ constexpr MenuRow menus[] = {{.entry = Entry::sets, .path = selectPath}};
 
 }
 
-extern constinit const Feature record{
-    .name = "sets", .templates = templates, .runs = runs, .menus = menus, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "sets",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .menus = menus,
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

@@ -31,7 +31,7 @@ constexpr ScorePanelRow scores[] = {
 
 constexpr TemplateRow templates[] = {{.name = "spurt", .preview = [] { previewRun(MODE_ID::SPURT); }}};
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "ui_spurt_watch_bg",
      .recipe =
          "r -3 -40 6 7 steel; b -8 -44 16 6 red; |l 22 -25 27 -31 7 steel; e 0 0 35 34 orange; *;"
@@ -67,18 +67,20 @@ constexpr ArtRow pictures[] = {
                "E 0 0 13 13 white; A 0 0 11 -50 50 2 lime; A 0 0 11 135 225 2 red; L 0 0 6 -7 2 ink; E 0 0 2 "
                "2 red"},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
-constexpr SoundRow sounds[] = {
+constexpr SoundRow soundRows[] = {
     {"sound_spurt_clear", "sine 0 0.1 2500 1 0.5; sine 0.14 0.3 2500 1.05 0.5; bell 0.45 0.3 c6; bell 0.57 "
                           "0.3 e6; bell 0.69 0.6 g6"},
     {"sound_spurt_failed", "square 0 0.16 196; square 0.22 0.45 196 0.8"},
 };
+constexpr std::span<const SoundRow> sounds = soundRows;
 
 extern constinit const Feature record{.name = "spurt",
                                       .templates = templates,
                                       .runs = runs,
                                       .scores = scores,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

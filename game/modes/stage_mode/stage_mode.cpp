@@ -158,7 +158,7 @@ art::Landscape uplands()
 
 constexpr std::string_view star = "s 0 0 12 a; *; S 0 0.5 6 a+", hollowStar = "S 0 0 12 a";
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "stage_banner",
      .landscape = uplands,
      .recipe =
@@ -185,17 +185,19 @@ constexpr ArtRow pictures[] = {
      .size = {80, 92}},
     {.name = "stage_flag", .recipe = "p red -9 -7 11 0 -9 7; S -3 0 3.4 yellow"},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
-constexpr SoundRow sounds[] = {
+constexpr SoundRow soundRows[] = {
     {"sound_stage_star", "bell 0 0.3 g6; bell 0.07 0.4 c7"},
     {"sound_stage_star_lost", "triangle 0 0.2 e5 0.6 0.6"},
 };
+constexpr std::span<const SoundRow> sounds = soundRows;
 
 extern constinit const Feature record{.name = "stage_mode",
                                       .templates = templates,
                                       .runs = runs,
                                       .scores = scores,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

@@ -33,7 +33,7 @@ inline Image paintStadium(int frame)
     return image;
 }
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "ui_team_arena", .paint = paintStadium,
      .recipe = "|l 88 -50 88 -37 2 steel; |b 78 -59 20 10 steel; |E 83 -54 2.5 2.5 yellow; |E 92 -54 2.5 2.5 yellow;"
                "|l 46 -56 46 -37 1.2 silver; l 0 -59 0 -37 1.2 silver; @1 |p gold 47 -56 60 -53 47 -48; @2 |p gold 47 -56 59 -50 47 -48;"
@@ -51,8 +51,10 @@ constexpr ArtRow pictures[] = {
                "@4 |s 24 24 5 gold; @5 |t 29 -29 4; @5 |t 29 29 4",
      .outline = false, .frames = 5, .seconds = 0.4f, .repeat = art::Once},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
-constexpr SoundRow sounds[] = {{"sound_team_change", "triangle 0 0.08 g5; triangle 0.07 0.08 c6; bell 0.14 0.3 g6"}};
+constexpr SoundRow soundRows[] = {{"sound_team_change", "triangle 0 0.08 g5; triangle 0.07 0.08 c6; bell 0.14 0.3 g6"}};
+constexpr std::span<const SoundRow> sounds = soundRows;
 
 }
 // clang-format on

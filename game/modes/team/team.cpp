@@ -98,7 +98,7 @@ extern constinit const Feature record{.name = "team",
                                       .templates = templates,
                                       .runs = runs,
                                       .scores = scores,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

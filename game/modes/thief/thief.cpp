@@ -63,7 +63,7 @@ constexpr TemplateRow templates[] = {
 };
 
 // clang-format off
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "thief",
      .person = "face=grin hair=crew:dark hat=toque:black extra=domino top=stripes:white:black legs=long:black "
                "shoes=sneakers gloves=black back=redsack:khaki:gold"},
@@ -80,20 +80,22 @@ constexpr ArtRow pictures[] = {
      .size = {92, 84}, .frames = 6, .seconds = 0.55f, .repeat = art::Once},
     {.name = "thief_cage", .recipe = "|r 7 -26 2 52 steel; |r 22 -26 2 52 steel; b -27 -29 54 5 steel; b -27 24 54 5 steel; a 15 6 3 270 450 1.4 silver; b 11 6 9 7 gold"},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
-constexpr SoundRow sounds[] = {
+constexpr SoundRow soundRows[] = {
     {.name = "sound_thief_step", .like = "step", .pitch = 1.5f, .volume = 0.3f},
     {"sound_thief_caught",
      "sine 0 0.1 2400 1 0.5; sine 0.13 0.3 2400 1.06 0.5; bell 0.2 0.2 e6; bell 0.3 0.5 a6"},
 };
+constexpr std::span<const SoundRow> sounds = soundRows;
 
 extern constinit const Feature record{.name = "thief",
                                       .templates = templates,
                                       .runs = runs,
                                       .hooks = hooks,
                                       .scores = scores,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

@@ -32,7 +32,7 @@ constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::TIME_ATTACK, .scene = show
 constexpr TemplateRow templates[] = {
     {.name = "time-attack", .preview = [] { previewRun(MODE_ID::TIME_ATTACK); }}};
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "time_attack_watch",
      .recipe = "r -2 -20 4 5 steel; b -5 -23 10 4 red; |l 11 -13 14 -16 4 steel; e 0 0 17 17 red; *;"
                "E 0 0 14 14 ink; E 0 0 13 13 white; R -1 -12 2 3 red; R -1 9 2 3 coal; |R 9 -1 3 2 coal;"
@@ -52,8 +52,9 @@ constexpr ArtRow pictures[] = {
                "R 0 -24 7 4 ink; R 7 -28 6 4 ink; R 13 -24 6 4 ink; R 19 -28 6 4 ink; R 25 -24 6 4 ink; |e "
                "33 -27 3 3 gold"},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
 extern constinit const Feature record{
-    .name = "time_attack", .templates = templates, .runs = runs, .scores = scores, .art = pictures};
+    .name = "time_attack", .templates = templates, .runs = runs, .scores = scores, .art = &pictures};
 
 }

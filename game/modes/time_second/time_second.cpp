@@ -30,7 +30,7 @@ constexpr TemplateRow templates[] = {
     {.name = "time-second-result", .preview = [] { previewScore(MODE_ID::TIME_SECOND, {.score = 64}); }},
 };
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "time_second_clock",
      .recipe =
          "|l 8 11 11 16 3 steel; r -1 -18 2 4 steel; |e 10 -13 6 5 gold; *; e 0 0 15 15 blue; *;"
@@ -50,14 +50,16 @@ constexpr ArtRow pictures[] = {
      .seconds = 0.3f,
      .repeat = art::Loop},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
-constexpr SoundRow sounds[] = {{.name = "sound_timesecond_best", .like = "best"}};
+constexpr SoundRow soundRows[] = {{.name = "sound_timesecond_best", .like = "best"}};
+constexpr std::span<const SoundRow> sounds = soundRows;
 
 extern constinit const Feature record{.name = "time_second",
                                       .templates = templates,
                                       .runs = runs,
                                       .scores = scores,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

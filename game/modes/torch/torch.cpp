@@ -63,7 +63,7 @@ constexpr ArtRow fire(std::string_view name, float zoom)
             .repeat = art::Loop};
 }
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "torch_bowl",
      .recipe = "p wood -4 2 4 2 2 9 -2 9; p steel -11 -4 11 -4 7 4 -7 4; b -12 -6 24 4 gold"},
     fire("ui_torch_gauge_fire1", 1),
@@ -77,14 +77,16 @@ constexpr ArtRow pictures[] = {
      .repeat = art::Once},
     {.name = "torch_post", .recipe = "r -2 -10 4 18 wood; b -7 7 14 4 stone"},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
-constexpr SoundRow sounds[] = {{.name = "sound_torch", .like = "fire"}};
+constexpr SoundRow soundRows[] = {{.name = "sound_torch", .like = "fire"}};
+constexpr std::span<const SoundRow> sounds = soundRows;
 
 extern constinit const Feature record{.name = "torch",
                                       .templates = templates,
                                       .runs = runs,
                                       .scores = scores,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

@@ -38,7 +38,7 @@ constexpr TemplateRow templates[] = {
     {.name = "wave-result", .preview = [] { previewScore(MODE_ID::WAVE, {.score = 214}); }},
 };
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "wave_alarm", .recipe = "p yellow 0 -10 10 8 -10 8; R -1 -4 2 6 ink; R -1 4 2 2 ink"},
     {.name = "wave_lifebuoy",
      .recipe = "a 0 0 9 0 360 6 white; &R -2 -13 5 26 red; &R -13 -2 26 5 red; e -8 11 9 3 white; e 6 11 10 "
@@ -56,14 +56,16 @@ constexpr ArtRow pictures[] = {
     {.name = "wave_ring",
      .recipe = "o 0 -1 21 6 white; |&R 8 -8 7 14 red; |e 16 5 11 2.6 ice; e 0 6 11 2.4 white"},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
-constexpr SoundRow sounds[] = {{.name = "sound_wave", .like = "wave"}};
+constexpr SoundRow soundRows[] = {{.name = "sound_wave", .like = "wave"}};
+constexpr std::span<const SoundRow> sounds = soundRows;
 
 extern constinit const Feature record{.name = "wave",
                                       .templates = templates,
                                       .runs = runs,
                                       .scores = scores,
-                                      .art = pictures,
-                                      .sounds = sounds};
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

@@ -118,7 +118,11 @@ constexpr MenuRow menus[] = {{.entry = Entry::world, .path = worldPath}};
 
 }
 
-extern constinit const Feature record{
-    .name = "world", .templates = templates, .runs = runs, .menus = menus, .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "world",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .menus = menus,
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

@@ -121,7 +121,7 @@ extern constinit const Feature record{.name = "arena",
                                       .templates = arenaTemplates,
                                       .menus = arenaMenus,
                                       .back = arenaBack,
-                                      .art = online::arenaPictures,
-                                      .sounds = online::arenaSounds};
+                                      .art = &online::arenaPictures,
+                                      .sounds = &online::arenaSounds};
 
 }

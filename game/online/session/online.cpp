@@ -120,7 +120,7 @@ extern constinit const Feature record{.name = "online",
                                       .templates = raceTemplates,
                                       .runs = raceRules,
                                       .hooks = raceHooks,
-                                      .art = racePictures,
-                                      .sounds = raceSounds};
+                                      .art = &racePictures,
+                                      .sounds = &raceSounds};
 
 }

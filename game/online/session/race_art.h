@@ -13,7 +13,7 @@ constexpr Picture::Borders raceCardBorders{4, 4, 4, 13};
 // An arena at dusk: stands full of people, pennants, and two lights on the floor.
 Image paintRaceStage(int frame);
 
-constexpr ArtRow racePictures[] = {
+constexpr ArtRow racePictureRows[] = {
     {.name = "race_card_blue", .recipe = raceCard, .colors = "blue", .borders = raceCardBorders},
     {.name = "race_card_red", .recipe = raceCard, .colors = "red", .borders = raceCardBorders},
     {.name = "race_card_green", .recipe = raceCard, .colors = "green", .borders = raceCardBorders},
@@ -108,8 +108,9 @@ constexpr ArtRow racePictures[] = {
      .pivot = {0.5f, 0.96f}},
     {.name = "race_podium4", .recipe = "r -26 0 52 16 wood; &R -26 0 52 3 wood+", .pivot = {0.5f, 0.94f}},
 };
+constexpr std::span<const ArtRow> racePictures = racePictureRows;
 
-constexpr SoundRow raceSounds[] = {
+constexpr SoundRow raceSoundRows[] = {
     {"sound_countdown", "square 0 0.16 a5 1 0.6"},
     {"sound_countdown_go", "square 0 0.45 a6 1 0.6"},
     {.name = "sound_pvp_start", .like = "start"},
@@ -119,5 +120,6 @@ constexpr SoundRow raceSounds[] = {
     {"sound_pvp_deathmatch", "noise 0 0.3 200; saw 0 0.35 a3 1.5; saw 0.4 0.35 a3 1.5; saw 0.8 0.5 a3 2"},
     {"sound_pve_powerup", "saw 0 0.5 c4 4 0.6; bell 0.45 0.5 c6; bell 0.55 0.6 g6"},
 };
+constexpr std::span<const SoundRow> raceSounds = raceSoundRows;
 
 }

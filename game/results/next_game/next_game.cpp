@@ -41,7 +41,7 @@ art::Landscape park()
                        {flower, 12, 6, 9, 0xf878a0, 0xfff0a0, 0, 80}}};
 }
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "ui_next_park", .landscape = park, .size = {186, 184}, .corners = 5},
     {.name = "ui_next_bubble", .recipe = "R -12 -12 24 24 white", .size = {24, 24}, .corners = 7, .borders = {9, 9, 9, 9}},
     {.name = "ui_next_bubble_tail", .recipe = "P ink -8 -5 8 -5 -6 7; P white -7 -7 8 -7 -5.3 5", .size = {18, 14}, .outline = false},
@@ -60,10 +60,11 @@ constexpr ArtRow pictures[] = {
          "|l 0 -18 10 -29 2 steel; |l 15 16 19 23 4 brown; b -27 -19 54 38 orange; o -5 0 19 15 ice; f -5 0 7 happy;"
          "e 20 -8 3 3 cream; e 20 2 3 3 cream", .motion = art::Hop},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
 }
 
-extern constinit const Feature record{.name = "next_game", .templates = templates, .art = pictures};
+extern constinit const Feature record{.name = "next_game", .templates = templates, .art = &pictures};
 
 }

@@ -51,7 +51,7 @@ constexpr TemplateRow templates[] = {
 };
 
 // clang-format off
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "randommission_target", .recipe =
          "e 0 0 13 13 red; &E 0 0 9.5 9.5 white; &E 0 0 6 6 red; E 0 0 2.5 2.5 yellow; l 1 -1 11 -11 2 wood; p sky 9 -10 10 -16 12 -12 16 -11 11 -8"},
     {.name = "randommission_item", .recipe =
@@ -65,10 +65,11 @@ constexpr ArtRow pictures[] = {
      .size = {184, 88}},
     {.name = "randommission_reel", .recipe = "R -19 -25 38 50 silver; R -19 -21 38 42 cream; R -19 -15 38 30 white", .outline = false},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
 }
 
-extern constinit const Feature record{.name = "random_mission", .templates = templates, .art = pictures};
+extern constinit const Feature record{.name = "random_mission", .templates = templates, .art = &pictures};
 
 }

@@ -58,7 +58,7 @@ art::Landscape heaven(std::uint32_t low, std::uint32_t middle, std::uint32_t hig
 
 constexpr std::string_view heart = "h 0 0 12 red; *";
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "ui_revive_bg", .landscape = [] { return heaven(0xfff0b8, 0xfcb8a8, 0xa890e8); }, .size = {182, 108}, .corners = 5},
     {.name = "ui_revive2_bg", .landscape = [] { return heaven(0xe8f8fc, 0xa0d8fc, 0x70a8f4); }, .size = {182, 108}, .corners = 5},
     {.name = "revive_angel", .person = "as=revivalangel"},
@@ -73,15 +73,17 @@ constexpr ArtRow pictures[] = {
          "|p white 10 0 26 -12 24 -3 20 0 22 4 10 9; b -11 -4 22 17 red; b -13 -8 26 6 red; R -2 -8 4 21 gold; |e 5 -11 5 3 gold",
      .motion = art::Hop},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
-constexpr SoundRow sounds[] = {
+constexpr SoundRow soundRows[] = {
     {"adventure/sound_adventure_revive", "sine 0 0.12 90 0.7; sine 0.2 0.12 80 0.7; noise 0.42 0.1 2400 0.5 0.5; bell 0.42 0.5 a4 0.9"},
 };
+constexpr std::span<const SoundRow> sounds = soundRows;
 // clang-format on
 
 }
 
 extern constinit const Feature record{
-    .name = "revive", .templates = templates, .art = pictures, .sounds = sounds};
+    .name = "revive", .templates = templates, .art = &pictures, .sounds = &sounds};
 
 }

@@ -88,6 +88,6 @@ constexpr TemplateRow templates[] = {
 }
 
 extern constinit const Feature record{
-    .name = "unlocks", .templates = templates, .art = pictures, .sounds = sounds};
+    .name = "unlocks", .templates = templates, .art = &pictures, .sounds = &sounds};
 
 }

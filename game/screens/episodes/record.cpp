@@ -34,7 +34,7 @@ template <const Outfit& outfit> constexpr ArtRow photographer(std::string_view n
     return {.name = name, .paint = paintPhotographer<outfit>, .frames = 5, .seconds = 0.5f, .repeat = art::Once, .pivot = {0.5f, 0.1f}};
 }
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "episode_icon_effect",
      .recipe = "@1 A 0 0 9 0 360 3 white; @2 A 0 0 15 0 360 2 yellow+; @2 |t 13 -12 4; @2 |t 13 12 3;"
                "@3 A 0 0 20 0 360 1 yellow; @3 |t 18 -17 5; @3 |t 18 17 4; @4 |t 21 -20 3; @4 |t 21 20 2",
@@ -52,13 +52,15 @@ constexpr ArtRow pictures[] = {
     photographer<headband>("ui_share_photographer_fight"),
     photographer<hood>("ui_share_photographer_ghosthouse"),
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
-constexpr SoundRow sounds[] = {
+constexpr SoundRow soundRows[] = {
     {.name = "sound_story_letter", .tones = "triangle 0 0.03 a5", .volume = 0.35f}};
+constexpr std::span<const SoundRow> sounds = soundRows;
 
 }
 
-extern constinit const Feature record{.name = "episodes", .art = pictures, .sounds = sounds};
+extern constinit const Feature record{.name = "episodes", .art = &pictures, .sounds = &sounds};
 
 }

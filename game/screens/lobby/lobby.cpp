@@ -64,6 +64,6 @@ constexpr MenuRow menus[] = {
 };
 
 extern constinit const Feature record{
-    .name = "lobby", .templates = templates, .menus = menus, .art = pictures};
+    .name = "lobby", .templates = templates, .menus = menus, .art = &pictures};
 
 }

@@ -23,7 +23,7 @@ template <std::uint8_t alpha> Image paintBar(int)
 
 // The buttons of the menus, 26 pixels or so each.
 // clang-format off
-inline constexpr ArtRow pictures[] = {
+inline constexpr ArtRow pictureRows[] = {
     {.name = "menu_clear", .paint = [](int) { return Image(2, 2); }, .size = {2, 2}, .outline = false},
     {.name = "menu_disc", .paint = paintDisc, .outline = false},
     {.name = "menu_bar", .paint = paintBar<236>, .outline = false, .borders = {9, 9, 9, 9}},
@@ -134,6 +134,7 @@ inline constexpr ArtRow pictures[] = {
      .size = {170, 104}, .frames = 4},
     {.name = "menu_monster", .recipe = "|p yellow 3 -7 8 -12 9 -4; o 0 2 12 9.5 purple; *; f 0 1 5 angry"},
 };
+inline constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
 }

@@ -36,7 +36,7 @@ art::Landscape study()
     return {.sky = {0xffe8b0, 0xffd088, 0xf8b070}, .ground = {{planks, 0, 20, 0, 0xc08858, 0xffffff, 0}}};
 }
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "notice_town", .landscape = town, .recipe =
         "b -34 26 32 14 red; &R -34 26 32 4 cream; b -4 12 32 14 red; &R -4 12 32 4 cream; b 26 -2 32 14 red; &R 26 -2 32 4 cream;"
         "b 56 -16 32 14 red; &R 56 -16 32 4 cream; i 12 -8 character_salesman_idle_1; i -50 21 character_saleswoman_idle_1;"
@@ -70,6 +70,7 @@ constexpr ArtRow pictures[] = {
     {.name = "frame_lg_gamepad_3", .from = "notice_phone", .recipe =
         "b -17 17 14 8 red; b -7 7 14 8 red; b 4 -3 14 8 red; L -10 -18 -5 -13 3 green; L -5 -13 5 -24 3 green"},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
 void openNotice(Object& object, const Opening& with)
@@ -124,6 +125,6 @@ extern constinit const Feature record{.name = "notices",
                                       .templates = templates,
                                       .menus = menus,
                                       .startUpPopups = startUpPopups,
-                                      .art = pictures};
+                                      .art = &pictures};
 
 }

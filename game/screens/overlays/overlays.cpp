@@ -63,7 +63,7 @@ bool paintFlag(std::string_view name, Picture& result)
 }
 
 // clang-format off
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "effect_wave", .paint = paintWave, .size = {340, 440}, .outline = false, .frames = waveFrames,
      .seconds = 0.6f, .repeat = art::Loop, .pivot = {0.5f, 0.98f}},
     {.name = "effect_hardmode", .paint = paintHardRim, .size = {120, 212}, .outline = false, .frames = 2,
@@ -102,6 +102,7 @@ constexpr ArtRow pictures[] = {
     {.name = "ui_selectmode_icon_dribble", .recipe =
         "e 0 0 11.5 11.5 white; &P coal 0 -4 4 -1 2 4 -2 4 -4 -1; &E 0 -11 4 2.6 coal; |&E 11 -3 2.6 4 coal; |&E 7 9 3.4 3 coal"},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
 // As the lobby looks after a run of that mode.
@@ -126,6 +127,6 @@ constexpr TemplateRow templates[] = {
     {.name = "mode-banner", .preview = previewBanner},
 };
 
-extern constinit const Feature record{.name = "overlays", .templates = templates, .art = pictures};
+extern constinit const Feature record{.name = "overlays", .templates = templates, .art = &pictures};
 
 }

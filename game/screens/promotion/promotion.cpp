@@ -64,7 +64,7 @@ static art::Landscape deepSpace()
             .strewn = {{stars, 0, 1, 10, 8, 0xfff3c4, 0xcfe4ff, 20}}};
 }
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "title_gorvale_cross",
      .recipe = "r -11 -11 4 7 coal; l -11 0 4 0 10 red; *; &R -6 -6 2 12 gold; b 3 -10 12 15 blue; R 6 -7 6 5 ice; b 1 -12 16 3 navy;"
                "p gold -14 4 -19 9 -11 9; e -7 7 3.5 3.5 coal; e 1 7 3.5 3.5 coal; e 10 6 4.5 4.5 coal; E -15 -1 1.5 2 yellow;"
@@ -89,9 +89,10 @@ constexpr ArtRow pictures[] = {
     {.name = "ui_banner_marrowfield_button",
      .recipe = "b -40 -4 80 8 green; &R -40 2 80 2 brown; R -34 -4 1 2 forest; E -33 0 4 3 orange"},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
 extern constinit const Feature record{
-    .name = "promotion", .templates = templates, .hooks = hooks, .art = pictures};
+    .name = "promotion", .templates = templates, .hooks = hooks, .art = &pictures};
 
 }

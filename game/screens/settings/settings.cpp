@@ -77,7 +77,7 @@ static art::Landscape openSky()
             .ground = {{cloud, 24, 48, 10, 0xffffff, 0xd8ecfc, 90, 126}, {cloudBank, 0, 6, 8, 0xffffff, 0xd8ecfc, 60}}};
 }
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "ui_agreement_town", .landscape = morningTown, .size = {190, 80}, .corners = 5},
     {.name = "ui_agreement_scroll",
      .recipe = "r -17 -22 34 44 cream; l -19 -23 19 -23 7 khaki; l -19 23 19 23 7 khaki; R -11 -14 22 2 stone; R -11 -8 22 2 stone;"
@@ -100,9 +100,10 @@ constexpr ArtRow pictures[] = {
      .recipe = "i 0 0 ui_cloud; f 0 0 8 sad; e 22 -14 3 4 sky",
      .motion = art::Breathe},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
 extern constinit const Feature record{
-    .name = "settings", .templates = templates, .menus = menus, .art = pictures};
+    .name = "settings", .templates = templates, .menus = menus, .art = &pictures};
 
 }

@@ -26,7 +26,7 @@ constexpr TemplateRow templates[] = {
 };
 
 // clang-format off
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "ui_share_photographer",
      .recipe = "o 4 44 22 24 khaki; &R -4 20 9 50 white; &R 10 38 9 9 khaki-; o 4 4 17 15 peach; &E 17 0 7 13 dark; e 12 7 3 4 peach; L 1 3 5 2 1.2 ink; E 5 9 2.5 1.5 pink;"
                "e 5 -9 20 8 red; *; l 6 -19 6 -16 2 red; l 10 32 -4 22 9 khaki; b -26 -4 27 20 coal; &R -26 -4 27 5 silver;"
@@ -36,14 +36,16 @@ constexpr ArtRow pictures[] = {
     {.name = "share_newrecord",
      .recipe = "|p crimson 3 12 14 8 21 33 13 30 8 36; s 0 0 29 gold; e 0 0 23 23 gold; e 0 0 19 19 red; *; t 24 -22 4"},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
-constexpr SoundRow sounds[] = {
+constexpr SoundRow soundRows[] = {
     {"sound_shutter", "noise 0 0.03 3000; wood 0 0.04 900; noise 0.09 0.06 2000; wood 0.09 0.05 600"},
     {.name = "sound_share_stamp", .like = "best"},
 };
+constexpr std::span<const SoundRow> sounds = soundRows;
 
 extern constinit const Feature record{
-    .name = "share", .templates = templates, .art = pictures, .sounds = sounds};
+    .name = "share", .templates = templates, .art = &pictures, .sounds = &sounds};
 
 }

@@ -100,12 +100,13 @@ private:
     }
 };
 
-constexpr ArtRow pictures[] = {
+constexpr ArtRow pictureRows[] = {
     {.name = "ui_specialbox_push_icon", .from = "box_special", .motion = art::Sway, .units = 1},
     {.name = "specialbox_sale",
      .recipe = "p red -15 -15 15 -15 15 15 -15 15; P red 0 -21 21 0 0 21 -21 0",
      .motion = art::Pulse},
 };
+constexpr std::span<const ArtRow> pictures = pictureRows;
 
 constexpr TemplateRow templates[] = {
     {.name = "special-box", .path = popupPath, .open = addTemplate<SpecialBoxManager>},
@@ -115,6 +116,6 @@ constexpr TemplateRow templates[] = {
                 const Opening&) { object.add<SpecialBoxIconManager>().initSpecialBoxIcon(); }},
 };
 
-extern constinit const Feature record{.name = "special_box", .templates = templates, .art = pictures};
+extern constinit const Feature record{.name = "special_box", .templates = templates, .art = &pictures};
 
 }

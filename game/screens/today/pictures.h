@@ -101,7 +101,7 @@ inline art::Landscape forest()
 
 constexpr art::Size view{184, 110};
 
-inline constexpr ArtRow pictures[] = {
+inline constexpr ArtRow pictureRows[] = {
     {.name = "ui_todaycontents_episode_island", .landscape = views::island, .size = view, .corners = 5},
     {.name = "ui_todaycontents_episode_dragontower", .landscape = views::tower, .size = view, .corners = 5},
     {.name = "ui_todaycontents_episode_dance", .landscape = views::club, .size = view, .corners = 5},
@@ -133,6 +133,7 @@ inline constexpr ArtRow pictures[] = {
         "r 5 8 3 5 wood; p teal- 6 -9 13 9 -1 9; r -6 8 4 5 wood; p teal -4 -13 3 -3 -11 -3; p teal -4 -6 6 9 -14 9;"
         "E -6 3 1 1 yellow; E -2 3 1 1 yellow; t 10 -10 3", .motion = art::Sway},
 };
+inline constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
 }

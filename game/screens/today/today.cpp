@@ -94,6 +94,6 @@ extern constinit const Feature record{.name = "today",
                                       .menus = menus,
                                       .hooks = hooks,
                                       .offers = offers,
-                                      .art = pictures};
+                                      .art = &pictures};
 
 }

@@ -45,7 +45,7 @@ constexpr TemplateRow templates[] = {
 
 }
 
-extern const Feature record{
-    .name = "tales", .templates = templates, .art = talePictures, .sounds = taleSounds};
+extern constinit const Feature record{
+    .name = "tales", .templates = templates, .art = &talePictures, .sounds = &taleSounds};
 
 }

@@ -180,7 +180,7 @@ constexpr ArtRow stairPictures[] = {
     veilRow<BG_EFFECT::magicfire>("ui_adventure_magic_effect_magicfire", 8),
 };
 
-constexpr SoundRow sounds[] = {
+constexpr SoundRow soundRows[] = {
     {"adventure/sound_adventure_monster_spider", "square 0 0.05 1400 0.6; noise 0.03 0.08 3000 0.5 0.6"},
     {"adventure/sound_adventure_monster_spidercocoon", "noise 0 0.1 900 0.5; sine 0 0.12 240 0.6"},
     {"adventure/sound_adventure_monster_snake", "wood 0 0.05 300; noise 0.03 0.22 6000 1 0.5"},
@@ -222,6 +222,7 @@ constexpr SoundRow sounds[] = {
     {"adventure/sound_adventure_result_fail",
      "triangle 0 0.3 e5; triangle 0.3 0.3 d5; triangle 0.6 0.3 c5; triangle 0.9 0.8 a4; sine 0.9 0.8 a3"},
 };
+constexpr std::span<const SoundRow> sounds = soundRows;
 // clang-format on
 
 }

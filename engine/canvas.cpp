@@ -5,17 +5,8 @@
 #include "engine/world.h"
 
 #include <algorithm>
-#include <numbers>
 
 namespace {
-Vec2 turned(Vec2 point, float degrees)
-{
-    if (degrees == 0) return point;
-    const float angle = degrees * std::numbers::pi_v<float> / 180;
-    const float cosine = std::cos(angle), sine = std::sin(angle);
-    return {point.x * cosine - point.y * sine, point.x * sine + point.y * cosine};
-}
-
 Place placeBelow(const Place& above, const Object& object, Vec2 halfScreen)
 {
     const bool mirrored = above.scale.x * above.scale.y < 0;

@@ -4,8 +4,6 @@
 #include "engine/world.h"
 
 #include <algorithm>
-#include <cmath>
-#include <numbers>
 
 Object::Object(World& world, std::string name) : name(std::move(name)), home(world) {}
 
@@ -17,7 +15,6 @@ Object& Object::addChild(std::string childName, Vec2 at)
     child.above = this;
     child.position = at;
     child.shown = shown;
-    sorted = false;
     return child;
 }
 
@@ -28,7 +25,6 @@ void Object::setParent(Object& parent)
     parent.below.push_back(std::move(*mine));
     above->below.erase(mine);
     above = &parent;
-    parent.sorted = false;
     updateShown(parent.shown);
 }
 
@@ -39,13 +35,6 @@ Object* Object::child(std::string_view childName) const
         if (Object* found = object->child(childName)) return found;
     }
     return nullptr;
-}
-
-void Object::setOrder(int value)
-{
-    if (drawOrder == value) return;
-    drawOrder = value;
-    if (above) above->sorted = false;
 }
 
 void Object::setActive(bool value)
@@ -110,15 +99,8 @@ void Object::wake(Component& component)
 Vec2 Object::worldPosition() const
 {
     Vec2 place = position;
-    for (const Object* object = above; object; object = object->above) {
-        place = place * object->scale;
-        if (object->rotation != 0) {
-            const float angle = object->rotation * std::numbers::pi_v<float> / 180;
-            place = {place.x * std::cos(angle) - place.y * std::sin(angle),
-                     place.x * std::sin(angle) + place.y * std::cos(angle)};
-        }
-        place += object->position;
-    }
+    for (const Object* object = above; object; object = object->above)
+        place = turned(place * object->scale, object->rotation) + object->position;
     for (const Object* object = this; object; object = object->above)
         place += object->anchor * home.screenSize() * 0.5f;
     return place;
@@ -131,12 +113,15 @@ Vec2 Object::worldScale() const
     return all;
 }
 
-void Object::setWorldPosition(Vec2 place)
+// A way through the world, as the children of an object see it.
+static Vec2 wayBelow(const Object* object, Vec2 way)
 {
-    const Vec2 difference = place - worldPosition();
-    const Vec2 enlarged = above ? above->worldScale() : Vec2{1, 1};
-    position += {difference.x / enlarged.x, difference.y / enlarged.y};
+    if (!object) return way;
+    way = turned(wayBelow(object->parent(), way), -object->rotation);
+    return {way.x / object->scale.x, way.y / object->scale.y};
 }
+
+void Object::setWorldPosition(Vec2 place) { position += wayBelow(above, place - worldPosition()); }
 
 void Component::stop(Running& running) { world().stopTask(std::exchange(running, {}).id); }
 Running Component::after(float delay, Callback<> work)

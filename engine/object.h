@@ -43,7 +43,7 @@ public:
 
     // Among its siblings an object with a higher order is drawn later; equal ones in the order of their
     // creation.
-    void setOrder(int value);
+    void setOrder(int value) { drawOrder = value; }
     int order() const { return drawOrder; }
 
     // An object is shown when it and everything above it is active.
@@ -78,7 +78,7 @@ private:
     std::vector<std::unique_ptr<Object>> below;
     std::vector<std::unique_ptr<Component>> parts;
     int drawOrder = 0;
-    bool active = true, shown = true, dying = false, sorted = true;
+    bool active = true, shown = true, dying = false;
 };
 
 // Behaviour of an object. The steps run in this order: layout, created, shown (inside add), then the opener's

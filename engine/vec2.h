@@ -1,5 +1,6 @@
 #pragma once
 #include <cmath>
+#include <numbers>
 
 struct Vec2
 {
@@ -15,4 +16,11 @@ struct Vec2
 };
 
 inline float length(Vec2 v) { return std::hypot(v.x, v.y); }
+inline Vec2 turned(Vec2 v, float degrees) // counterclockwise, where y grows upwards
+{
+    if (degrees == 0) return v;
+    const float angle = degrees * std::numbers::pi_v<float> / 180;
+    const float cosine = std::cos(angle), sine = std::sin(angle);
+    return {v.x * cosine - v.y * sine, v.x * sine + v.y * cosine};
+}
 constexpr Vec2 mix(Vec2 a, Vec2 b, float t) { return a + (b - a) * t; }

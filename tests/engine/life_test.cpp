@@ -172,6 +172,18 @@ TEST_F(SceneLife, TheNewestMovementOfAnObjectWins)
     EXPECT_FALSE(world.tweens().isMoving(object));
 }
 
+TEST_F(SceneLife, AnObjectGoesToItsPlaceInTheWorldWhateverItsParentsDo)
+{
+    Object& card = world.stage().addChild("card", {10, 20});
+    card.rotation = 90;
+    card.scale = {-2, 1};
+    Object& hand = card.addChild("hand", {3, 0});
+    hand.rotation = 30;
+    Object& ring = hand.addChild("ring", {1, 1});
+    ring.setWorldPosition({7, -4});
+    EXPECT_NEAR(length(ring.worldPosition() - Vec2{7, -4}), 0, 1e-4f);
+}
+
 TEST_F(SceneLife, ASceneGoesButWhatIsKeptStays)
 {
     world.kept().addChild("hub");

@@ -86,12 +86,14 @@ Color between(Color from, Color to, float part)
 }
 }
 
-void Tweens::start(Object& object, Kind kind, Vec2 to, float time, TweenOptions options, Callback<> ended)
+void Tweens::start(Object& object, Kind kind, Vec2 to, float time, TweenOptions options, Callback<> ended,
+                   Visual* tinted)
 {
-    std::erase_if(running,
-                  [&](const Tween& tween) { return tween.kind == kind && tween.object.get() == &object; });
+    std::erase_if(running, [&](const Tween& tween) {
+        return tween.kind == kind && tween.object.get() == &object && tween.tinted.get() == tinted;
+    });
     running.push_back(
-        {&object, kind, valueOf(object, kind), to, time, -options.delay, options, std::move(ended)});
+        {&object, kind, valueOf(object, kind), to, time, -options.delay, options, std::move(ended), tinted});
 }
 
 void Tweens::move(Object& object, Vec2 to, float time, TweenOptions options, Callback<> ended)
@@ -116,9 +118,8 @@ void Tweens::fade(Object& object, float to, float time, TweenOptions options, Ca
 
 void Tweens::tint(Visual& visual, Color to, float time, TweenOptions options, Callback<> ended)
 {
-    start(visual.object(), Kind::Tint, {1, 0}, time, options, std::move(ended));
+    start(visual.object(), Kind::Tint, {1, 0}, time, options, std::move(ended), &visual);
     Tween& tween = running.back();
-    tween.tinted = &visual;
     tween.firstTint = visual.tint;
     tween.lastTint = to;
 }

@@ -15,7 +15,7 @@ struct TweenOptions
 };
 
 // Moves, scales, turns, fades and tints objects. The newest movement of an object wins over the ones of its
-// kind before it.
+// kind before it, a tint over those of the same visual.
 class Tweens
 {
 public:
@@ -43,7 +43,8 @@ private:
         Ref<Visual> tinted = {}; // its tint goes between these as x goes from 0 to 1
         Color firstTint = {}, lastTint = {};
     };
-    void start(Object& object, Kind kind, Vec2 to, float time, TweenOptions options, Callback<> ended);
+    void start(Object& object, Kind kind, Vec2 to, float time, TweenOptions options, Callback<> ended,
+               Visual* tinted = nullptr);
     std::vector<Tween> running;
 };
 

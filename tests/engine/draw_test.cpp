@@ -252,8 +252,11 @@ TEST_F(Draw, ATintGoesThereAndBack)
     world.tweens().tint(sprite, rgb(0xff3700), 1, {.ease = Ease::Linear, .repeats = 1});
     world.tweens().step(0.5f, 0.5f);
     EXPECT_EQ(sprite.tint, (Color{255, 155, 128}));
+    Plate& plate = sprite.object().add<Plate>(); // the object's other visual has a tint of its own
+    world.tweens().tint(plate, blue, 1);
     for (int i = 0; i < 3; ++i) world.tweens().step(0.5f, 0.5f);
     EXPECT_EQ(sprite.tint, rgb(0xffffff));
+    EXPECT_EQ(plate.tint, blue);
 }
 
 TEST_F(Draw, APanelIsWholeAndItsMiddleTakesTintAndFading)

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/image.h"
+#include "engine/life.h"
 #include "engine/vec2.h"
 
 #include <cstdint>
@@ -87,7 +88,7 @@ public:
 // are kept as they are written: "Pet_dog_left" is the pet and "pet_dog_left" the character. Answers are kept,
 // but a picture's pixels only as long as `dropUnused` leaves them: ask for it anew in each frame. Sounds that
 // nobody holds go by themselves when there are many.
-class Assets
+class Assets : public Living
 {
 public:
     Assets(std::string folder = {}, std::shared_ptr<Painter> painter = {});

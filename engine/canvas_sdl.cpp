@@ -60,11 +60,11 @@ Vec2 WindowFit::toScreen(float windowX, float windowY) const
 
 void SdlCanvas::draw(World& world, const WindowFit& fit)
 {
-    if (assets != &world.assets() || generation != world.assets().generation()) {
+    if (assets.get() != &world.assets() || generation != world.assets().generation()) {
         for (auto& [picture, shelf] : pictures) textures.drop(shelf, 0);
         pictures.clear();
         patches.clear();
-        assets = &world.assets();
+        assets = world.assets();
         generation = assets->generation();
     }
     textures.nextFrame();

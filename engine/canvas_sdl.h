@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/canvas.h"
+#include "engine/life.h"
 #include "engine/patches.h"
 #include "engine/textures.h"
 
@@ -77,7 +78,7 @@ private:
     void dropFleetingWords();
 
     Output& output;
-    Assets* assets = nullptr;
+    Ref<Assets> assets;
     int generation = 0;
     View view;
     std::optional<Vec2> coverAhead; // the screen's size, until the plate comes that hides all before it

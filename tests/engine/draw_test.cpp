@@ -308,6 +308,19 @@ TEST_F(Draw, WhatGrowsFromNothingIsSharpAndSoonGetsItsOwnTexture)
     EXPECT_EQ(window.texturesMade, 3);
 }
 
+TEST(Window, ShowsTheNextWorldThoughItsPicturesLieWhereThoseOfTheLastDid)
+{
+    LastingWindow window;
+    std::optional<Assets> assets; // in one place
+    for (const int texturesMade : {1, 2}) {
+        assets.emplace("", std::make_shared<Tiles>());
+        World world{{.assets = std::shared_ptr<Assets>(std::shared_ptr<Assets>(), &*assets)}};
+        world.screen().addChild("tile").add<Sprite>().setSprite("red");
+        window.show(world);
+        EXPECT_EQ(window.texturesMade, texturesMade);
+    }
+}
+
 TEST_F(Draw, ALoopOfLargePicturesIsNotMadeAgainAndAgain)
 {
     LastingWindow window;

@@ -180,19 +180,8 @@ Running World::start(Component& owner, Routine routine)
     task.owner = &owner;
     task.routine = routine.handle;
     // The first part runs at once, so that a routine's opening lines act like those of a function.
-    task.wait = {Wait::Frame, -1};
-    const std::uint64_t id = task.id;
-    Task* kept = &task;
-    kept->running = true;
-    guard(owner, "routine", [&] {
-        kept->routine.resume();
-        if (auto error = std::exchange(kept->routine.promise().error, nullptr)) std::rethrow_exception(error);
-    });
-    kept->running = false;
-    if (kept->routine.done()) kept->ended = true;
-    kept->wait = kept->routine.promise().wait;
-    kept->due = (kept->wait.kind == Wait::RealTime ? time.realNow : time.now) + kept->wait.time;
-    return {id};
+    resume(task, owner);
+    return {task.id};
 }
 
 Running World::delay(Component& owner, float delay, bool real, Callback<> work)
@@ -250,19 +239,24 @@ void World::runTasks(Wait::Kind phase)
             guard(*owner, "delayed call", [&] { task.work.answer(); });
             continue;
         }
-        task.running = true;
-        guard(*owner, "routine", [&] {
-            task.routine.resume();
-            if (auto error = std::exchange(task.routine.promise().error, nullptr))
-                std::rethrow_exception(error);
-        });
-        task.running = false;
-        if (task.routine.done()) task.ended = true;
-        task.wait = task.routine.promise().wait;
-        task.due = (task.wait.kind == Wait::RealTime ? time.realNow : time.now) + task.wait.time;
+        resume(task, *owner);
     }
     if (phase == Wait::FrameEnd)
         std::erase_if(tasks, [](const auto& task) { return task->ended && !task->running; });
+}
+
+// A routine goes on to its next wait, or to its end.
+void World::resume(Task& task, const Component& owner)
+{
+    task.running = true;
+    guard(owner, "routine", [&] {
+        task.routine.resume();
+        if (auto error = std::exchange(task.routine.promise().error, nullptr)) std::rethrow_exception(error);
+    });
+    task.running = false;
+    if (task.routine.done()) task.ended = true;
+    task.wait = task.routine.promise().wait;
+    task.due = (task.wait.kind == Wait::RealTime ? time.realNow : time.now) + task.wait.time;
 }
 
 void World::removeDying()

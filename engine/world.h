@@ -120,6 +120,7 @@ private:
     bool hasTask(std::uint64_t id) const;
     void endRoutinesOf(const Component& component);
     void runTasks(Wait::Kind kind);
+    void resume(Task& task, const Component& owner);
     void callStarted();
     void removeDying();
     void report(const std::string& where, const std::exception& error) const;

@@ -5,6 +5,7 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <map>
 #include <numbers>
@@ -78,12 +79,11 @@ public:
         SDL_Texture* texture =
             static_cast<const GpuBitmap*>(stamp.bitmap ? stamp.bitmap : white.get())->texture;
         if (stamp.wedge < 1) return copyWedge(texture, stamp);
+        if (stamp.turn != 0) return copyTurned(texture, stamp);
         SDL_SetTextureColorMod(texture, stamp.tint.r, stamp.tint.g, stamp.tint.b);
         SDL_SetTextureAlphaMod(texture, stamp.tint.a);
-        const SDL_Rect source = stamp.bitmap ? rectOf(stamp.source) : SDL_Rect{0, 0, 1, 1};
-        const SDL_FRect exact = exactly(stamp.target);
-        const SDL_FPoint pivot{stamp.pivot.x, stamp.pivot.y};
-        SDL_RenderCopyExF(renderer, texture, &source, &exact, stamp.turn, &pivot, SDL_FLIP_NONE);
+        const SDL_Rect source = rectOf(stamp.source);
+        SDL_RenderCopy(renderer, texture, &source, &target);
     }
 
     void finish() override { SDL_RenderFlush(renderer); }
@@ -114,6 +114,34 @@ private:
                                    static_cast<Uint8>(alpha));
             SDL_RenderFillRects(renderer, rects.data(), static_cast<int>(rects.size()));
         }
+    }
+
+    // Its edge fades within a pixel, half inside and half outside; else it would be cut off in steps.
+    void copyTurned(SDL_Texture* texture, const Stamp& stamp)
+    {
+        const PixelBox source = stamp.bitmap ? stamp.source : PixelBox{0, 0, 1, 1};
+        int width = 0, height = 0;
+        SDL_QueryTexture(texture, nullptr, nullptr, &width, &height);
+        const SDL_FRect area = exactly(stamp.target);
+        std::array<SDL_Vertex, 8> corners; // the inner four, then the outer ones, each clockwise
+        for (std::size_t i = 0; i < corners.size(); ++i) {
+            const bool isOuter = i >= 4, isRight = i % 4 == 1 || i % 4 == 2, isBelow = i % 4 >= 2;
+            const float inwards = isOuter ? -0.5f : 0.5f;
+            const Vec2 place{isRight ? area.w - inwards : inwards, isBelow ? area.h - inwards : inwards};
+            const Vec2 seen = turned(place - stamp.pivot, stamp.turn) + stamp.pivot;
+            const auto texel = [](float part, int from, int count, int all) {
+                return (static_cast<float>(from) + std::clamp(part, 0.0f, 1.0f) * static_cast<float>(count)) /
+                       static_cast<float>(all);
+            };
+            corners[i] = {{area.x + seen.x, area.y + seen.y},
+                          {stamp.tint.r, stamp.tint.g, stamp.tint.b, isOuter ? Uint8{0} : stamp.tint.a},
+                          {texel(place.x / area.w, source.x, source.width, width),
+                           texel(place.y / area.h, source.y, source.height, height)}};
+        }
+        constexpr int triangles[] = {0, 1, 2, 0, 2, 3, 0, 1, 5, 0, 5, 4, 1, 2, 6,
+                                     1, 6, 5, 2, 3, 7, 2, 7, 6, 3, 0, 4, 3, 4, 7};
+        SDL_RenderGeometry(renderer, texture, corners.data(), static_cast<int>(corners.size()), triangles,
+                           static_cast<int>(std::size(triangles)));
     }
 
     // A fan of triangles from the middle.

@@ -107,6 +107,13 @@ void reportFrames(benchmark::State& state, std::string name, std::vector<double>
     report(state, frameLimit, std::move(name), frame / ofInfiniteRun);
 }
 
+double roundOf(benchmark::State& state, const std::function<void()>& work)
+{
+    const double start = cpuMilliseconds();
+    for (auto _ : state) work();
+    return (cpuMilliseconds() - start) / static_cast<double>(state.iterations());
+}
+
 bool printSummary()
 {
     bool isWithin = true;

@@ -4,6 +4,7 @@
 
 #include <benchmark/benchmark.h>
 
+#include <functional>
 #include <string>
 #include <vector>
 
@@ -39,7 +40,7 @@ std::int64_t dayOf(const RunRules& rules); // on which it can be entered
 // The measure of all drawn frames, taken anew so that both meet the same machine. No game may be running.
 double infiniteRunFrame();
 
-// What the game promises of each screen, run or start.
+// What the game promises. Those that only one benchmark measures stand beside it.
 struct Limit
 {
     const char* counter;
@@ -56,6 +57,9 @@ constexpr Limit memoryLimit{"peak_MB", "memory, MB", 150};
 void report(benchmark::State& state, const Limit& limit, std::string name, double value);
 void reportFrames(benchmark::State& state, std::string name, std::vector<double> frames,
                   double ofInfiniteRun);
+// The mean time of what is repeated, in milliseconds. The number of rounds must be set, else some are counted
+// twice.
+double roundOf(benchmark::State& state, const std::function<void()>& work);
 bool printSummary(); // the median and the worst for each limit; false when one is over
 
 inline void once(benchmark::internal::Benchmark* timed)

@@ -1,5 +1,5 @@
-// Painting all that the lobby and a run of 300 stairs show: at most 0.2 s. And the frames of that run as a
-// window has them, with drawing, and with painting in between when there is time.
+// Painting all that the lobby and a run of 300 stairs show. And the frames of that run as a window has them,
+// with drawing, and with painting in between when there is time.
 #include "bench/measure.h"
 #include "game/art/painter.h"
 #include "game/core/GameData.h"
@@ -65,17 +65,18 @@ Climb climb()
 void paintAll(benchmark::State& state)
 {
     const Climb run = climb();
-    for (auto _ : state) {
+    const double round = roundOf(state, [&] {
         GamePainter painter;
         for (const std::string& name : run.pictures) {
             Picture picture;
             benchmark::DoNotOptimize(painter.sprite(name, picture));
         }
-    }
+    });
+    report(state, {"paint_ms", "painting, ms", 200}, "all of the lobby and a run of 300 stairs", round);
     state.counters["pictures"] = static_cast<double>(run.pictures.size());
     state.counters["longestFrame"] = run.longestFrame;
     state.counters["longestPause"] = run.longestPause;
 }
 }
 
-BENCHMARK(paintAll)->Name("Paint/lobby and run")->Unit(benchmark::kMillisecond);
+BENCHMARK(paintAll)->Name("Paint/lobby and run")->Iterations(20)->Unit(benchmark::kMillisecond);

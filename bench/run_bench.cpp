@@ -1,5 +1,5 @@
-// The infinite run without drawing: at most 0.05 ms a frame, and 0.1 ms a press, also one that builds new
-// stairs.
+// The infinite run without drawing: a frame, and a press, also one that builds new stairs.
+#include "bench/measure.h"
 #include "game/core/GameData.h"
 #include "game/game.h"
 #include "game/profile/UserData.h"
@@ -7,10 +7,6 @@
 #include "game/stage/StageMgr.h"
 #include "tests/support/player.h"
 #include "tests/support/temporary_folder.h"
-
-#include <benchmark/benchmark.h>
-
-#include <chrono>
 
 namespace {
 class InfiniteRun
@@ -42,36 +38,43 @@ void frame(benchmark::State& state)
 {
     InfiniteRun climber;
     int frames = 0;
-    for (auto _ : state) {
+    const double round = roundOf(state, [&] {
         if (++frames % 8 == 0) climber.climb(1);
         climber.run().setGauge(1);
         climber.frame();
-    }
+    });
+    report(state, {"frame_us", "frame without drawing, microseconds", 50}, "infinite run", 1000 * round);
 }
 
-// `worst` is the longest of all, in seconds.
 void press(benchmark::State& state)
 {
     const bool onlyBuilding = state.range(0) != 0;
     InfiniteRun climber;
-    double worst = 0;
+    double time = 0;
     for (auto _ : state) {
         for (bool counts = false; !counts;) {
             climber.frame();
             climber.run().setGauge(1);
             const int top = climber.run().stageManager->nextHeightCount;
-            const auto start = std::chrono::steady_clock::now();
+            const double start = cpuMilliseconds();
             climber.climb(1);
-            const std::chrono::duration<double> took = std::chrono::steady_clock::now() - start;
+            const double took = cpuMilliseconds() - start;
             counts = !onlyBuilding || climber.run().stageManager->nextHeightCount != top;
             if (!counts) continue;
-            state.SetIterationTime(took.count());
-            worst = std::max(worst, took.count());
+            state.SetIterationTime(took / 1000);
+            time += took;
         }
     }
-    state.counters["worst"] = worst;
+    report(state, {"press_us", "press, microseconds", 100}, onlyBuilding ? "builds stairs" : "any",
+           1000 * time / static_cast<double>(state.iterations()));
 }
 }
 
-BENCHMARK(frame)->Unit(benchmark::kMicrosecond);
-BENCHMARK(press)->ArgName("buildsStairs")->Arg(0)->Arg(1)->Unit(benchmark::kMicrosecond)->UseManualTime();
+BENCHMARK(frame)->Iterations(20'000)->Unit(benchmark::kMicrosecond);
+BENCHMARK(press)
+    ->ArgName("buildsStairs")
+    ->Arg(0)
+    ->Arg(1)
+    ->Iterations(5000)
+    ->Unit(benchmark::kMicrosecond)
+    ->UseManualTime();

@@ -118,7 +118,7 @@ struct Turn
         : cosine(std::cos(stamp.turn * std::numbers::pi_v<float> / 180)),
           sine(std::sin(stamp.turn * std::numbers::pi_v<float> / 180)), pivot(stamp.pivot),
           centre(vec(stamp.target.x, stamp.target.y) + pivot),
-          size(vec(stamp.target.width, stamp.target.height)), last(size)
+          size(vec(stamp.target.width, stamp.target.height)), last(size + Vec2{0.5f, 0.5f})
     {
         if (!stamp.bitmap) return;
         // A pixel is smoothed into its neighbours, and half of one beyond the edge.
@@ -128,14 +128,21 @@ struct Turn
                          size.y / static_cast<float>(source.height)};
         const Vec2 from = (vec(seen.x - source.x, seen.y - source.y) - Vec2{0.5f, 0.5f}) * scale;
         const Vec2 to = from + vec(seen.width + 1, seen.height + 1) * scale;
-        first = {std::max(from.x, -0.5f), std::max(from.y, -0.5f)};
-        last = seen.isEmpty() ? first : Vec2{std::min(to.x, size.x + 0.5f), std::min(to.y, size.y + 0.5f)};
+        first = {std::max(from.x, first.x), std::max(from.y, first.y)};
+        last = seen.isEmpty() ? first : Vec2{std::min(to.x, last.x), std::min(to.y, last.y)};
     }
 
     Vec2 inTarget(int x, int y) const
     {
         const Vec2 way = vec(x, y) + Vec2{0.5f, 0.5f} - centre;
         return pivot + Vec2{way.x * cosine + way.y * sine, way.y * cosine - way.x * sine};
+    }
+
+    // How much of a pixel the target covers.
+    float coverAt(int x, int y) const
+    {
+        const Vec2 near = inTarget(x, y), far = size - near;
+        return std::clamp(std::min({near.x, near.y, far.x, far.y}) + 0.5f, 0.0f, 1.0f);
     }
 
     PixelBox bounds() const
@@ -166,7 +173,7 @@ struct Turn
 
     float cosine, sine;
     Vec2 pivot, centre, size;
-    Vec2 first, last; // the corners of the target's part that isn't clear
+    Vec2 first{-0.5f, -0.5f}, last; // the corners of the target's part that isn't clear
 };
 
 struct Reach
@@ -288,6 +295,21 @@ void drawUpright(const Rows& rows, const Stamp& stamp, const PixelBox& box)
     }
 }
 
+void fillTurned(Pixel* line, const Stamp& stamp, const Turn& turn, Span span, int y)
+{
+    const auto isEdge = [&](int x) {
+        const float cover = turn.coverAt(x, y);
+        if (cover >= 1) return false;
+        Color color = stamp.tint;
+        color.a = static_cast<std::uint8_t>(static_cast<float>(color.a) * cover + 0.5f);
+        fillRow(line + x, 1, pixelOf(color));
+        return true;
+    };
+    while (span.from < span.to && isEdge(span.from)) ++span.from;
+    while (span.from < span.to && isEdge(span.to - 1)) --span.to;
+    fillRow(line + span.from, span.count(), pixelOf(stamp.tint));
+}
+
 void drawTurned(const Rows& rows, const Stamp& stamp, const PixelBox& box)
 {
     const Turn turn(stamp);
@@ -295,7 +317,7 @@ void drawTurned(const Rows& rows, const Stamp& stamp, const PixelBox& box)
         const Span span = turn.crossing(spanOf(box), y).within(spanOf(box));
         if (span.count() <= 0) continue;
         if (!stamp.bitmap) {
-            fillRow(rows.at(y) + span.from, span.count(), pixelOf(stamp.tint));
+            fillTurned(rows.at(y), stamp, turn, span, y);
             continue;
         }
         pickTurned(rows.spare, stamp, turn, span, y);

@@ -4,6 +4,7 @@
 #include <SDL.h>
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <random>
 
 namespace {
@@ -170,4 +171,12 @@ TEST(Raster, WhatIsLeftOutIsReallyHidden)
         ASSERT_EQ(pixelsApart(rastered({ground, solid}), rastered({ground, hidingNothing}), 4), 0)
             << "round " << round;
     }
+}
+
+TEST(Raster, FadesTheEdgeOfWhatIsTurnedAsARendererDoes)
+{
+    const std::vector<Stamp> card = {{.target = tokenPlace, .turn = 30, .pivot = {60, 40}}};
+    const auto isMixed = [](std::uint32_t pixel) { return (pixel & 255) > 0 && (pixel & 255) < 255; };
+    EXPECT_GT(std::ranges::count_if(rendered(card), isMixed), 200);
+    EXPECT_GT(std::ranges::count_if(rastered(card), isMixed), 200);
 }

@@ -3,10 +3,18 @@
 #include "game/core/GameData.h"
 #include "game/run/GameMgr.h"
 
+Layout counterSign(const Layout& ui, float x)
+{
+    const Layout sign = ui.group("sign", {x, -216});
+    sign.root().scale = {2 / 3.0f, 2 / 3.0f};
+    sign.sprite("counter_plate", {});
+    return sign;
+}
+
 void CountedItemHud::showIcon(const Layout& ui, std::string_view clip)
 {
     iconClip = clip;
-    itemIcon = ui.sprite(clip, {-170, -216}).object().add<ClipPlayer>();
+    itemIcon = counterSign(ui).sprite(clip, {}).object().add<ClipPlayer>();
 }
 
 void CountedItemHud::getIconAnimation() { itemIcon->play(iconClip); }

@@ -5,6 +5,10 @@
 #include "game/run/borrowed_run.h"
 #include "game/run/rules.h"
 
+// The place left of the count for a picture of what is counted. It is small and on a plate, or the picture
+// would be taken for one of those on the stairs behind it.
+Layout counterSign(const Layout& ui, float x = -170);
+
 // The icon beside the count of a run that collects items. It plays its clip at each pick-up.
 class CountedItemHud : public ModeHud
 {

@@ -112,6 +112,7 @@ Landscape nightYard()
 constexpr ArtRow common[] = {
     {.name = "ui_event_complete",
      .recipe = "|p red 2 8 13 6 17 21 11 18 7 22; e 0 -2 16 16 gold; E 0 -2 12 12 green; L -6 -2 -2 3 4 white; L -2 3 6 -7 4 white"},
+    {.name = "counter_plate", .recipe = "E 0 0 18 18 cream; E 0 0 16.5 16.5 ink"},
     // Where the spooky events put their tombs and pumpkins.
     {.name = "night_yard", .landscape = nightYard, .size = {180, 100}, .corners = 5},
 

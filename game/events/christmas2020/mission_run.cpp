@@ -3,6 +3,7 @@
 #include "engine/tween.h"
 #include "game/core/GameData.h"
 #include "game/events/christmas2020/EventChristmas2020RewardManager.h"
+#include "game/hud/counted_items.h"
 #include "game/hud/gauge_skins.h"
 #include "game/kit/buttons.h"
 #include "game/kit/snowfall.h"
@@ -32,7 +33,7 @@ void showEventChristmas2020MissionEffect(int rizudoCount) { openTemplate(mission
 
 void EventChristmas2020GameUIManager::layout(Layout& ui)
 {
-    ui.sprite("ui_event_christmas2020_reward", {-170, -216});
+    counterSign(ui).sprite("ui_event_christmas2020_reward", {});
 }
 
 void EventChristmas2020GameUIManager::ready()

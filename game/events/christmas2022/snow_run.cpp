@@ -4,6 +4,7 @@
 #include "game/events/christmas2022/event.h"
 #include "game/events/christmas2022/level_data.h"
 #include "game/hud/GameUIManager.h"
+#include "game/hud/counted_items.h"
 #include "game/kit/snowfall.h"
 #include "game/kit/widgets.h"
 #include "game/run/GameMgr.h"
@@ -79,12 +80,12 @@ void EventChristmas2022GameUIManager::layout(Layout& ui)
     gauge.sprite(guageBarEffect, "ui_event_christmas2022_gauge_bar_effect", {});
     clipSprite(gauge, "ui_event_christmas2022_top_effect", {0, 27});
     guageIcon = gauge.group("face", {-266, -12}).root().add<ClipPlayer>();
-    itemIcon = ui.sprite(itemIconClip, {-170, -216}).object().add<ClipPlayer>();
+    itemIcon = counterSign(ui).sprite(itemIconClip, {}).object().add<ClipPlayer>();
 }
 
 void EventChristmas2022GameUIManager::ready()
 {
-    runMgr().gameUIManager->GameUICoinBg->position.y -= 32; // below the snowman's face
+    runMgr().gameUIManager->GameUICoinBg->position.y -= 24; // below the snowman's face
 }
 
 void EventChristmas2022GameUIManager::initEventChristmas2022GameUI()

@@ -3,36 +3,23 @@
 #include "game/core/GameData.h"
 #include "game/events/chuseok2022/event.h"
 #include "game/kit/widgets.h"
-#include "game/run/GameMgr.h"
 
 namespace chuseok2022 {
 namespace {
 
 constexpr StairItemKind lightKinds[] = {
     {.name = "event_chuseok2022_item", .sound = "sound_pick", .offset = {0, -0.2f}}};
-constexpr std::string_view iconClip = "event_chuseok2022_item_icon";
 
 constexpr BankedResultRow lightResult{.item = lights,
                                       .video = VIDEO_TYPE::event_chuseok2022_double,
                                       .again = &reaperRun,
                                       .band = Kit::titleBandRed};
 
-void takeLight(StageMgr&, int)
-{
-    ++hub().limitedItemCount;
-    if (auto* hud = runningHud<EventChuseok2022GameUIManager>()) hud->playItemEffect();
 }
 
-}
+constexpr StairItemRow stairItems[] = {{.lastDraw = 399, .kinds = lightKinds, .reward = takeCountedItem}};
 
-constexpr StairItemRow stairItems[] = {{.lastDraw = 399, .kinds = lightKinds, .reward = takeLight}};
-
-void EventChuseok2022GameUIManager::layout(Layout& ui)
-{
-    itemIcon = ui.sprite(iconClip, {-170, -216}).object().add<ClipPlayer>();
-}
-
-void EventChuseok2022GameUIManager::playItemEffect() { itemIcon->play(iconClip); }
+void EventChuseok2022GameUIManager::layout(Layout& ui) { showIcon(ui, "event_chuseok2022_item_icon"); }
 
 void EventChuseok2022ResultUIManager::initEventChuseok2022ResultUI()
 {

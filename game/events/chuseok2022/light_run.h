@@ -1,7 +1,5 @@
 #pragma once
-#include "engine/clip_player.h"
-#include "game/hud/ModeHud.h"
-#include "game/kit/stair_items.h"
+#include "game/hud/counted_items.h"
 #include "game/results/banked/BankedResult.h"
 
 // The reaper's run: ghost lights on the stairs, their sign beside the count, and the result.
@@ -10,14 +8,10 @@ namespace chuseok2022 {
 extern const StairItemRow stairItems[1];
 
 // The light beside the run's count.
-class EventChuseok2022GameUIManager : public ModeHud
+class EventChuseok2022GameUIManager : public CountedItemHud
 {
 public:
     void layout(Layout& ui) override;
-    void playItemEffect();
-
-private:
-    Ref<ClipPlayer> itemIcon;
 };
 
 class EventChuseok2022ResultUIManager : public BankedResult

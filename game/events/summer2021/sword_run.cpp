@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/events/summer2021/pieces.h"
+#include "game/hud/counted_items.h"
 #include "game/kit/figures.h"
 #include "game/run/GameMgr.h"
 
@@ -29,9 +30,9 @@ constexpr StairItemRow stairItems[] = {{.lastDraw = 799, .kinds = swordKinds, .r
 
 void EventSummer2021GameUIManager::layout(Layout& ui)
 {
-    constexpr Vec2 place{-170, -216};
-    itemIcon = ui.sprite(_itemAniName, place).object().add<ClipPlayer>();
-    itemEffect = ui.group("itemEffect", place).root().add<CharacterEffectManager>();
+    const Layout sign = counterSign(ui);
+    itemIcon = sign.sprite(_itemAniName, {}).object().add<ClipPlayer>();
+    itemEffect = sign.group("itemEffect").root().add<CharacterEffectManager>();
 }
 
 void EventSummer2021GameUIManager::playItemEffect()

@@ -2,6 +2,7 @@
 
 #include "engine/tween.h"
 #include "game/core/GameData.h"
+#include "game/hud/counted_items.h"
 #include "game/kit/borrowed_selection.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
@@ -59,18 +60,15 @@ void takeEpisodeItem(StageMgr&, int) { collectEpisodeItems(1); }
 
 void EpisodeHud::ready()
 {
-    const Layout ui = renewedGroup(Layout(*this), panel, "episodeUI", {0, -216});
+    const Layout ui = renewedGroup(Layout(*this), panel, "episodeUI");
     iconObject = nullptr;
     if (showsComplete()) {
         runMgr().guiCount->object().parent()->setActive(false);
-        return completeBadge(ui, {});
+        return completeBadge(ui, {0, -216});
     }
     const std::string picture = icon();
     if (picture.empty()) return;
-    // Small and on a plate, or it would be taken for one of those on the stairs behind it.
-    const Layout sign = ui.group("sign", {iconX(), 0});
-    sign.root().scale = {2 / 3.0f, 2 / 3.0f};
-    sign.sprite("episode_icon_plate", {});
+    const Layout sign = counterSign(ui, iconX());
     iconObject = sign.sprite(picture, {}).object();
     iconEffect = sign.group("iconEffect").root().add<ClipPlayer>();
 }

@@ -39,7 +39,6 @@ constexpr ArtRow pictureRows[] = {
      .recipe = "@1 A 0 0 9 0 360 3 white; @2 A 0 0 15 0 360 2 yellow+; @2 |t 13 -12 4; @2 |t 13 12 3;"
                "@3 A 0 0 20 0 360 1 yellow; @3 |t 18 -17 5; @3 |t 18 17 4; @4 |t 21 -20 3; @4 |t 21 20 2",
      .size = {56, 56}, .outline = false, .frames = 4, .seconds = 0.3f, .repeat = art::Once},
-    {.name = "episode_icon_plate", .recipe = "E 0 0 18 18 cream; E 0 0 16.5 16.5 ink"},
     {.name = "episode_complete",
      .recipe = "|e 19 -7 7 3 green; |e 16 -13 4 5 green; s 0 -9 15 gold; *; |p crimson 26 6 39 6 34 12 39 19 26 19;"
                "b -30 2 60 15 red", .size = {84, 54}, .motion = art::Glint},

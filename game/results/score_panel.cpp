@@ -59,14 +59,14 @@ void stamp(Object& mark, float size, std::function<void()> landed = {})
 
 void celebrateRecord(const Layout& area, const RunScore& run, Vec2 at)
 {
-    const bool isLadder = run.record->stage; // clearing its stage is the record, and has had its fanfare
     turningRays(area, at, {.size = 280, .seconds = 20, .alpha = 0.7f});
     Object& behind = area.group("burst", at).root();
     behind.scale = {2.5f, 2.5f};
-    stamp(area.group("newScore", {225, 135}).sprite(Kit::badgeNew, {}).object(), 1.3f, [&behind, isLadder] {
-        behind.add<ClipPlayer>().play("popup_effect", {&behind, [&behind] { behind.destroy(); }});
-        if (!isLadder) playSound("sound_bestrecord");
-    });
+    stamp(area.group("newScore", {225, 135}).sprite(Kit::badgeNew, {}).object(), 1.3f,
+          [&behind, isWon = run.isCleared] {
+              behind.add<ClipPlayer>().play("popup_effect", {&behind, [&behind] { behind.destroy(); }});
+              if (!isWon) playSound("sound_bestrecord"); // a win has had its fanfare
+          });
 }
 }
 

@@ -64,6 +64,7 @@ void EventGhosthouseGameUIManager::step(bool)
     damage.add(hitsFor(1));
     guageManager->updateGuage(true);
     playSound("sound_ghosthouse_hit");
+    if (hpLeft() == 0) playSound("sound_finish"); // else the next level begins with it
 }
 
 // A chained run costs no play.

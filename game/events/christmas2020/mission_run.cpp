@@ -11,6 +11,8 @@
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/run/borrowed_run.h"
+#include "game/stage/StageMgr.h"
+#include "game/stage/TimeFinishManager.h"
 #include "game/visuals/sounds.h"
 
 namespace christmas2020 {
@@ -40,6 +42,12 @@ void EventChristmas2020GameUIManager::ready()
 {
     updateGuageEventChristmas2020();
     if (missionScore() > 0) showEventChristmas2020MissionEffect(missionScore());
+}
+
+void EventChristmas2020GameUIManager::goalReached()
+{
+    oweBox();
+    staircase().finish()->playFinishAni(true);
 }
 
 // The result waits until a box was taken.

@@ -15,7 +15,7 @@ class EventChristmas2020GameUIManager : public ModeHud
 public:
     void layout(Layout& ui) override;
     void ready() override;
-    void goalReached() override { oweBox(); }
+    void goalReached() override;
     bool ended() override;
 };
 

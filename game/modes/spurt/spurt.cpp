@@ -70,8 +70,7 @@ constexpr ArtRow pictureRows[] = {
 constexpr std::span<const ArtRow> pictures = pictureRows;
 
 constexpr SoundRow soundRows[] = {
-    {"sound_spurt_clear", "sine 0 0.1 2500 1 0.5; sine 0.14 0.3 2500 1.05 0.5; bell 0.45 0.3 c6; bell 0.57 "
-                          "0.3 e6; bell 0.69 0.6 g6"},
+    {"sound_spurt_clear", "sine 0 0.1 2500 1 0.5; sine 0.14 0.3 2500 1.05 0.5"},
     {"sound_spurt_failed", "square 0 0.16 196; square 0.22 0.45 196 0.8"},
 };
 constexpr std::span<const SoundRow> sounds = soundRows;

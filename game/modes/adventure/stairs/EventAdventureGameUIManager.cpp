@@ -9,6 +9,8 @@
 #include "game/modes/adventure/stairs/hazards.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
+#include "game/stage/StageMgr.h"
+#include "game/stage/TimeFinishManager.h"
 #include "game/visuals/ScrollingMap.h"
 #include "game/visuals/sounds.h"
 
@@ -143,6 +145,12 @@ void EventAdventureGameUIManager::step(bool)
 {
     for (const Ref<AdventurePetMove>& pet : pets) pet->follow();
     if (!hub().Failed) stepAmongDangers();
+}
+
+// The last stage's fanfare is that of the whole adventure, and comes with its result.
+void EventAdventureGameUIManager::goalReached()
+{
+    if (!isLastStage()) staircase().finish()->playFinishAni(true);
 }
 
 void EventAdventureGameUIManager::revived() { --hub().adventureStageInfo.reviveCount; }

@@ -23,6 +23,7 @@ public:
     void ready() override;
     void begun() override;
     void step(bool turn) override;
+    void goalReached() override;
     void revived() override;
     void updatePveMonsterDamageUI(); // the climber has taken a battle item
 

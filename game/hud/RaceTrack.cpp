@@ -5,8 +5,6 @@
 #include "game/kit/look.h"
 #include "game/kit/widgets.h"
 
-#include <numeric>
-
 namespace {
 constexpr float laneLength = 440, laneMiddle = -20, faceWidth = 70;
 
@@ -62,20 +60,14 @@ void RaceTrack::showRivals(std::span<const std::string> icons)
     }
 }
 
-// The first stands at his true place; those who are nearly level peep out behind him.
-void RaceTrack::placeRivals(std::span<const float> parts)
+// Each where he is; whoever leads covers the others.
+void RaceTrack::place(float player, std::span<const float> rivals)
 {
-    constexpr float gap = 28;
-    std::vector<std::size_t> order(rivalIcons.size());
-    std::iota(order.begin(), order.end(), 0);
-    std::ranges::stable_sort(order, std::greater{}, [&](std::size_t rival) { return parts[rival]; });
-    float free = placeOn(1);
-    for (int behind = static_cast<int>(order.size()); const std::size_t rival : order) {
-        const float room = gap * static_cast<float>(--behind);
-        const float x = std::max(std::min(placeOn(parts[rival]), free), placeOn(0) + room);
-        rivalIcons[rival]->position.x = x;
-        rivalIcons[rival]->setOrder(behind);
-        free = x - gap;
+    playerIcon->position.x = placeOn(player);
+    for (std::size_t rival = 0; rival < rivals.size(); ++rival) {
+        Object& icon = *rivalIcons[rival];
+        icon.position.x = placeOn(rivals[rival]);
+        icon.setOrder(static_cast<int>(icon.position.x));
     }
 }
 

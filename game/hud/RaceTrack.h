@@ -16,7 +16,7 @@ public:
 
     // For a field of several: small faces in a row above the lane.
     void showRivals(std::span<const std::string> icons);
-    void placeRivals(std::span<const float> parts); // in the order of the icons
+    void place(float player, std::span<const float> rivals); // in the order of the icons
 
     Ref<Sprite> stretch; // of the lane, as far as the mode fills it
 

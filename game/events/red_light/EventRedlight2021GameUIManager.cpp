@@ -130,11 +130,10 @@ void EventRedlight2021GameUIManager::showClock()
 {
     timeLabel->setText(clockText(hub().timeModeStartTime));
     timeNeedle->rotation = 36 * hub().timeModeStartTime - 360;
-    track->place(partOfWay(hub().StaircaseCount), 0);
     track->stretch->setFill(partOfWay(hub().StaircaseCount));
     std::vector<float> parts;
     for (const auto& rival : rivals) parts.push_back(partOfWay(rival->stair()));
-    track->placeRivals(parts);
+    track->place(partOfWay(hub().StaircaseCount), parts);
 }
 
 }

@@ -113,6 +113,21 @@ TEST_F(RedLight, APauseHoldsTheLampsAndLeavingItGivesTheSelectionBack)
     EXPECT_FALSE(hub().redlightModeInfo.youngheeManager);
 }
 
+TEST_F(RedLight, FacesStandWhereTheirRunnersAre)
+{
+    roundsWon.set(20); // from here on there are five rivals
+    openScreen("red-light");
+    ASSERT_TRUE(play());
+    const Object &own = *find("playerIcon"), &rivals = *find("rivals");
+    const float start = own.position.x;
+    ASSERT_EQ(rivals.children().size(), 5);
+    for (const auto& face : rivals.children()) EXPECT_EQ(face->position.x, start);
+    ASSERT_TRUE(climb(1));
+    wait(0.1f);
+    EXPECT_GT(own.position.x, start);
+    EXPECT_LT(own.position.x, start + 5) << "one stair of 150";
+}
+
 TEST_F(RedLight, TheTrackTakesOnlyWhatEachStepNeeds)
 {
     medals.set(1110 + 500);

@@ -19,10 +19,10 @@ void EventZombieRightRoom::layoutRoom(const Layout& scene, const Layout& ui)
     pillButtons.clear();
     layoutPatient(scene, ui, bodybuilder, -100);
     layoutPatient(scene, ui, dog, 200);
-    if (!bodybuilder.needsPills() && !dog.needsPills())
-        return addHint(ui, text("모두 건강해졌어요.", "Everybody is well again."));
-
-    addHint(ui, text("알약을 모아 감염을 치료하세요!", "Collect pills to cure the infected!"));
+    addHint(ui, bodybuilder.needsPills() || dog.needsPills()
+                    ? text("알약을 모아 감염을 치료하세요!", "Collect pills to cure the infected!")
+                    : text("모두 건강해졌어요.", "Everybody is well again."));
+    if (episodeDef(EPISODE_ID::ZOMBIE).isComplete()) return;
     CountGauge& gauge = countGauge(ui, {20, 60}, 220, Kit::progressFillBlue);
     gauge.isCapped = false;
     gauge.set(pills.get(), dosePrice());

@@ -71,6 +71,7 @@ TEST_F(ZombieCityEpisode, FromTheOpeningToTheLastReward)
             ASSERT_TRUE(open(patient + "/dose"));
             EXPECT_FALSE(tap("dog/dose"));
         }
+        EXPECT_TRUE(waitFor([&] { return shows(patient == "dog" ? "0/350" : "900/250"); }));
         ASSERT_TRUE(open(patient + "/get") && revisit());
     }
     EXPECT_EQ(std::tuple(wood.get(), food.get(), pills.get()), std::tuple(0, 190, 0));

@@ -12,7 +12,8 @@ struct Letter
 {
     char32_t sign;
     Color color;
-    float width; // as a part of the font size; 0: it stands over the letter before it
+    float width;         // as a part of the font size; 0: it stands over the letter before it
+    bool mayEnd = false; // a line, though no space follows
 };
 
 struct Line
@@ -57,7 +58,12 @@ std::vector<Letter> readLetters(std::string_view text, const TextStyle& style)
     for (std::size_t place = 0; place < text.size();) {
         if (text[place] == '[' && readColorMark(text, place, colors)) continue;
         constexpr char32_t accent = 0x301; // the font's own lies beside the letter, and too low
+        constexpr char32_t breakHere = 0x200b;
         const char32_t sign = nextSign(text, place);
+        if (sign == breakHere) {
+            if (!letters.empty()) letters.back().mayEnd = true;
+            continue;
+        }
         if (sign == accent)
             letters.push_back({U'´', colors.back(), 0});
         else if (sign == U'\n')
@@ -75,13 +81,14 @@ bool isHanOrKana(char32_t c)
            c >= 0x20000;
 }
 
-bool mayBreak(char32_t before, char32_t after)
+bool mayBreak(const Letter& last, const Letter& next)
 {
+    const char32_t before = last.sign, after = next.sign;
     constexpr std::u32string_view neverLast = U"([{「『【〈《（“‘";
     constexpr std::u32string_view neverFirst =
         U")]}」』】〉》）”’、。，．,.!?:;！？：；%…・ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ";
     if (after == U' ') return false;
-    if (before == U' ') return true;
+    if (before == U' ' || last.mayEnd) return true;
     if (!isHanOrKana(before) && !isHanOrKana(after)) return false;
     return neverLast.find(before) == neverLast.npos && neverFirst.find(after) == neverFirst.npos;
 }
@@ -104,7 +111,7 @@ std::vector<Line> breakLines(const std::vector<Letter>& letters, const TextStyle
             width = 0;
             continue;
         }
-        if (i > start && mayBreak(letters[i - 1].sign, letters[i].sign)) lastBreak = i;
+        if (i > start && mayBreak(letters[i - 1], letters[i])) lastBreak = i;
         width += letters[i].width * style.size;
         // A hundredth spare: a text is often given exactly the width that was measured for it.
         if (style.width > 0 && width > style.width + 0.01f && i > start && letters[i].sign != U' ') {
@@ -124,7 +131,7 @@ float longestWord(const std::vector<Letter>& letters)
     float longest = 0, width = 0;
     for (std::size_t i = 0; i < letters.size(); ++i) {
         if (letters[i].sign == U'\n' || letters[i].sign == U' ' ||
-            (i > 0 && mayBreak(letters[i - 1].sign, letters[i].sign)))
+            (i > 0 && mayBreak(letters[i - 1], letters[i])))
             width = 0;
         if (letters[i].sign != U' ') width += letters[i].width;
         longest = std::max(longest, width);

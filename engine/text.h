@@ -20,7 +20,8 @@ struct TextStyle
 };
 
 // Draws text with all scripts of the game: Hangul, kana, Han, Cyrillic and accented Latin. "[RRGGBB]" changes
-// the colour, "[-]" gives it back. `scale` is the number of pixels for one screen unit.
+// the colour, "[-]" gives it back; a zero-width space lets a line end within a word. `scale` is the number of
+// pixels for one screen unit.
 Image drawText(std::string_view text, const TextStyle& style, float scale = 1);
 Vec2 measureText(std::string_view text, const TextStyle& style);
 

@@ -82,6 +82,7 @@ TEST(Text, LinesBreakAsTheirLanguageDoes)
         {"階段。登ろう。", "階段", 4},       // but no line begins with a full stop
         {"endlessstaircase", "endlesss", 2}, // a word without room is cut
         {"one\ntwo\n\nfour", "one two three", 4},
+        {"/home/\u200bann/\u200bnew.png", "/home/ann/", 2}, // a zero-width space breaks, and takes no room
     };
     for (const Case& c : cases)
         EXPECT_EQ(linesOf(c.text, width(c.longest)), c.lines) << c.text << " / " << c.longest;

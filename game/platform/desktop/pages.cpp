@@ -30,6 +30,16 @@ const char* noPageText()
     return text("휴대폰에서는 여기서 웹 페이지가 열려요.\n이 기기에는 설정된 주소가 없어요.",
                 "A phone would open a web page.\nNone is set up on this machine.");
 }
+
+// A path may have no space in which a line can end, so it may do so after each slash.
+std::string withBreaks(std::string text)
+{
+    for (std::size_t at = 0; (at = text.find('/', at)) != text.npos;) {
+        at = std::min(text.find_first_not_of('/', at), text.size());
+        text.insert(at, "\u200b");
+    }
+    return text;
+}
 }
 
 void openPartnerPage(std::string_view settingName, const std::string& path)
@@ -101,13 +111,13 @@ void DesktopActivity::showMessage(const std::string& text)
     Object& parent = hub().UIMgr ? *hub().UIMgr : world().screen();
     if (text.size() > shortText) {
         LongMessage& box = instantiate<LongMessage>("phone/message", parent);
-        box.say(text);
+        box.say(withBreaks(text));
         messageBox = box.object();
         return;
     }
     auto& box = instantiate<MessagePopupManager>("UI/messagePopupPrefab", parent);
     box.closesOnBack = static_cast<bool>(hub().UIMgr);
-    box.initMessagePopup(MESSAGE_POPUP_TYPE::ok, text,
+    box.initMessagePopup(MESSAGE_POPUP_TYPE::ok, withBreaks(text),
                          {this, [this](MESSAGE_BUTTON_TYPE) {
                               if (AppVersionManager* gate = world().find<AppVersionManager>())
                                   gate->ReceiveDate();

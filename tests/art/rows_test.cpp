@@ -120,19 +120,37 @@ TEST_F(Rows, NoNameIsGivenTwice)
     EXPECT_EQ(rows.namesGivenTwice(), std::vector<std::string>{"quick_coin"});
 }
 
+namespace {
+constexpr std::string_view common = "common"; // to all features
+
+std::vector<std::string_view> namesWithArt()
+{
+    std::vector names{common};
+    for (const Feature* feature : features())
+        if (feature->art) names.push_back(feature->name);
+    return names;
+}
+
+std::span<const ArtRow> artOf(std::string_view name)
+{
+    return name == common ? art::commonRows() : *(*std::ranges::find(features(), name, &Feature::name))->art;
+}
+
+// One feature's pictures and clips: --gtest_filter='FeatureArt.*/shops'
+class FeatureArt : public testing::TestWithParam<std::string_view>
+{};
+
 // A wrong paint, shape, part or wave logs an error, and that fails the test.
-TEST_F(Rows, OfAllFeaturesCanBeMade)
+TEST_P(FeatureArt, CanBeMade)
 {
     Assets assets("", std::make_shared<GamePainter>());
-    const auto paint = [&](std::span<const ArtRow> all) {
-        for (const ArtRow& row : all) {
-            for (const std::string& name : art::examplesOf(row))
-                EXPECT_TRUE(assets.knowsSprite(name)) << name;
-            for (const std::string& name : art::clipsOf(row, art::split(row.name, ' ').front()))
-                EXPECT_EQ(assets.originOfClip(name), Origin::Painted) << name;
-        }
-    };
-    paint(art::commonRows());
-    for (const Feature* feature : features())
-        if (feature->art) paint(*feature->art);
+    for (const ArtRow& row : artOf(GetParam())) {
+        for (const std::string& name : art::examplesOf(row)) EXPECT_TRUE(assets.knowsSprite(name)) << name;
+        for (const std::string& name : art::clipsOf(row, art::split(row.name, ' ').front()))
+            EXPECT_EQ(assets.originOfClip(name), Origin::Painted) << name;
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(, FeatureArt, testing::ValuesIn(namesWithArt()),
+                         [](const auto& test) { return std::string(test.param); });
 }

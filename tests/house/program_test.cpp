@@ -68,6 +68,7 @@ TEST(Program, EndsProperlyWithItsTerminalAndWritesOnlyWhereItsOwnerSays)
     const std::string log = "VANTREL_ANALYTICS_LOG=" + (folder.path / "log").string();
     const pid_t game = fork();
     if (game == 0) {
+        std::signal(SIGHUP, SIG_DFL); // under nohup it would stay ignored
         execlp("env", "env", "SDL_VIDEODRIVER=dummy", "ASAN_OPTIONS=detect_leaks=0", log.c_str(),
                "VANTREL_FIRST_RUN_TOKEN=two\nlines", program.c_str(), "--profile", profile.c_str(), "--mute",
                nullptr);

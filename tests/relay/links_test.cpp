@@ -42,7 +42,8 @@ struct RelayLinks : testing::Test
     {
         const relay::Packet packet = relay::decode(bytes).value();
         for (End* end : ends) {
-            if (subject != relay::downSubject(end->secret) || end->isDeaf || isLost()) continue;
+            if (subject != relay::downSubject(end->secret) || end->isDeaf || end->isReset || isLost())
+                continue;
             if (packet.type == relay::Packet::Type::end)
                 end->isReset = true;
             else if (const auto message = end->link.hear(packet, now))
@@ -83,6 +84,9 @@ TEST_F(RelayLinks, EveryEventArrivesOnceInOrderAndUnderItsTrueSenderThoughPacket
     loss = 0;
     pass(3);
     EXPECT_EQ(bob.heard, expected);
+    shard.dropAll();
+    EXPECT_TRUE(ann.isReset && bob.isReset);
+    EXPECT_TRUE(ann.heard.empty() && bob.heard == expected) << "nobody wins because the shard ends";
 }
 
 TEST_F(RelayLinks, SilenceIsNoticedAfterSevenSecondsAndWithinNine)

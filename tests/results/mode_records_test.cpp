@@ -23,6 +23,7 @@ TEST_F(RecordsOfModes, AShorterTimeIsBetterAndOnlyAtTheGoal)
     EXPECT_EQ(run(20, 3), 0) << "the goal wasn't reached";
     EXPECT_EQ(run(50, 0), 5000);
     EXPECT_EQ(run(65, 0), 5000);
+    EXPECT_EQ(run(30, 3), 5000) << "a lost run takes no record away";
     EXPECT_EQ(run(41.5f, 0), 4150);
     const ModeRecord& record = currentRecord();
     EXPECT_EQ(scoreText(record, 6507), "1:05.07");

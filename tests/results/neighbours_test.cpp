@@ -23,6 +23,8 @@ TEST_F(AroundTheResult, WhoeverStandsInForTheRandomPetLearnsAndGrows)
     user().randomPetList = {PET_ID::PET_DOG, PET_ID::PET_RABBIT, PET_ID::PET_DINOSAUR};
     for (const PET_ID pet : user().randomPetList) user().updatePetUnlock(pet, false);
     hub().changeSelectPet(PET_ID::PET_RANDOM);
+    user().selectedSubPetID = PET_ID::PET_CAT;
+    const int ofTheSecondPet = user().getPetInfo(PET_ID::PET_CAT).count;
     ASSERT_TRUE(startRun());
     const PET_ID standIn = hub().SelectPet;
     while (user().getPetLevel(standIn) < 2)
@@ -38,6 +40,7 @@ TEST_F(AroundTheResult, WhoeverStandsInForTheRandomPetLearnsAndGrows)
     ASSERT_TRUE(waitFor([&] { return isShown("UI/petLevelUpUIPrefab"); }));
     ASSERT_TRUE(closePopups() && restart());
     EXPECT_GE(user().getPetInfo(standIn).count, experience + 20);
+    EXPECT_GE(user().getPetInfo(PET_ID::PET_CAT).count, ofTheSecondPet + 20);
     EXPECT_EQ(user().getNowPetLevel(standIn), 1);
 }
 

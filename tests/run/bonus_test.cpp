@@ -31,4 +31,5 @@ TEST_F(BonusStage, LastsTenSecondsHoweverMuchOneClimbs)
     EXPECT_TRUE(hub().Failed);
     ASSERT_TRUE(player.finishRun());
     EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_CITY);
+    EXPECT_EQ(user().charBestDictionary.get(hub().SelectCharacter), 0) << "no record is set here";
 }

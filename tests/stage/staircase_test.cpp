@@ -119,26 +119,31 @@ TEST_F(Staircase, AMultiplierPaysTheHalvesItOwes)
     EXPECT_EQ(user().coinCount - before, worth * 3 / 2);
 }
 
-TEST_F(Staircase, AGoldenPigTurnsTwentyStairsToGoldEachWithACoin)
+TEST_F(Staircase, AGoldenPigTurnsTwentyStairsToGoldAndAGemDuckFiveToGems)
 {
-    hub().goldPigItemInfo = {.itemPer = 499, .itemCount = 0};
-    start();
-    bool isTaken = false;
-    for (int i = 0; i < 100 && !isTaken; ++i)
-        climb(hub().StaircaseCount + 1, [&](const std::vector<PlacedItem>& next) {
-            for (const PlacedItem& item : next)
-                isTaken |= isCalled(item, "goldpig") || isCalled(item, "gemduck");
+    for (const auto& [animal, golden, earned] :
+         {std::tuple("goldpig", 20, &GameScoreInfo::coin), {"gemduck", 5, &GameScoreInfo::gem}}) {
+        SCOPED_TRACE(animal);
+        int stair = 0;
+        for (int tries = 0; tries < 100 && stair == 0; ++tries) { // chance decides which of the two comes
+            hub().goldPigItemInfo = {.itemPer = 499, .itemCount = 0};
+            hub().GameManager->initGameManager();
+            for (const PlacedItem& item : stage().placedItems())
+                if (isCalled(item, animal)) stair = item.count - 1;
+        }
+        ASSERT_GT(stair, 0);
+        ASSERT_TRUE(player.startRun());
+        climb(stair);
+        const int before = hub().gameScore.*earned;
+        climb(stair + golden + 2, [&](const std::vector<PlacedItem>&) {
+            const int next = hub().StaircaseCount + 1;
+            const BlockInfo& block = stage().listStageBlock()[static_cast<std::size_t>(next)];
+            EXPECT_EQ(block.block->blockType() != BLOCK_TYPE::NORMAL, next <= stair + golden) << next - stair;
         });
-    ASSERT_TRUE(isTaken);
-    const bool isGem = hub().gameScore.getGemDuck == 1;
-    const int first = hub().StaircaseCount + 1, golden = isGem ? 5 : 20;
-    const int before = isGem ? user().gemCount : hub().gameScore.coin;
-    climb(first + golden + 1, [&](const std::vector<PlacedItem>&) {
-        const int next = hub().StaircaseCount + 1;
-        const BlockInfo& block = stage().listStageBlock()[static_cast<std::size_t>(next)];
-        EXPECT_EQ(block.block->blockType() != BLOCK_TYPE::NORMAL, next < first + golden) << next - first;
-    });
-    EXPECT_GE((isGem ? user().gemCount : hub().gameScore.coin) - before, golden);
+        EXPECT_GE(hub().gameScore.*earned - before, golden);
+        player.pressWrong();
+        ASSERT_TRUE(player.finishRun());
+    }
 }
 
 TEST_F(Staircase, BuffsBringGemsCrystalsAndHeapsOfCoins)

@@ -63,6 +63,7 @@ TEST_F(GhostHouseEpisode, FromTheOpeningToTheLastReward)
         ASSERT_TRUE(restart() && visit() && enter() && open("reward"));
         ASSERT_TRUE(restart() && visit());
         EXPECT_TRUE(isOwned(currentGhost().last));
+        EXPECT_FALSE(halfTaken.get()) << "the next ghost pays for its first half, too";
     }
     EXPECT_TRUE(hub().getIsCompleteGhosthouse() && isShown("episodeComplete"));
     EXPECT_EQ(std::tuple(user().gemCount, ProfileNumber(MONEY_TYPE::CRYSTAL).get()),

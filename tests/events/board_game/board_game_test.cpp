@@ -104,8 +104,10 @@ TEST_F(BoardGame2023, AVideoChoosesTheNumberAndTheDiceCardThrowsAgain)
 {
     nextCard.set(static_cast<int>(BOARDGAME_CARD_TYPE::dice));
     openBoardAt(10);
-    ASSERT_TRUE(open("throw") && open("roll") && open("video") && watchAdvert());
+    ASSERT_TRUE(open("throw") && open("roll") && open("video") && skipAdvert());
+    ASSERT_TRUE(open("video") && watchAdvert());
     wait(1);
+    EXPECT_EQ(missions().missionSaveDic.at(Mission::ADVERTISING).mission_count, 1) << "one was skipped";
     EXPECT_FALSE(canTap("ok"));
     ASSERT_TRUE(open("die2") && open("die6") && open("ok") && endsThrow());
     EXPECT_TRUE(location.get() > 16 && location.get() <= 22) << location.get();

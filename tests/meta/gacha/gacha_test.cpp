@@ -53,9 +53,12 @@ TEST_F(Gacha, ThreeOfAnItemEarnItsOwnerInTurn)
 {
     user().itemDictionary.set(ITEM_ID::EARTHWORM, 3);
     user().itemDictionary.set(ITEM_ID::SOCCERBALL, 3);
+    user().itemDictionary.set(ITEM_ID::MOUSE, 2);
+    user().beforeItem = number(ITEM_ID::MOUSE); // so that no third is drawn now
     openScreen("gacha");
     ASSERT_TRUE(open("drawItem"));
     EXPECT_TRUE(hub().getIsUnlockCharacter(CHAR_ID::CHAR_FISHERMAN));
+    EXPECT_FALSE(hub().getIsUnlockCharacter(CHAR_ID::CHAR_PROGAMER)) << "two mice are too few";
     ASSERT_TRUE(awaitReward() && open("close"));
     EXPECT_TRUE(shows("x3") && shows(rewardText(Reward::character(CHAR_ID::CHAR_SOCCER))));
     ASSERT_TRUE(open("close") && open("select"));

@@ -13,6 +13,7 @@ TEST_F(StarSlot, TheStarSlotPaysWhatStandsOnItsLine)
     back();
     EXPECT_FALSE(isShown("starSlotPrefab"));
 
+    constexpr int amounts[] = {2, 3, 4, 5, 10, 20, 40, 50, 80, 400, 800, 1200};
     for (int spin = 0; spin < 6; ++spin) {
         const int before = user().coinCount + user().gemCount + user().crystalCount;
         ASSERT_TRUE(open("spin"));
@@ -20,6 +21,7 @@ TEST_F(StarSlot, TheStarSlotPaysWhatStandsOnItsLine)
         tap("stop");
         wait(1.3f);
         const int shown = std::stoi(textOf("machine").substr(1));
+        EXPECT_EQ(std::ranges::count(amounts, shown), 1) << shown;
         EXPECT_NEAR(find("machine/icon")->position.y, 0, 0.01f);
         ASSERT_TRUE(waitFor([this] { return !isShown("starSlotPrefab"); }));
         const bool isBuff = shown <= 5;

@@ -11,6 +11,7 @@ class SetCollections : public GameTest
 protected:
     const sets::SetTheme& pirate = sets::themeOf(SET_COLLECTION_ID::pirate);
     int total() const { return pirate.items[0].get() + pirate.items[1].get() + pirate.items[2].get(); }
+    static int found() { return sets::foundInRun(0) + sets::foundInRun(1) + sets::foundInRun(2); }
     void playRun()
     {
         ASSERT_TRUE(open("sets") && open("pirate") && open("play"));
@@ -49,7 +50,7 @@ TEST_F(SetCollections, TheirDayDoublesAndTheRouletteShowsWhatWasStored)
     hub().contentsSetnum = number(TODAYCONTENTS_LIST::PIRATE);
     pirate.plays.counter.set(9);
     playRun();
-    const int doubled = 2 * (sets::foundInRun(0) + sets::foundInRun(1) + sets::foundInRun(2));
+    const int doubled = 2 * found();
     EXPECT_EQ(total(), doubled);
     ASSERT_TRUE(closePopups() && open("multiply") && watchAdvert());
     const int stored = total();
@@ -65,6 +66,7 @@ TEST_F(SetCollections, TheirDayDoublesAndTheRouletteShowsWhatWasStored)
     EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_PIRATE);
     EXPECT_EQ(pirate.plays.left(), 9);
     EXPECT_EQ(total(), stored);
+    EXPECT_EQ(found(), 0) << "the next result would pay these again";
 }
 
 TEST_F(SetCollections, EachFindHasItsShareOfTheDraws)

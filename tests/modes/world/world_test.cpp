@@ -115,6 +115,8 @@ TEST_F(WorldTour, NeitherAVideoNorAnotherLevelOpensAStage)
     ASSERT_TRUE(open("stage9") && play());
     EXPECT_EQ(hub().worldStageInfo.stageIndex, 8);
     EXPECT_FLOAT_EQ(hub().GameManager->GuageSpeed, 0.35f);
+    ASSERT_TRUE(win());
+    EXPECT_EQ(progressOf({usa, normal}), 10) << "an earlier stage takes none back";
 }
 
 TEST_F(WorldTour, TheLevelOfOneCountryIsNotAskedOfTheNext)

@@ -247,10 +247,13 @@ struct Descriptor
 };
 }
 
-// A second name keeps the file that is replaced; a disk that knows no such names does without.
+// A second name keeps the file that is replaced. It becomes the last one only when the new file is in place,
+// so that there are two good ones at any moment. A disk that knows no such names renames the file itself.
 static void writeWhole(const std::filesystem::path& folder, std::string_view text, bool keepsReplaced)
 {
-    const std::filesystem::path fresh = folder / "preferences.new", last = folder / lastName;
+    const std::filesystem::path present = folder / fileName, last = folder / lastName,
+                                fresh = folder / "preferences.new",
+                                replaced = folder / "preferences.replaced";
     std::filesystem::create_directories(folder);
     unlink(fresh.c_str()); // left by a kill, or a link that somebody has put there
     {
@@ -263,12 +266,11 @@ static void writeWhole(const std::filesystem::path& folder, std::string_view tex
         }
         check(fsync(file.number) == 0, "sync");
     }
-    std::error_code ignored;
-    if (keepsReplaced && std::filesystem::exists(folder / fileName, ignored)) {
-        std::filesystem::remove(last, ignored);
-        std::filesystem::create_hard_link(folder / fileName, last, ignored);
-    }
-    std::filesystem::rename(fresh, folder / fileName);
+    unlink(replaced.c_str()); // left by a kill
+    const bool isLinked = keepsReplaced && link(present.c_str(), replaced.c_str()) == 0;
+    if (keepsReplaced && !isLinked) rename(present.c_str(), last.c_str());
+    std::filesystem::rename(fresh, present);
+    if (isLinked) rename(replaced.c_str(), last.c_str());
     check(fsync(Descriptor(folder, O_RDONLY | O_DIRECTORY).number) == 0, "sync the folder");
 }
 

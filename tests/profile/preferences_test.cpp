@@ -82,25 +82,30 @@ TEST(PreferencesFile, OneDamageIsKeptAsideOnceHoweverOftenItIsRead)
 
 TEST(PreferencesFile, OneThatIsGoneIsReplacedByTheOneBefore)
 {
-    const TemporaryFolder folder;
-    const auto save = [&](int value) {
-        Preferences preferences(folder.path);
-        preferences.set("a", value);
-        preferences.save();
-    };
-    const auto lose = [&] { std::filesystem::remove(folder.path / "preferences"); };
-    for (const int value : {1, 2}) save(value);
-    lose();
-    EXPECT_EQ(Preferences(folder.path).number("a"), 1);
-    save(3);
-    lose();
-    EXPECT_EQ(Preferences(folder.path).number("a"), 1) << "the save that replaced it took the good one along";
-    save(4);
-    save(5);
-    lose();
-    EXPECT_EQ(Preferences(folder.path).number("a"), 4);
-    std::filesystem::remove(folder.path / "preferences.last");
-    EXPECT_FALSE(Preferences(folder.path).has("a")) << "an empty folder is a new start";
+    for (const bool hasLinks : {true, false}) {
+        const TemporaryFolder folder;
+        if (!hasLinks)
+            std::filesystem::create_directory(folder.path / "preferences.replaced"); // in their way
+        const auto save = [&](int value) {
+            Preferences preferences(folder.path);
+            preferences.set("a", value);
+            preferences.save();
+        };
+        const auto lose = [&] { std::filesystem::remove(folder.path / "preferences"); };
+        for (const int value : {1, 2}) save(value);
+        lose();
+        EXPECT_EQ(Preferences(folder.path).number("a"), 1);
+        save(3);
+        lose();
+        EXPECT_EQ(Preferences(folder.path).number("a"), 1)
+            << "the save that replaced it took the good one along";
+        save(4);
+        save(5);
+        lose();
+        EXPECT_EQ(Preferences(folder.path).number("a"), 4);
+        std::filesystem::remove(folder.path / "preferences.last");
+        EXPECT_FALSE(Preferences(folder.path).has("a")) << "an empty folder is a new start";
+    }
     forgetLoggedErrors();
 }
 
@@ -146,6 +151,7 @@ TEST(PreferencesFile, KillingTheGameLosesAtMostTheLastSave)
     auto* saved = static_cast<std::atomic<int>*>(
         mmap(nullptr, sizeof(std::atomic<int>), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0));
     Random random(3);
+    bool hasSpare = true;
     while (*saved < 1000) {
         const int before = *saved;
         const pid_t game = fork();
@@ -160,7 +166,8 @@ TEST(PreferencesFile, KillingTheGameLosesAtMostTheLastSave)
             _exit(0);
         }
         const int enough = before + random.range(1, 80);
-        while (*saved < enough) usleep(100);
+        while (*saved < enough)
+            hasSpare &= *saved < 3 || access((folder.path / "preferences.last").c_str(), F_OK) == 0;
         usleep(static_cast<useconds_t>(random.range(0, 1500)));
         kill(game, SIGKILL);
         waitpid(game, nullptr, 0);
@@ -171,6 +178,7 @@ TEST(PreferencesFile, KillingTheGameLosesAtMostTheLastSave)
         ASSERT_EQ(preferences.text("text").size(), preferences.number("change") * 100);
         *saved = static_cast<int>(preferences.number("change"));
     }
+    EXPECT_TRUE(hasSpare) << "at every moment";
     munmap(saved, sizeof *saved);
 }
 
@@ -180,7 +188,7 @@ TEST(PreferencesFile, ALinkInItsWayIsReplacedAndNotFollowed)
     const std::filesystem::path own = folder.path / "diary";
     std::ofstream(own) << "dear diary";
     std::filesystem::create_directory(folder.path / "profile");
-    for (const char* name : {"preferences.new", "preferences.last", "preferences"})
+    for (const char* name : {"preferences.new", "preferences.replaced", "preferences.last", "preferences"})
         std::filesystem::create_symlink(own, folder.path / "profile" / name);
     Preferences preferences(folder.path / "profile");
     for (int i = 0; i < 3; ++i) {

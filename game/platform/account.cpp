@@ -1,6 +1,7 @@
 #include "game/platform/account.h"
 
 #include "game/platform/settings.h"
+#include "game/profile/unreadable_texts.h"
 
 #include <thread>
 
@@ -8,23 +9,24 @@ namespace {
 std::filesystem::path sharedFolder;
 }
 
-// A damaged or lost book is read from its last good copy, and is whole again at once.
-static std::shared_ptr<Preferences> openBook(const std::filesystem::path& folder)
+// A damaged or lost book is whole again at once.
+static std::shared_ptr<Preferences> openBook(const std::filesystem::path& folder, Saves saves)
 {
     auto book = std::make_shared<Preferences>(folder);
-    if (book->wasDamaged())
+    if (book->wasDamaged() && saves == Saves::once) replaceUnreadableTexts(*book);
+    if (book->wasDamaged() && saves == Saves::twice)
         for (const auto& [key, text] : book->lastGood()) book->set(key, text);
     book->save(); // which does nothing for any other
     return book;
 }
 
-std::shared_ptr<Preferences> openAccountBook(std::string_view name)
+std::shared_ptr<Preferences> openAccountBook(std::string_view name, Saves saves)
 {
     Preferences& own = World::current().preferences();
     std::filesystem::path folder = setting("account_folder");
     if (folder.empty() && !own.location().empty()) folder = own.location() / "account";
     if (folder.empty()) return {&own, [](Preferences*) {}}; // a game that keeps nothing has it all in memory
-    return openBook(folder / name);
+    return openBook(folder / name, saves);
 }
 
 void nameSharedFolder(std::filesystem::path folder) { sharedFolder = std::move(folder); }
@@ -34,7 +36,7 @@ std::shared_ptr<Preferences> openSharedBook(std::string_view name)
     if (sharedFolder.empty() || !setting("account_folder").empty()) return openAccountBook(name);
     constexpr int patience = 100;
     for (int attempt = 1;; ++attempt) {
-        auto book = openBook(sharedFolder / name);
+        auto book = openBook(sharedFolder / name, Saves::once);
         if (book->barred() != Preferences::Barred::inUse || attempt == patience) return book;
         std::this_thread::sleep_for(std::chrono::milliseconds(5));
     }

@@ -4,10 +4,14 @@
 #include <memory>
 #include <string_view>
 
+// How often each save of a book is written. Written twice, the older copy of a damaged one lacks nothing, and
+// is taken whole.
+enum class Saves { once, twice };
+
 // What a store and its services would keep for the player's account, apart from any installation: orders,
 // boards, the saved game. Each book is a file below the folder "account" of the profile, or below the setting
 // "account_folder", through which several profiles share one account. It is read when it is opened.
-std::shared_ptr<Preferences> openAccountBook(std::string_view name);
+std::shared_ptr<Preferences> openAccountBook(std::string_view name, Saves saves = Saves::once);
 
 // What all profiles of this machine's user find, such as the invitations that they send one another: books
 // below the setting "account_folder" or, without one, below the folder that the program has named. Who has

@@ -3,6 +3,7 @@
 #include "game/profile/UserData.h"
 #include "game/profile/save_table.h"
 #include "game/profile/saved_enums.h"
+#include "game/profile/unreadable_texts.h"
 
 static constexpr std::string_view entryName = "saveDatas";
 
@@ -96,6 +97,7 @@ static bool isReadable(const std::pair<const SAVE_DATA, std::string>& value)
 // What can't be read comes from the save before. It is stored at once, while that one is still there.
 void SaveData::fillGaps()
 {
+    replaceUnreadableTexts(preferences());
     std::map<SAVE_DATA, std::string> older;
     const Preferences::Entries lastGood = preferences().lastGood();
     const auto text = lastGood.find(entryName);

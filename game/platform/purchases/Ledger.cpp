@@ -6,7 +6,7 @@
 #include <sstream>
 
 // One line for each order: its number, its product, and "paid" or "delivered".
-Ledger::Ledger() : book(openAccountBook("ledger"))
+Ledger::Ledger() : book(openAccountBook("ledger", Saves::twice))
 {
     std::istringstream lines(book->text("orders"));
     std::string id, state;

@@ -48,24 +48,29 @@ bool GamesServices::isUnlocked(const std::string& id) { return records().has(id)
 void GamesServices::showBoards() { openTemplate("services/leaderboards"); }
 void GamesServices::showAchievements() { openTemplate("services/achievements"); }
 
+static std::shared_ptr<Preferences> savedGame(const std::string& name)
+{
+    return openAccountBook(name, Saves::twice); // there is no other copy of it
+}
+
 static bool isReadable(const Preferences& book) { return book.barred() != Preferences::Barred::unreadable; }
 
 void GamesServices::openSavedGame(const std::string& name, Callback<bool> opened)
 {
-    answerLater(opened, isReadable(*openAccountBook(name)));
+    answerLater(opened, isReadable(*savedGame(name)));
 }
 
 void GamesServices::commitSavedGame(const std::string& name, std::string bytes, Callback<bool> written)
 {
-    const auto book = openAccountBook(name);
+    const auto book = savedGame(name);
     book->set(name, std::move(bytes));
-    book->doubleNextSave(); // there is no other copy of it
+    book->doubleNextSave();
     book->save();
     answerLater(written, book->finish());
 }
 
 void GamesServices::readSavedGame(const std::string& name, Callback<std::optional<std::string>> read)
 {
-    const auto book = openAccountBook(name);
+    const auto book = savedGame(name);
     answerLater(read, isReadable(*book) ? std::optional(book->text(name)) : std::nullopt);
 }

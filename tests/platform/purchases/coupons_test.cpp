@@ -11,6 +11,7 @@
 #include "tests/platform/scripted_phone.h"
 #include "tests/support/game_test.h"
 
+#include <fstream>
 #include <thread>
 
 namespace {
@@ -51,6 +52,13 @@ TEST_F(Coupons, OnePaysOnceAlsoAfterAKillOrWithoutTheLastSave)
     std::filesystem::remove(world().preferences().location() / "preferences");
     ASSERT_TRUE(restart() && open("settings"));
     EXPECT_EQ(user().coinCount, coins + 500);
+    enter("CLIMBING");
+    EXPECT_TRUE(shows("used before"));
+
+    std::fstream file(world().preferences().location() / "preferences");
+    std::string text(std::istreambuf_iterator<char>(file), {});
+    file.seekp(static_cast<std::streamoff>(text.find("CLIMBING"))).put('"').flush(); // ends the list there
+    ASSERT_TRUE(restart() && close() && restart() && open("settings"));
     enter("CLIMBING");
     EXPECT_TRUE(shows("used before"));
     forgetLoggedErrors();

@@ -70,6 +70,12 @@ TEST_F(Services, ScoresWaitForTheSignInAndTheBoardsKeepTheBest)
     ASSERT_TRUE(restart());
     EXPECT_EQ(onBoard(MODE_ID::NORMAL), 400);
     EXPECT_EQ(onBoard(MODE_ID::TIME_ATTACK), 40'000);
+
+    const std::filesystem::path file = world().preferences().location() / "account/records/preferences";
+    std::fstream(file).seekp(23).put('x'); // in the checksum
+    ASSERT_TRUE(restart());
+    EXPECT_EQ(onBoard(MODE_ID::NORMAL), 400) << "it could still be read";
+    forgetLoggedErrors();
 }
 
 TEST_F(Services, AWaitingScoreGoesAlongWithAWorseOne)

@@ -50,6 +50,8 @@ void SaveData::encodeMarked()
     marked.reset();
 }
 
+bool SaveData::isOpen() const { return open && preferences().barred() == Preferences::Barred::no; }
+
 void SaveData::updateSaveData()
 {
     encodeMarked();

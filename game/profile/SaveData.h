@@ -21,9 +21,10 @@ public:
     void updateSaveData();
     // The same for what comes only once, such as a purchase: what stands in for a lost file has it too.
     void updateBothCopies();
-    // Closed, nothing lasts: in a preview, and once a save from the cloud has taken this one's place. Whoever
-    // takes something from outside for what is stored asks first.
-    bool isOpen() const { return open; }
+    // Closed, nothing lasts: in a preview, once a save from the cloud has taken this one's place, and while a
+    // new profile stands in for one that can't be opened. Whoever takes something from outside for what is
+    // stored, or gives that away, asks first.
+    bool isOpen() const;
     void setOpen(bool isOpen) { open = isOpen; }
     bool hasStoredText() const;                    // whether it can be read or not
     bool existSaveData();                          // reads the store; false when there is none

@@ -49,12 +49,18 @@ void tellOutcome(TRANSLATE_MESSAGE_TYPE message)
 void buyItem(INAPP_ID itemID, Callback<bool> ended)
 {
     if (PurchaseDesk::Instance()->isWaiting()) return ended.answer(false);
-    if (!SaveData::Instance()->isOpen()) { // a preview can't keep it
+    if (!SaveData::Instance()->isOpen()) { // it couldn't be kept
         tellOutcome(TRANSLATE_MESSAGE_TYPE::PURCHASE_FAILED);
         return ended.answer(false);
     }
     hub().completePurchaseItem = std::move(ended);
     AndroidPluginManager::GetInstance()->AndroidPluginBuyItem(itemID);
+}
+
+void restorePurchases()
+{
+    if (!SaveData::Instance()->isOpen()) return tellOutcome(TRANSLATE_MESSAGE_TYPE::PURCHASE_FAILED);
+    AndroidPluginManager::GetInstance()->AndroidPluginRestore();
 }
 
 void PurchaseDesk::awaitStore(std::optional<INAPP_ID> product)

@@ -11,3 +11,6 @@
 // player has been told; with false after a cancel, a failure, or a minute without an answer. What was paid is
 // delivered exactly once, even when its answer comes twice, late, or only at the next start.
 void buyItem(INAPP_ID itemID, Callback<bool> ended = {});
+
+// Brings back all that the account owns for good.
+void restorePurchases();

@@ -7,6 +7,7 @@
 #include "game/localisation/text.h"
 #include "game/platform/AndroidPluginManager.h"
 #include "game/platform/purchases/coupons.h"
+#include "game/platform/purchases/purchases.h"
 #include "game/platform/services/GPGSAccount.h"
 #include "game/profile/UserData.h"
 #include "game/screens/settings/KeySettingPanel.h"
@@ -36,8 +37,7 @@ constexpr AccountAction accountActions[] = {
     {"save", Kit::roundGreen, Kit::save, "저장", "Save", [] { showSavePopup(SAVE_POPUP_TYPE::SAVE); }},
     {"load", Kit::roundGreen, Kit::load, "불러오기", "Load", [] { showSavePopup(SAVE_POPUP_TYPE::LOAD); }},
     {"coupon", Kit::roundOrange, Kit::coupon, "쿠폰", "Coupon", onCouponButtonTouch},
-    {"restore", Kit::roundOrange, Kit::retry, "구매 복원", "Restore",
-     [] { AndroidPluginManager::GetInstance()->AndroidPluginRestore(); }},
+    {"restore", Kit::roundOrange, Kit::retry, "구매 복원", "Restore", restorePurchases},
     {"achievements", Kit::roundPurple, Kit::medal, "업적", "Achievements",
      [] { GPGSAccount::Instance()->showAchievementUI(); }},
     {"ranking", Kit::roundPurple, Kit::trophy, "랭킹", "Ranking",

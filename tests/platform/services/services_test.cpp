@@ -1,5 +1,6 @@
 #include "game/platform/account.h"
 #include "game/platform/partners/PlanetArcade.h"
+#include "game/platform/purchases/purchases.h"
 #include "game/platform/services/GPGSAccount.h"
 #include "game/platform/services/GameCenter.h"
 #include "game/platform/services/boards.h"
@@ -172,6 +173,28 @@ TEST_F(Services, ALoadReplacesTheOldProfileForGoodOrNotAtAll)
     ASSERT_TRUE(loadFromCloud());
     std::filesystem::remove(folder / "preferences"); // what stands in for it isn't the old profile
     ASSERT_TRUE(restart());
+    EXPECT_EQ(user().coinCount, coins);
+    forgetLoggedErrors();
+}
+
+TEST_F(Services, ANewProfileThatStandsInForOneThatCannotBeOpenedTakesNothing)
+{
+    ASSERT_TRUE(saveToCloud());
+    const std::filesystem::path file = world().preferences().location() / "preferences",
+                                aside = file.string() + "-aside";
+    std::filesystem::rename(file, aside);
+    std::filesystem::create_directory(file);
+    ASSERT_TRUE(restart() && closePopups());
+    EXPECT_TRUE(open("settings") && open("save") && open("yes") &&
+                waitFor([&] { return shows("couldn't be saved"); }));
+    EXPECT_TRUE(open("ok") && type("coupon", "CLIMBING") && waitFor([&] { return shows("can't be used"); }));
+    EXPECT_TRUE(open("ok") && open("restore") && waitFor([&] { return shows("wasn't completed"); }));
+    buyItem(INAPP_ID::GEM_04, {});
+    EXPECT_TRUE(shows("wasn't completed"));
+
+    std::filesystem::remove(file);
+    std::filesystem::rename(aside, file);
+    ASSERT_TRUE(restart() && loadFromCloud() && restart());
     EXPECT_EQ(user().coinCount, coins);
     forgetLoggedErrors();
 }

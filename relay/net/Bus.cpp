@@ -2,6 +2,8 @@
 
 #include <atomic>
 #include <condition_variable>
+#include <cstdlib>
+#include <future>
 #include <map>
 #include <mutex>
 #include <nats/nats.h>
@@ -19,7 +21,6 @@ struct Bus::Shared
     std::string failure;
     bool isClosing = false;
     std::atomic<bool> isReady = false;
-    std::atomic<bool> isDone = false; // joining the worker takes no time
 
     void close()
     {
@@ -46,16 +47,17 @@ class Workers
 public:
     static Workers& all()
     {
-        static Workers workers;
+        static Workers& workers = *new Workers; // never destroyed: a thread may ask while the process ends
         return workers;
     }
 
     void start(const std::shared_ptr<Bus::Shared>& bus, std::function<void(uintptr_t number)> work)
     {
         const std::lock_guard lock(mutex);
-        std::erase_if(running, [](const auto& entry) { return entry.second.bus->isDone.load(); });
+        std::erase_if(running, [](const auto& entry) { return entry.second.endsBy(Clock::now()); });
         ++lastNumber;
-        running[lastNumber] = {bus, std::jthread(std::move(work), lastNumber)};
+        std::packaged_task<void(uintptr_t)> task(std::move(work));
+        running[lastNumber] = {bus, task.get_future(), std::jthread(std::move(task), lastNumber)};
     }
 
     std::shared_ptr<Bus::Shared> find(uintptr_t number)
@@ -66,20 +68,39 @@ public:
     }
 
 private:
+    using Clock = std::chrono::steady_clock;
+
     struct Worker
     {
+        bool endsBy(Clock::time_point time) const
+        {
+            return end.wait_until(time) == std::future_status::ready;
+        }
+
         std::shared_ptr<Bus::Shared> bus;
+        std::future<void> end; // once it is there, joining the thread takes no time
         std::jthread thread;
     };
 
-    // Opened first, the library is also cleared away after this.
-    Workers() { nats_Open(-1); }
+    Workers()
+    {
+        nats_Open(-1);
+        std::atexit([] { all().finish(); });
+    }
 
-    ~Workers()
+    // Nothing calls a worker back that waits for a server's answer. It is left to the end of the process:
+    // whatever it touches, this object and the library too, lives as long.
+    void finish()
     {
         for (auto& [number, worker] : running) worker.bus->close();
-        for (auto& [number, worker] : running) worker.thread.join();
-        nats_CloseAndWait(3000);
+        const Clock::time_point latest = Clock::now() + 500ms;
+        bool haveAllEnded = true;
+        for (auto& [number, worker] : running) {
+            const bool hasEnded = worker.endsBy(latest);
+            hasEnded ? worker.thread.join() : worker.thread.detach();
+            haveAllEnded &= hasEnded;
+        }
+        if (haveAllEnded) nats_CloseAndWait(3000);
     }
 
     std::mutex mutex;
@@ -230,7 +251,6 @@ Bus::Bus(Locate locate, std::vector<Subscription> subscriptions) : shared(std::m
             bus->failure = error.what();
         }
         nats_ReleaseThreadMemory();
-        bus->isDone = true;
     });
 }
 

@@ -29,7 +29,7 @@ public:
 
     Bus(Locate locate, std::vector<Subscription> subscriptions);
     Bus(const Bus&) = delete;
-    // What was published is still sent. The process waits for that only when it ends.
+    // What was published is still sent. The process waits for that only when it ends, for half a second.
     ~Bus();
 
     // May be lost.

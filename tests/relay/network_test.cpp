@@ -6,6 +6,7 @@
 #include <csignal>
 #include <gtest/gtest.h>
 #include <list>
+#include <netinet/in.h>
 
 // Real servers, real relays and real time. Nothing here asks how fast: `links_test` counts the seconds.
 namespace {
@@ -252,6 +253,29 @@ TEST_F(RelayNetwork, AFolderThatOthersCanWriteIsNotUsed)
         {.localFolder = folder.path, .report = [&](const auto& why) { trouble = why; }});
     EXPECT_EQ(connected().news(), "unreachable");
     EXPECT_NE(trouble.find("private"), trouble.npos);
+}
+
+// Nobody takes these connections. Each server is given up after 2 s, which the program doesn't wait for.
+TEST(RelayAtTheEnd, ServersThatDoNotAnswerHoldNoProgramUp)
+{
+    GTEST_FLAG_SET(death_test_style, "threadsafe");
+    const auto endWhileConnecting = [] {
+        alarm(20);
+        const int silent = socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC, 0);
+        sockaddr_in place{.sin_family = AF_INET, .sin_addr = {htonl(INADDR_LOOPBACK)}};
+        socklen_t size = sizeof place;
+        bind(silent, reinterpret_cast<sockaddr*>(&place), size);
+        listen(silent, 1);
+        getsockname(silent, reinterpret_cast<sockaddr*>(&place), &size);
+        const std::string server = "127.0.0.1:" + std::to_string(ntohs(place.sin_port)) + ",";
+        std::string address;
+        for (int i = 0; i < 20; ++i) address += server;
+        relay::NetworkRelay network({.login = {.address = address}});
+        Guest().connect();
+        accept(silent, nullptr, nullptr); // the worker has begun
+        std::exit(0);
+    };
+    EXPECT_EXIT(endWhileConnecting(), testing::ExitedWithCode(0), "");
 }
 
 TEST(RelayAddress, OnlyThisMachineIsReachedInTheClear)

@@ -101,6 +101,17 @@ WIDE void fillRow(Pixel* row, int count, Pixel color)
         changeRow(row, count, [=](int i) { return color + dimmed(row[i], rest); });
 }
 
+WIDE void fillFading(Pixel* row, int count, Pixel color, PixelWay way, const PixelBox& plate)
+{
+    const int width = plate.width << 16, height = plate.height << 16;
+    changeRow(row, count, [=](int i) {
+        const auto [x, y, stepX, stepY] = way.after(i);
+        const int inside = std::min(std::min(x, width - x), std::min(y, height - y)) + (1 << 15);
+        const Pixel over = dimmed(color, static_cast<Pixel>(std::clamp(inside, 0, 1 << 16) >> 8));
+        return over + dimmed(row[i], 256 - (over >> 24));
+    });
+}
+
 WIDE void blendRow(Pixel* __restrict row, int count, const Pixel* __restrict over)
 {
     changeRow(row, count, [=](int i) { return over[i] + dimmed(row[i], 256 - (over[i] >> 24)); });

@@ -25,6 +25,8 @@ struct PixelWay
 
     int x, y, stepX, stepY;
 };
+// Where the way crosses a plate of this size, whose colour fades within a pixel at the edges.
+void fillFading(Pixel* row, int count, Pixel color, PixelWay way, const PixelBox& plate);
 void pickNearest(Pixel* row, int count, const Pixel* from, int x, int stepX);
 
 // Twelve rays that fade in five steps, made of squares.

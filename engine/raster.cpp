@@ -138,13 +138,6 @@ struct Turn
         return pivot + Vec2{way.x * cosine + way.y * sine, way.y * cosine - way.x * sine};
     }
 
-    // How much of a pixel the target covers.
-    float coverAt(int x, int y) const
-    {
-        const Vec2 near = inTarget(x, y), far = size - near;
-        return std::clamp(std::min({near.x, near.y, far.x, far.y}) + 0.5f, 0.0f, 1.0f);
-    }
-
     PixelBox bounds() const
     {
         const Vec2 way = (first + last) * 0.5f - pivot, seen = last - first;
@@ -201,19 +194,24 @@ Reach onScreen(const Stamp& stamp, const PixelBox& box)
     return {all.seen.within(placed(stamp, seen)), all.solid.within(placed(stamp, solid))};
 }
 
+// How a row of the screen crosses the turned target, from x on, in pixels of another scale and origin.
 // Counted from the left edge of the screen, so that a pixel is the same whichever tiles are drawn with it.
+PixelWay wayFrom(int x, int y, const Turn& turn, Vec2 scale = {1, 1}, Vec2 origin = {})
+{
+    const Vec2 start = turn.inTarget(0, y) * scale + origin;
+    const auto fine = [](float value) { return static_cast<std::int64_t>(value * 65536); };
+    const std::int64_t stepX = fine(turn.cosine * scale.x), stepY = fine(-turn.sine * scale.y);
+    return {static_cast<int>(fine(start.x) + x * stepX), static_cast<int>(fine(start.y) + x * stepY),
+            static_cast<int>(stepX), static_cast<int>(stepY)};
+}
+
 void pickTurned(Pixel* row, const Stamp& stamp, const Turn& turn, Span span, int y)
 {
     const PixelBox& source = stamp.source;
     const Vec2 scale{static_cast<float>(source.width) / turn.size.x,
                      static_cast<float>(source.height) / turn.size.y};
-    const Vec2 start = turn.inTarget(0, y) * scale - Vec2{0.5f, 0.5f};
-    const auto fine = [](float value) { return static_cast<std::int64_t>(value * 65536); };
-    const std::int64_t stepX = fine(turn.cosine * scale.x), stepY = fine(-turn.sine * scale.y);
     pickSmooth(row, span.count(), bitmapIn(stamp).grid(source),
-               {static_cast<int>(fine(start.x) + span.from * stepX),
-                static_cast<int>(fine(start.y) + span.from * stepY), static_cast<int>(stepX),
-                static_cast<int>(stepY)});
+               wayFrom(span.from, y, turn, scale, {-0.5f, -0.5f}));
 }
 
 // The pixels of the bitmap's line if they serve as they are, else `spare`.
@@ -295,21 +293,6 @@ void drawUpright(const Rows& rows, const Stamp& stamp, const PixelBox& box)
     }
 }
 
-void fillTurned(Pixel* line, const Stamp& stamp, const Turn& turn, Span span, int y)
-{
-    const auto isEdge = [&](int x) {
-        const float cover = turn.coverAt(x, y);
-        if (cover >= 1) return false;
-        Color color = stamp.tint;
-        color.a = static_cast<std::uint8_t>(static_cast<float>(color.a) * cover + 0.5f);
-        fillRow(line + x, 1, pixelOf(color));
-        return true;
-    };
-    while (span.from < span.to && isEdge(span.from)) ++span.from;
-    while (span.from < span.to && isEdge(span.to - 1)) --span.to;
-    fillRow(line + span.from, span.count(), pixelOf(stamp.tint));
-}
-
 void drawTurned(const Rows& rows, const Stamp& stamp, const PixelBox& box)
 {
     const Turn turn(stamp);
@@ -317,7 +300,8 @@ void drawTurned(const Rows& rows, const Stamp& stamp, const PixelBox& box)
         const Span span = turn.crossing(spanOf(box), y).within(spanOf(box));
         if (span.count() <= 0) continue;
         if (!stamp.bitmap) {
-            fillTurned(rows.at(y), stamp, turn, span, y);
+            fillFading(rows.at(y) + span.from, span.count(), pixelOf(stamp.tint), wayFrom(span.from, y, turn),
+                       stamp.target);
             continue;
         }
         pickTurned(rows.spare, stamp, turn, span, y);

@@ -1,10 +1,9 @@
 #pragma once
+#include <SDL_ttf.h>
+
 #include <cstdint>
 #include <unordered_map>
 #include <vector>
-
-struct _TTF_Font;
-using TTF_Font = _TTF_Font;
 
 // One letter as coverage, 0…255 for each pixel, with its place relative to the pen on the base line.
 struct Glyph

@@ -76,13 +76,6 @@ constexpr int inBatches(int count) { return (count + pixelBatch - 1) & -pixelBat
 }
 }
 
-Pixel pixelOf(Color color)
-{
-    auto pixel = std::bit_cast<std::uint32_t>(color);
-    turnIntoPixels(&pixel, 1);
-    return pixel;
-}
-
 WIDE void turnIntoPixels(Pixel* colors, int count)
 {
     for (int i = 0; i < count; ++i) {
@@ -90,6 +83,13 @@ WIDE void turnIntoPixels(Pixel* colors, int count)
         colors[i] =
             dimmed((color & 0xff) << 16 | (color & 0xff00) | (color >> 16 & 0xff), alpha + 1) | alpha << 24;
     }
+}
+
+Pixel pixelOf(Color color)
+{
+    auto pixel = std::bit_cast<std::uint32_t>(color);
+    turnIntoPixels(&pixel, 1);
+    return pixel;
 }
 
 WIDE void fillRow(Pixel* row, int count, Pixel color)

@@ -36,8 +36,7 @@ void BorrowedSelection::borrowCharacter(CHAR_ID charID, int skinIndex)
     if (character) {
         hub().CharacterPath.at(character->lent).selectedSkinIndex = character->lentSkin;
     } else {
-        character.emplace();
-        character->chosen = hub().isSelectRandomCharacter ? CHAR_ID::CHAR_RANDOM : hub().SelectCharacter;
+        character = Character{hub().isSelectRandomCharacter ? CHAR_ID::CHAR_RANDOM : hub().SelectCharacter};
     }
     int& skin = hub().CharacterPath.at(charID).selectedSkinIndex;
     character->lent = charID;

@@ -8,6 +8,9 @@
 #include <list>
 #include <netinet/in.h>
 
+// After TLS, libnats 3.10 frees OpenSSL's list of compressions, but not what is on it.
+extern "C" const char* __lsan_default_suppressions() { return "leak:CRYPTO_malloc"; }
+
 // Real servers, real relays and real time. Nothing here asks how fast: `links_test` counts the seconds.
 namespace {
 

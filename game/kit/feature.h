@@ -62,6 +62,8 @@ struct GrantRow
     int most = 10'000'000;
 };
 
+template <class Row> constexpr std::span<const Row> noRows;
+
 // Everything that one feature adds to the game. Each feature folder has one such record, `record` in its
 // namespace; features.cpp lists them.
 struct Feature
@@ -78,8 +80,8 @@ struct Feature
     std::span<const GrantRow> grants;
     std::span<const ScorePanelRow> scores; // game/results/score_panel.h
     std::span<const ResultOfferRow> offers;
-    const std::span<const ArtRow>* art = nullptr; // game/art/feature_art.h
-    const std::span<const SoundRow>* sounds = nullptr;
+    const std::span<const ArtRow>* art = &noRows<ArtRow>; // game/art/feature_art.h
+    const std::span<const SoundRow>* sounds = &noRows<SoundRow>;
 };
 
 std::span<const Feature* const> features();

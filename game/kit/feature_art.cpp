@@ -7,8 +7,8 @@ const art::Shelf& art::shelf()
         Shelf rows;
         rows.add(commonRows());
         for (const Feature* feature : features()) {
-            if (feature->art) rows.add(*feature->art);
-            if (feature->sounds) rows.add(*feature->sounds);
+            rows.add(*feature->art);
+            rows.add(*feature->sounds);
         }
         return rows;
     }();

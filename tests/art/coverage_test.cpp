@@ -70,7 +70,7 @@ TEST_F(ArtCoverage, EverySoundExistsIsLoudEnoughAndEndsSoftly)
     }
     EXPECT_GT(names.size(), 100u);
     for (const Feature* feature : features())
-        for (const SoundRow& row : feature->sounds)
+        for (const SoundRow& row : *feature->sounds)
             if (!row.music) names.emplace(row.name.substr(0, row.name.find(' ')));
     for (const auto& [id, map] : hub().MapPath) names.insert("map/sound_" + map.name);
     for (const auto& [id, skin] : hub().ButtonSkinPath) {

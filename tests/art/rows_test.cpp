@@ -127,7 +127,7 @@ std::vector<std::string_view> namesWithArt()
 {
     std::vector names{common};
     for (const Feature* feature : features())
-        if (feature->art) names.push_back(feature->name);
+        if (!feature->art->empty()) names.push_back(feature->name);
     return names;
 }
 

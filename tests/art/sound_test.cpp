@@ -29,11 +29,9 @@ TEST(Sound, EveryPieceLoopsWithoutAClickOrAGap)
     std::vector<std::string> names;
     for (const Piece& piece : pieces())
         names.push_back(std::string(piece.name) + (names.size() % 3 == 1 ? "_bgm_calm" : "_bgm"));
-    for (const Feature* feature : features()) {
-        if (!feature->sounds) continue;
+    for (const Feature* feature : features())
         for (const SoundRow& row : *feature->sounds)
             if (row.music) names.emplace_back(row.name);
-    }
     for (const std::string& name : names) {
         const Samples music = soundOf(name);
         ASSERT_TRUE(music.loops) << name;

@@ -113,7 +113,7 @@ int main(int count, char** words)
     std::vector<const Feature*> all{&common};
     all.insert(all.end(), features().begin(), features().end());
     for (const Feature* feature : all)
-        if (arguments.size() >= 2 && feature->name == arguments[0] && feature->art)
+        if (arguments.size() >= 2 && feature->name == arguments[0])
             addRows(sheet, *feature->art, arguments.size() > 2 ? arguments[2] : "");
     if (sheet.isEmpty()) {
         std::cerr << "nothing to draw\nusage: art_sheet FEATURE FILE.png [PART OF A NAME]\n"

@@ -4,6 +4,7 @@
 #include "game/kit/menus.h"
 #include "game/kit/stair_items.h"
 #include "game/kit/templates.h"
+#include "game/profile/profile_number.h"
 
 #include <algorithm>
 #include <span>
@@ -43,6 +44,12 @@ struct HookRow
     void (*run)() = nullptr;
 };
 
+// A number of the profile that is set to zero when its stored day isn't today. Several may share a day.
+struct DailyCounterRow
+{
+    ProfileNumber day, counter;
+};
+
 // A popup that opens by itself after the start. The due ones follow one another as each closes: the notice
 // has the order 10, attendance 20, the weekly mission 30; no two share one.
 struct StartUpPopupRow
@@ -76,6 +83,7 @@ struct Feature
     const StairEvent* stairEvent = nullptr; // an event whose things lie in the infinite mode
     std::span<const BackKeyRow> back;
     std::span<const HookRow> hooks;
+    std::span<const DailyCounterRow> daily;
     std::span<const StartUpPopupRow> startUpPopups;
     std::span<const GrantRow> grants;
     std::span<const ScorePanelRow> scores; // game/results/score_panel.h

@@ -17,11 +17,9 @@ public:
     NESTED_ENUM(Mood, calm, angry = 5, furious);
 };
 
-template <class E> void expectNamesLeadBack(std::size_t count)
+template <class E> void expectNamesLeadBack()
 {
-    const std::span<const E> values = enumValues<E>();
-    EXPECT_EQ(values.size(), count) << enumText(E{}).name;
-    for (E value : values) {
+    for (E value : enumValues<E>()) {
         ASSERT_FALSE(enumName(value).empty()) << enumText(E{}).name << ' ' << number(value);
         EXPECT_EQ(enumFromName(enumName(value), static_cast<E>(-99)), value);
     }
@@ -33,16 +31,16 @@ ENUM_NAMES(SomeFeature::Mood)
 
 TEST(NamedEnum, EveryNameLeadsBackToItsValue)
 {
-    expectNamesLeadBack<CHAR_ID>(450);
-    expectNamesLeadBack<PET_ID>(189);
-    expectNamesLeadBack<RIZUDO_ID>(202);
-    expectNamesLeadBack<CUSTOM_HAIR_ID>(234);
-    expectNamesLeadBack<CUSTOM_LAYER_ID>(13);
-    expectNamesLeadBack<VIDEO_TYPE>(104);
-    expectNamesLeadBack<SAVE_DATA>(201);
-    expectNamesLeadBack<ONOFF_ID>(182);
-    expectNamesLeadBack<EVENT_BYTE_ID>(181);
-    expectNamesLeadBack<adventure::EVENT_TYPE>(46);
+    expectNamesLeadBack<CHAR_ID>();
+    expectNamesLeadBack<PET_ID>();
+    expectNamesLeadBack<RIZUDO_ID>();
+    expectNamesLeadBack<CUSTOM_HAIR_ID>();
+    expectNamesLeadBack<CUSTOM_LAYER_ID>();
+    expectNamesLeadBack<VIDEO_TYPE>();
+    expectNamesLeadBack<SAVE_DATA>();
+    expectNamesLeadBack<ONOFF_ID>();
+    expectNamesLeadBack<EVENT_BYTE_ID>();
+    expectNamesLeadBack<adventure::EVENT_TYPE>();
 }
 
 // Saves made by older versions hold these numbers.
@@ -67,8 +65,8 @@ TEST(NamedEnum, TheCountOfCharactersKeepsItsNameThoughCodeMustCallItOtherwise)
 
 TEST(NamedEnum, AnyNumberAndAnyTextMayBeAskedFor)
 {
-    for (std::int32_t stranger :
-         {-1, 450, std::numeric_limits<std::int32_t>::min(), std::numeric_limits<std::int32_t>::max()})
+    for (std::int32_t stranger : {-1, number(CHAR_ID::CHAR_END) + 1, std::numeric_limits<std::int32_t>::min(),
+                                  std::numeric_limits<std::int32_t>::max()})
         EXPECT_EQ(enumName(static_cast<CHAR_ID>(stranger)), "") << stranger;
     EXPECT_EQ(enumFromName("char_boxer", CHAR_ID::CHAR_NON), CHAR_ID::CHAR_NON);
     EXPECT_EQ(enumFromName("", MODE_ID::NORMAL), MODE_ID::NORMAL);

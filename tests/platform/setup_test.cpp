@@ -1,6 +1,7 @@
 #include "game/core/records/goods.h"
 #include "game/platform/AnalyticsEventManager.h"
 #include "game/platform/Setup.h"
+#include "game/profile/profile_number.h"
 #include "tests/support/hub_fixture.h"
 
 namespace {
@@ -28,26 +29,30 @@ protected:
 
 TEST_F(ToldByPhone, EveryDayStartsAgainWhatHasADailyLimit)
 {
+    // The last three share a stored day.
+    constexpr ProfileNumber counters[] = {EVENT_ID::LIMITED_CHALLENGE_COUNT,
+                                          EPISODE_BYTE_DATA_ID::ZOMBIE_CHALLENGE_COUNT,
+                                          ONOFF_ID::IS_STOP_WATCHING_PACKAGE_SHOP,
+                                          EVENT_BYTE_ID::EVENT_SHINBI2023_CHALLENGE_COUNT,
+                                          EVENT_BYTE_ID::EVENT_HALLOWEEN2023_CHALLENGE_COUNT,
+                                          ONOFF_ID::IS_GET_REWARD_NEWYEAR2023};
     user();
     tell("DeviceLanguages", "ko");
     const auto use = [&] {
-        user().setEventData(EVENT_ID::LIMITED_CHALLENGE_COUNT, 2);
-        user().setEpisodeByteData(EPISODE_BYTE_DATA_ID::ZOMBIE_CHALLENGE_COUNT, 3);
-        user().updateOnOff(ONOFF_ID::IS_STOP_WATCHING_PACKAGE_SHOP, true, false);
+        for (const ProfileNumber& counter : counters) counter.set(1);
     };
     const auto used = [&] {
-        return std::array{user().getEventData(EVENT_ID::LIMITED_CHALLENGE_COUNT),
-                          int{user().getEpisodeByteData(EPISODE_BYTE_DATA_ID::ZOMBIE_CHALLENGE_COUNT)},
-                          int{user().getOnOff(ONOFF_ID::IS_STOP_WATCHING_PACKAGE_SHOP)}};
+        return std::ranges::count_if(counters,
+                                     [](const ProfileNumber& counter) { return counter.get() == 1; });
     };
     use();
     tell("DeviceLanguages", "ko");
-    EXPECT_EQ(used(), (std::array{2, 3, 1}));
+    EXPECT_EQ(used(), std::ssize(counters));
     for (const int days : {1, 9}) {
         use();
         clock->advanceDays(days);
         tell("DeviceLanguages", "ko");
-        EXPECT_EQ(used(), (std::array{0, 0, 0})) << days;
+        EXPECT_EQ(used(), 0) << days;
     }
 }
 

@@ -81,9 +81,16 @@ constexpr RunRules runs[] = {
                               setAllLetters(true);
                           }}})};
 
+constexpr DailyCounterRow daily[] = {
+    {EPISODE_DATA_ID::DANCINGKING_UPDATE_DATE, EPISODE_BYTE_DATA_ID::DANCINGKING_CHALLENGE_COUNT}};
+
 }
 
-extern constinit const Feature record{
-    .name = "dancing_king", .templates = templates, .runs = runs, .art = &pictures, .sounds = &sounds};
+extern constinit const Feature record{.name = "dancing_king",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .daily = daily,
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

@@ -68,9 +68,16 @@ constexpr RunRules runs[] = {episodeRun(
     EPISODE_ID::DRAGONTOWER,
     {.items = stairMonsters, .hud = makeHud<EventDragontowerGameUIManager>, .counter = Counter::Own})};
 
+constexpr DailyCounterRow daily[] = {
+    {EPISODE_DATA_ID::DRAGONTOWER_UPDATE_DATE, EPISODE_DATA_ID::DRAGONTOWER_CHALLENGE_COUNT}};
+
 }
 
-extern constinit const Feature record{
-    .name = "dragon_tower", .templates = templates, .runs = runs, .art = &pictures, .sounds = &sounds};
+extern constinit const Feature record{.name = "dragon_tower",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .daily = daily,
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

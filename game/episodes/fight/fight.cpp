@@ -48,9 +48,16 @@ constexpr RunRules runs[] = {
     episodeRun(EPISODE_ID::FIGHT,
                {.items = stairItems, .hud = makeHud<EventFightGameUIManager>, .counter = Counter::Own})};
 
+constexpr DailyCounterRow daily[] = {
+    {EPISODE_DATA_ID::FIGHT_UPDATE_DATE, EPISODE_BYTE_DATA_ID::FIGHT_CHALLENGE_COUNT}};
+
 }
 
-extern constinit const Feature record{
-    .name = "fight", .templates = templates, .runs = runs, .art = &pictures, .sounds = &sounds};
+extern constinit const Feature record{.name = "fight",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .daily = daily,
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

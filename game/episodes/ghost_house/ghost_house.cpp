@@ -92,11 +92,15 @@ void weakenGhost(int by)
 
 constexpr GrantRow grants[] = {{1003, weakenGhost}};
 
+constexpr DailyCounterRow daily[] = {
+    {EPISODE_DATA_ID::GHOSTHOUSE_UPDATE_DATE, EPISODE_BYTE_DATA_ID::GHOSTHOUSE_CHALLENGE_COUNT}};
+
 }
 
 extern constinit const Feature record{.name = "ghost_house",
                                       .templates = templates,
                                       .runs = runs,
+                                      .daily = daily,
                                       .grants = grants,
                                       .art = &pictures,
                                       .sounds = &sounds};

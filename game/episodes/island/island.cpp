@@ -85,9 +85,15 @@ constexpr RunRules runs[] = {
     episodeRun(EPISODE_ID::ISLAND,
                {.items = stairItems, .hud = makeHud<EventIslandGameUIManager>, .counter = Counter::Items})};
 
+constexpr DailyCounterRow daily[] = {{EVENT_ID::LIMITED_UPDATE_DATE, EVENT_ID::LIMITED_CHALLENGE_COUNT}};
+
 }
 
-extern constinit const Feature record{
-    .name = "island", .templates = templates, .runs = runs, .art = &pictures, .sounds = &sounds};
+extern constinit const Feature record{.name = "island",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .daily = daily,
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

@@ -90,12 +90,16 @@ constexpr RunRules runs[] = {
 
 constexpr MenuRow menus[] = {{.entry = Entry::starWar, .open = [] { showEpisode(EPISODE_ID::STARWAR); }}};
 
+constexpr DailyCounterRow daily[] = {
+    {EPISODE_DATA_ID::STARWAR_UPDATE_DATE, EPISODE_BYTE_DATA_ID::STARWAR_CHALLENGE_COUNT}};
+
 }
 
 extern constinit const Feature record{.name = "star_war",
                                       .templates = templates,
                                       .runs = runs,
                                       .menus = menus,
+                                      .daily = daily,
                                       .art = &pictures,
                                       .sounds = &sounds};
 

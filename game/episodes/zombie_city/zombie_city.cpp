@@ -75,9 +75,16 @@ constexpr RunRules runs[] = {
     episodeRun(EPISODE_ID::ZOMBIE,
                {.items = stairItems, .hud = makeHud<EventZombieGameUIManager>, .counter = Counter::Items})};
 
+constexpr DailyCounterRow daily[] = {
+    {EPISODE_DATA_ID::ZOMBIE_UPDATE_DATE, EPISODE_BYTE_DATA_ID::ZOMBIE_CHALLENGE_COUNT}};
+
 }
 
-extern constinit const Feature record{
-    .name = "zombie_city", .templates = templates, .runs = runs, .art = &pictures, .sounds = &sounds};
+extern constinit const Feature record{.name = "zombie_city",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .daily = daily,
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

@@ -34,9 +34,11 @@ constexpr TemplateRow templates[] = {
      .open = [](Object& object, const Opening& with) { addPopup(object, with).showResult(); }},
 };
 
+constexpr DailyCounterRow daily[] = {{EVENT_ID::EVENT_MATCHINGCARD_UPDATE_DATE, plays.counter}};
+
 }
 
 extern constinit const Feature record{
-    .name = "card_matching", .templates = templates, .art = &pictures, .sounds = &sounds};
+    .name = "card_matching", .templates = templates, .daily = daily, .art = &pictures, .sounds = &sounds};
 
 }

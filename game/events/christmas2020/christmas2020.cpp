@@ -87,12 +87,21 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .isNew = [] { return !wasOpened.get(); },
                               .path = popupPath}};
 
+constexpr DailyCounterRow daily[] = {
+    {EVENT_ID::EVENT_CHRISTMAS2020_UPDATE_DATE, EVENT_BYTE_ID::EVENT_CHRISTMAS2020_REWARD_COIN_COUNT},
+    {EVENT_ID::EVENT_CHRISTMAS2020_UPDATE_DATE, EVENT_BYTE_ID::EVENT_CHRISTMAS2020_REWARD_GEM_COUNT},
+    {EVENT_ID::EVENT_CHRISTMAS2020_UPDATE_DATE, EVENT_BYTE_ID::EVENT_CHRISTMAS2020_REWARD_CRYSTAL_COUNT},
+    {EVENT_ID::EVENT_CHRISTMAS2020_UPDATE_DATE, EVENT_BYTE_ID::EVENT_CHRISTMAS2020_REWARD_CUSTOMPOINT_COUNT},
+    {EVENT_ID::EVENT_CHRISTMAS2020_UPDATE_DATE, EVENT_BYTE_ID::EVENT_CHRISTMAS2020_REWARD_GOLDBOX_COUNT},
+};
+
 }
 
 extern constinit const Feature record{.name = "christmas2020",
                                       .templates = templates,
                                       .runs = runs,
                                       .menus = menus,
+                                      .daily = daily,
                                       .art = &pictures,
                                       .sounds = &sounds};
 

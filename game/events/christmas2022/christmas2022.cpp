@@ -52,12 +52,15 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .isNew = [] { return !wasOpened.get(); },
                               .path = popupPath}};
 
+constexpr DailyCounterRow daily[] = {{EVENT_ID::EVENT_CHRISTMAS2022_UPDATE_DATE, plays.counter}};
+
 }
 
 extern constinit const Feature record{.name = "christmas2022",
                                       .templates = templates,
                                       .runs = runs,
                                       .menus = menus,
+                                      .daily = daily,
                                       .art = &pictures,
                                       .sounds = &sounds};
 

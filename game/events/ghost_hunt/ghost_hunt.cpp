@@ -128,12 +128,15 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .english = "Ghost Hunt",
                               .path = popupPath}};
 
+constexpr DailyCounterRow daily[] = {{EVENT_ID::EVENT_UPDATE_DATE, plays.counter}};
+
 }
 
 extern constinit const Feature record{.name = "ghost_hunt",
                                       .templates = templates,
                                       .runs = runs,
                                       .menus = menus,
+                                      .daily = daily,
                                       .art = &pictures,
                                       .sounds = &sounds};
 

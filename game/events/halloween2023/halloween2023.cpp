@@ -43,12 +43,15 @@ constexpr MenuRow menus[] = {
      .path = popupPath},
 };
 
+constexpr DailyCounterRow daily[] = {{EVENT_ID::EVENT_UPDATE_DATE, plays.counter}};
+
 }
 
 extern constinit const Feature record{.name = "halloween2023",
                                       .templates = templates,
                                       .runs = runs,
                                       .menus = menus,
+                                      .daily = daily,
                                       .art = &pictures,
                                       .sounds = &sounds};
 

@@ -38,9 +38,15 @@ void countStairs()
 
 constexpr HookRow hooks[] = {{.moment = Moment::RunCounted, .run = countStairs}};
 
+constexpr DailyCounterRow daily[] = {{EVENT_ID::EVENT_UPDATE_DATE, isTakenToday}};
+
 }
 
-extern constinit const Feature record{
-    .name = "newyear2023", .templates = templates, .menus = menus, .hooks = hooks, .art = &pictures};
+extern constinit const Feature record{.name = "newyear2023",
+                                      .templates = templates,
+                                      .menus = menus,
+                                      .hooks = hooks,
+                                      .daily = daily,
+                                      .art = &pictures};
 
 }

@@ -61,12 +61,16 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .isNew = [] { return !wasOpened.get(); },
                               .path = popupPath}};
 
+constexpr DailyCounterRow daily[] = {{EVENT_ID::EVENT_REDLIGHT2021_UPDATE_DATE, roundsWon},
+                                     {EVENT_ID::EVENT_REDLIGHT2021_UPDATE_DATE, plays.counter}};
+
 }
 
 extern constinit const Feature record{.name = "red_light",
                                       .templates = templates,
                                       .runs = runs,
                                       .menus = menus,
+                                      .daily = daily,
                                       .art = &pictures,
                                       .sounds = &sounds};
 

@@ -116,12 +116,15 @@ constexpr TemplateRow templates[] = {
 
 constexpr MenuRow menus[] = {{.entry = Entry::storeEvent, .path = popupPath}};
 
+constexpr DailyCounterRow daily[] = {{EVENT_ID::EVENT_GOOGLE2023_UPDATE_DATA, plays.counter}};
+
 }
 
 extern constinit const Feature record{.name = "store_event",
                                       .templates = templates,
                                       .runs = runs,
                                       .menus = menus,
+                                      .daily = daily,
                                       .art = &pictures,
                                       .sounds = &sounds};
 

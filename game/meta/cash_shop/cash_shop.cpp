@@ -148,10 +148,17 @@ constexpr MenuRow menus[] = {
 
 constexpr ResultOfferRow offers[] = {{20, initCharacterSetSaleIcon}};
 
+constexpr DailyCounterRow daily[] = {
+    {INTEGER_ID::PACKAGE_SHOP_UPDATE_DATE, ONOFF_ID::IS_STOP_WATCHING_PACKAGE_SHOP}};
+
 }
 
-extern constinit const Feature record{
-    .name = "cash_shop", .templates = templates, .menus = menus, .offers = offers, .art = &pictures};
+extern constinit const Feature record{.name = "cash_shop",
+                                      .templates = templates,
+                                      .menus = menus,
+                                      .daily = daily,
+                                      .offers = offers,
+                                      .art = &pictures};
 
 }
 

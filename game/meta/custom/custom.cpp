@@ -148,9 +148,14 @@ constexpr TemplateRow templates[] = {
      .sample = samplePet},
 };
 
+constexpr DailyCounterRow daily[] = {
+    {INTEGER_ID::CUSTOM_VIDEO_UDPATE_DATE, EVENT_BYTE_ID::EVENT_CUSTOM_VIDEO_COUNT},
+    {INTEGER_ID::PET_CUSTOM_VIDEO_UPDATE_DATE, EVENT_BYTE_ID::EVENT_PET_CUSTOM_VIDEO_COUNT},
+};
+
 }
 
 extern constinit const Feature record{
-    .name = "custom", .templates = templates, .art = &pictures, .sounds = &sounds};
+    .name = "custom", .templates = templates, .daily = daily, .art = &pictures, .sounds = &sounds};
 
 }

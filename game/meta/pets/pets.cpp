@@ -122,12 +122,22 @@ constexpr RunRules runs[] = {
 
 constexpr MenuRow menus[] = {{.entry = Entry::pets, .open = [] { changeScreen(UI_SCENE::UI_PET_SHOP); }}};
 
+constexpr DailyCounterRow daily[] = {
+    {INTEGER_ID::PET_AWAKEN_UPDATE_DATE, EVENT_BYTE_ID::EVENT_PETAWAKEN_DOG_PLAY_COUNT},
+    {INTEGER_ID::PET_AWAKEN_UPDATE_DATE, EVENT_BYTE_ID::EVENT_PETAWAKEN_CAT_PLAY_COUNT},
+    {INTEGER_ID::PET_AWAKEN_UPDATE_DATE, EVENT_BYTE_ID::EVENT_PETAWAKEN_KANGAROO_PLAY_COUNT},
+    {INTEGER_ID::PET_AWAKEN_UPDATE_DATE, EVENT_BYTE_ID::EVENT_PETAWAKEN_PIG_PLAY_COUNT},
+    {INTEGER_ID::PET_AWAKEN_UPDATE_DATE, EVENT_BYTE_ID::EVENT_PETAWAKEN_GORILLA_PLAY_COUNT},
+    {INTEGER_ID::PET_AWAKEN_UPDATE_DATE, EVENT_BYTE_ID::EVENT_PETAWAKEN_RABBIT_PLAY_COUNT},
+};
+
 }
 
 extern constinit const Feature record{.name = "pets",
                                       .templates = templates,
                                       .runs = runs,
                                       .menus = menus,
+                                      .daily = daily,
                                       .art = &pictures,
                                       .sounds = &sounds};
 

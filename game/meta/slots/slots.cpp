@@ -55,9 +55,11 @@ constexpr ArtRow pictureRows[] = {
 constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
+constexpr DailyCounterRow daily[] = {{EVENT_ID::SLOT_CRYSTAL_VIDEO_UPDATE_DATE, shopSpinsToday}};
+
 }
 
 extern constinit const Feature record{
-    .name = "slots", .templates = templates, .offers = offers, .art = &pictures};
+    .name = "slots", .templates = templates, .daily = daily, .offers = offers, .art = &pictures};
 
 }

@@ -2,6 +2,7 @@
 #include "game/kit/borrowed_selection.h"
 #include "game/kit/feature.h"
 #include "game/modes/adventure/lobby/EventAdventurePopupManager.h"
+#include "game/modes/adventure/lobby/maps.h"
 #include "game/modes/adventure/lobby/pictures.h"
 #include "game/modes/adventure/lobby/widgets.h"
 #include "game/modes/adventure/missions/mission_popups.h"
@@ -160,6 +161,8 @@ constexpr auto pictureRows = [] {
 }();
 constexpr std::span<const ArtRow> pictures = pictureRows;
 
+constexpr DailyCounterRow daily[] = {{ADVENTURE_DATA_ID::ADVENTURE_UPDATE_DATA, dailyPlays.counter}};
+
 }
 
 extern constinit const Feature record{.name = "adventure",
@@ -167,6 +170,7 @@ extern constinit const Feature record{.name = "adventure",
                                       .runs = runs,
                                       .menus = menus,
                                       .back = back,
+                                      .daily = daily,
                                       .art = &pictures,
                                       .sounds = &sounds};
 

@@ -92,12 +92,18 @@ constexpr TemplateRow templates[] = {
 
 constexpr MenuRow menus[] = {{.entry = Entry::sets, .path = selectPath}};
 
+constexpr DailyCounterRow daily[] = {
+    {EVENT_ID::SETCOLLECTION_UPDATE_DATE, EVENT_BYTE_ID::SETCOLLECTION_CHALLENGE_COUNT},
+    {EVENT_ID::SETCOLLECTION_COOKING_UPDATE_DATE, EVENT_BYTE_ID::SETCOLLECTION_COOKING_CHALLENGE_COUNT},
+};
+
 }
 
 extern constinit const Feature record{.name = "sets",
                                       .templates = templates,
                                       .runs = runs,
                                       .menus = menus,
+                                      .daily = daily,
                                       .art = &pictures,
                                       .sounds = &sounds};
 

@@ -116,12 +116,15 @@ constexpr TemplateRow templates[] = {
 
 constexpr MenuRow menus[] = {{.entry = Entry::world, .path = worldPath}};
 
+constexpr DailyCounterRow daily[] = {{EVENT_ID::WORLD_STAGE_CHALLENGE_COUNT_UPDATE_DATE, plays.counter}};
+
 }
 
 extern constinit const Feature record{.name = "world",
                                       .templates = templates,
                                       .runs = runs,
                                       .menus = menus,
+                                      .daily = daily,
                                       .art = &pictures,
                                       .sounds = &sounds};
 

@@ -132,9 +132,12 @@ static bool readEntries(std::string_view file, Preferences::Entries& entries)
         const std::size_t gap = head.rfind(' ');
         std::size_t length = 0;
         if (gap == head.npos || !parse(head.substr(gap + 1), length)) return false;
-        isWhole &= length < rest.size(); // else the file was cut here; the text's beginning may be of use
+        if (length >= rest.size() || rest[length] != '\n') { // the file was cut here, or the length is wrong
+            isWhole = false;
+            length = std::min(rest.find('\n'), rest.size());
+        }
         entries.emplace(head.substr(0, gap), rest.substr(0, length));
-        rest.remove_prefix(length < rest.size() ? length + 1 : rest.size());
+        rest.remove_prefix(std::min(length + 1, rest.size()));
     }
     return isWhole;
 }

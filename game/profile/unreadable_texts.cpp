@@ -3,10 +3,15 @@
 #include "engine/preferences.h"
 #include "game/profile/json_values.h"
 
-static bool isDocument(const std::string& text) { return !parseJson(text).is_discarded(); }
-
 void replaceUnreadableTexts(Preferences& damaged)
 {
-    for (const auto& [key, older] : damaged.lastGood())
-        if (!isDocument(damaged.text(key)) && isDocument(older)) damaged.set(key, older);
+    for (const auto& [key, text] : damaged.lastGood()) {
+        const nlohmann::json older = parseJson(text), present = parseJson(damaged.text(key));
+        if (older.is_discarded()) continue;
+        if (present.is_discarded()) damaged.set(key, text);
+        if (!present.is_object() || !older.is_object()) continue;
+        nlohmann::json whole = older;
+        whole.merge_patch(present);
+        if (whole != present) damaged.set(key, whole.dump());
+    }
 }

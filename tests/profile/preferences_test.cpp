@@ -223,6 +223,14 @@ TEST(PreferencesFile, WhatADamagedFileLacksComesFromTheOneBefore)
     }
     const std::filesystem::path file = folder.path / "preferences";
     std::string text = contentOf(file);
+    for (const char wrongLength : {'4', '7'}) {
+        std::string changed = text;
+        changed[text.find("a 5") + 2] = wrongLength;
+        std::ofstream(file, std::ios::binary) << changed;
+        const Preferences preferences(folder.path);
+        EXPECT_TRUE(preferences.wasDamaged());
+        EXPECT_TRUE(preferences.text("a") == "newer" && preferences.text("c") == "newer") << wrongLength;
+    }
     text[text.find("b 5")] = '\n';
     for (int starts = 0; starts < 2; ++starts) { // the second without a save of the first
         std::ofstream(file, std::ios::binary) << text;

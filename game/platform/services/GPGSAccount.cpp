@@ -72,7 +72,7 @@ void GPGSAccount::failLogin(const Callback<bool>& ended)
 
 void GPGSAccount::setScore(MODE_ID modeID, int score)
 {
-    if (!SaveData::Instance()->isOpen()) return; // it may be made up
+    if (!SaveData::Instance()->isOpen()) return; // it isn't the player's own
     if (!isLoginGPGS) return tryGameServiceLogin(std::nullopt);
     const auto board = std::ranges::find(boards(), modeID, &Board::mode);
     if (board != boards().end()) GamesServices::Instance()->reportScore(*board, score);

@@ -55,12 +55,14 @@ TEST_F(Coupons, OnePaysOnceAlsoAfterAKillOrWithoutTheLastSave)
     enter("CLIMBING");
     EXPECT_TRUE(shows("used before"));
 
-    std::fstream file(world().preferences().location() / "preferences");
-    std::string text(std::istreambuf_iterator<char>(file), {});
-    file.seekp(static_cast<std::streamoff>(text.find("CLIMBING"))).put('"').flush(); // ends the list there
-    ASSERT_TRUE(restart() && close() && restart() && open("settings"));
-    enter("CLIMBING");
-    EXPECT_TRUE(shows("used before"));
+    for (const char* place : {"CLIMBING", "used\":"}) { // the list ends there, or forgets what it says
+        std::fstream file(world().preferences().location() / "preferences");
+        const std::string text(std::istreambuf_iterator<char>(file), {});
+        file.seekp(static_cast<std::streamoff>(text.find(place))).put(*place == 'C' ? '"' : 't').flush();
+        ASSERT_TRUE(restart() && close() && restart() && open("settings"));
+        enter("CLIMBING");
+        EXPECT_TRUE(shows("used before")) << place;
+    }
     forgetLoggedErrors();
 }
 

@@ -5,6 +5,10 @@
 #include "game/kit/look.h"
 #include "game/kit/widgets.h"
 
+#include <algorithm>
+#include <functional>
+#include <numeric>
+
 namespace {
 constexpr float laneLength = 440, laneMiddle = -20, faceWidth = 70;
 
@@ -60,14 +64,20 @@ void RaceTrack::showRivals(std::span<const std::string> icons)
     }
 }
 
-// Each where he is; whoever leads covers the others.
+// Whoever leads stands where he is; those who are level with him peep out a little behind.
 void RaceTrack::place(float player, std::span<const float> rivals)
 {
+    constexpr float gap = 9;
     playerIcon->position.x = placeOn(player);
-    for (std::size_t rival = 0; rival < rivals.size(); ++rival) {
+    std::vector<std::size_t> order(rivals.size());
+    std::iota(order.begin(), order.end(), 0);
+    std::ranges::stable_sort(order, std::greater{}, [&](std::size_t rival) { return rivals[rival]; });
+    float free = placeOn(1);
+    for (int behind = static_cast<int>(order.size()); const std::size_t rival : order) {
         Object& icon = *rivalIcons[rival];
-        icon.position.x = placeOn(rivals[rival]);
-        icon.setOrder(static_cast<int>(icon.position.x));
+        icon.position.x = std::min(placeOn(rivals[rival]), free);
+        icon.setOrder(--behind);
+        free = icon.position.x - gap;
     }
 }
 

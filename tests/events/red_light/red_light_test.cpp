@@ -6,6 +6,7 @@
 #include "tests/support/game_test.h"
 
 #include <numeric>
+#include <set>
 
 namespace red_light {
 namespace {
@@ -121,7 +122,10 @@ TEST_F(RedLight, FacesStandWhereTheirRunnersAre)
     const Object &own = *find("playerIcon"), &rivals = *find("rivals");
     const float start = own.position.x;
     ASSERT_EQ(rivals.children().size(), 5);
-    for (const auto& face : rivals.children()) EXPECT_EQ(face->position.x, start);
+    std::set<float> places;
+    for (const auto& face : rivals.children()) places.insert(face->position.x);
+    EXPECT_EQ(places.size(), 5) << "each face is seen";
+    EXPECT_TRUE(*places.rbegin() == start && *places.begin() > start - 40);
     ASSERT_TRUE(climb(1));
     wait(0.1f);
     EXPECT_GT(own.position.x, start);

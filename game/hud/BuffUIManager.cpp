@@ -5,6 +5,7 @@
 #include "game/kit/look.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
+#include "game/localisation/clock_text.h"
 #include "game/run/GameMgr.h"
 #include "game/run/rules.h"
 #include "game/visuals/sounds.h"
@@ -32,12 +33,6 @@ const BuffRow& rowOf(BUFF_ID buffID) { return *std::ranges::find(rows, buffID, &
 int secondsLeft(BUFF_ID buffID)
 {
     return std::max(0, MAX_BUFF_TIME - static_cast<int>(std::nearbyint(hub().buffTimeDic[buffID])));
-}
-
-std::string minutesAndSeconds(int seconds)
-{
-    const auto two = [](int number) { return (number < 10 ? "0" : "") + std::to_string(number); };
-    return two(seconds / 60) + ":" + two(seconds % 60);
 }
 }
 
@@ -99,7 +94,7 @@ void BuffUIManager::updateBuffNew()
 
 void BuffUIManager::showTime(const BuffInfo& buff)
 {
-    buff.timeLabel->setText(minutesAndSeconds(secondsLeft(buff.buffID)));
+    buff.timeLabel->setText(minutesText(secondsLeft(buff.buffID)));
 }
 
 void BuffUIManager::upBuffUI() { bar->position = {}; }

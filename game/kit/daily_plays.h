@@ -23,7 +23,7 @@ struct DailyPlays
 
 struct PlayButtonLook
 {
-    Vec2 size{320, 112};
+    Vec2 size{400, 120};
     std::string_view caption = {};          // unset: "Play"
     std::string_view separator = "/";       // "7/10"
     std::function<bool()> isAllowed = {};   // whatever else must hold
@@ -53,3 +53,7 @@ private:
 };
 DailyPlayButton& dailyPlayButton(const Layout& ui, Vec2 at, const DailyPlays& plays,
                                  std::function<void()> play, const PlayButtonLook& look = {});
+
+// Under an event, an episode or a result: the way home, and that button beside it.
+DailyPlayButton& playBar(const Layout& ui, float y, std::function<void()> goHome, const DailyPlays& plays,
+                         std::function<void()> play, const PlayButtonLook& look = {});

@@ -67,5 +67,31 @@ AnimationManager& animatedSprite(const Layout& ui, std::string_view picture, Vec
 // An empty group in place of the one that `kept` was: for a page or a part that is built anew.
 Layout renewedGroup(const Layout& ui, Ref<Object>& kept, std::string_view name, Vec2 at = {});
 
+// A line that waits: none to three dots follow its words, and change every 0.2 s, also while the game's time
+// stands still.
+class WaitingLabel : public Component
+{
+public:
+    void frame() override;
+    void setWords(std::string_view text);
+
+private:
+    std::string words;
+    std::size_t dots = 0;
+    float sinceChange = 0;
+};
+
+// A light that swells and shrinks a little, five times a second.
+class FlickeringLight : public Component
+{
+public:
+    void frame() override;
+    float scale = 1; // a change shows with the next flicker
+
+private:
+    std::size_t step = 0;
+    float sinceStep = 0;
+};
+
 // A line that shows over everything for two seconds and takes no touches. A new one replaces it.
 void showToast(std::string_view words);

@@ -11,6 +11,14 @@ inline std::string clockText(float seconds)
     return text;
 }
 
+// A wait in whole seconds: 65 are "01:05".
+inline std::string minutesText(int seconds)
+{
+    char text[32];
+    std::snprintf(text, sizeof text, "%02d:%02d", seconds / 60, seconds % 60);
+    return text;
+}
+
 // The record of a race: 6507 hundredths are "1:05.07".
 inline std::string raceTimeText(int hundredths)
 {

@@ -5,32 +5,26 @@
 #include "game/kit/borrowed_selection.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
-#include "game/results/ResultPopupManager.h"
-#include "game/results/score_panel.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/UISpriteMgr.h"
 
 // Under the thumb lies what most players want now.
-void DungeonResultBottomManager::layout(Layout& ui)
+void DungeonResultBottomManager::showButtons(bool leadsOn, bool mayRetry)
 {
-    const ScorePanelRow& mode = scorePanelOf(hub().SelectMode);
-    const bool leadsOn = mode.leadsOn && mode.leadsOn();
+    _isActiveRetryButton = mayRetry;
+    const Layout ui(*this);
     const Layout breathing = ui.group("breathing");
     world().tweens().scale(breathing.root(), {1.05f, 1.05f}, 0.7f, {.ease = Ease::InOut, .repeats = -1});
-    breathing.button(retryButton, Kit::buttonGreen, {}, [this] { onSelectRetry(); },
-                     {.size = {330, 160},
-                      .caption = leadsOn ? text("다음", "NEXT") : text("다시 하기", "AGAIN"),
-                      .icon = leadsOn ? Kit::play : Kit::retry,
-                      .captionSize = 42,
-                      .name = "play",
-                      .main = true});
+    breathing
+        .button(Kit::buttonGreen, {}, [this] { onSelectRetry(); },
+                {.size = {330, 160},
+                 .caption = leadsOn ? text("다음", "NEXT") : text("다시 하기", "AGAIN"),
+                 .icon = leadsOn ? Kit::play : Kit::retry,
+                 .captionSize = 42,
+                 .name = "play",
+                 .main = true})
+        .setUsable(mayRetry);
     roundButton(ui, Kit::roundBlue, Kit::home, {-255, -22}, goHomeFromResult, {}, "home");
-}
-
-void DungeonResultBottomManager::activeRetryButton(bool isActive)
-{
-    _isActiveRetryButton = isActive;
-    retryButton->setUsable(isActive);
 }
 
 void DungeonResultBottomManager::onSelectRetry()

@@ -134,7 +134,7 @@ void ResultPopupManager::showScore(const RunScore& run)
     const Layout all = Layout(*this).group(panel, "result");
     all.shade(0.45f);
     playSound(run.isCleared ? "sound_finish" : "sound_gameover");
-    after(0.5f, {panel.get(), [this] { _showButtomButton(); }});
+    after(0.5f, {panel.get(), [this, run] { _showButtomButton(run); }});
     if (hub().SelectMap == MAP_ID::MAP_BONUS) {
         _updateResultBonus(all);
         return layoutOffers(all, -205);
@@ -168,14 +168,15 @@ void ResultPopupManager::showScore(const RunScore& run)
 }
 
 // The buttons rise from below and can be used when they have landed.
-void ResultPopupManager::_showButtomButton()
+void ResultPopupManager::_showButtomButton(const RunScore& run)
 {
     const Layout bottom = Layout(*this).edge({0, -1}, "resultBottom", {0, 90});
     bottomPanel = bottom.root();
+    const auto leadsOn = scorePanelOf(hub().SelectMode).leadsOn;
     if (hub().SelectMode == MODE_ID::NORMAL)
         layoutBottom(bottom);
     else
-        bottomPanel->add<DungeonResultBottomManager>().activeRetryButton(true);
+        bottomPanel->add<DungeonResultBottomManager>().showButtons(leadsOn && leadsOn(run), true);
     world().tweens().move(*bottomPanel, {0, 140}, 0.2f, {.ease = Ease::BackOut},
                           {this, [] { hub().isLoading = false; }});
 }

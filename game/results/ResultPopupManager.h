@@ -18,7 +18,7 @@ public:
 private:
     void removePanel();
     void showOwnResult();
-    void _showButtomButton();
+    void _showButtomButton(const RunScore& run);
     void layoutBottom(const Layout& bottom);
 
     // --- results/offers.cpp

@@ -15,6 +15,8 @@ struct RunScore
     bool isCleared = false, isNewRecord = false;
 };
 
+inline bool whenCleared(const RunScore& run) { return run.isCleared; }
+
 // A mode's part of the common result; a row of `Feature::scores`. A mode without one shows its score and its
 // record, its time, or its stage, as its ModeRecord says.
 struct ScorePanelRow
@@ -25,7 +27,7 @@ struct ScorePanelRow
     void (*show)(const Layout& area, const RunScore& run) = nullptr; // within 570 × 330 units
     void (*scene)(const ResultScene& scene) = nullptr; // the picture above; unset: the climber alone
     bool hasLetters = true;                            // the letters of the bonus stage follow
-    bool (*leadsOn)() = nullptr; // in a ladder of stages: the next run is that of the next stage
+    bool (*leadsOn)(const RunScore& run) = nullptr; // in a ladder of stages: the next run is that of the next
 };
 
 // Something beside the score that a feature offers after a run; a row of `Feature::offers`. It builds within

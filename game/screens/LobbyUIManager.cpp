@@ -1,8 +1,8 @@
 #include "game/screens/LobbyUIManager.h"
 
-#include "game/kit/look.h"
 #include "game/kit/popups/pictures.h"
 #include "game/kit/scenes.h"
+#include "game/kit/widgets.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/localisation/device_locale.h"
 #include "game/platform/AndroidPluginManager.h"
@@ -66,29 +66,19 @@ void updateGate(const Layout& ui)
 void LobbyUIManager::layout(Layout& ui)
 {
     startPicture(ui);
-    ui.label(connectLabel, "", {0, -420}, {.size = 34, .outline = Type::ink});
+    ui.label("", {0, -420}, {.size = 34, .outline = Type::ink})
+        .object()
+        .add<WaitingLabel>()
+        .setWords("checking app version");
     ui.group(UpdatePopupPanel, "UpdatePopupPanel");
     UpdatePopupPanel->setActive(false);
 }
 
 void LobbyUIManager::started()
 {
-    _text = "checking app version";
-    connectLabel->setText(_text);
     AppVersionManager& gate = object().add<AppVersionManager>();
     gate.passed = {this, [this] { loadGameScene(); }};
     gate.outdated = {this, [this] { onUpdatePoupPanel(); }};
-}
-
-// One to three dots that change every 0.2 s.
-void LobbyUIManager::frame()
-{
-    if (_connectTime >= 0.2f) {
-        _connectIndex = (_connectIndex + 1) % 4;
-        connectLabel->setText(_text + std::string(static_cast<std::size_t>(_connectIndex), '.'));
-        _connectTime = 0;
-    }
-    _connectTime += world().time.delta;
 }
 
 // It stays: an older version can't be played.

@@ -42,7 +42,7 @@ TEST_F(Battle, AWinOpensTheNextStageAndALossToTheRivalHasNoSecondChance)
     pressRight();
     ASSERT_TRUE(finishRun() && closePopups());
     EXPECT_EQ(user().BattleScore, 1);
-    EXPECT_TRUE(hub().isWinBattleMode);
+    EXPECT_EQ(textOf("play"), "NEXT");
 
     ASSERT_TRUE(open("play"));
     const int goal = hub().getStageMode(1).condition1;
@@ -56,7 +56,7 @@ TEST_F(Battle, AWinOpensTheNextStageAndALossToTheRivalHasNoSecondChance)
     EXPECT_EQ(world().audio().timesPlayed("sound_chime"), 4) << "two for each who arrives";
     EXPECT_EQ(world().audio().timesPlayed("sound_finish"), 1) << "the fanfare of the race that was won";
     EXPECT_EQ(world().audio().timesPlayed("sound_bestrecord"), 0);
-    EXPECT_FALSE(hub().isWinBattleMode);
+    EXPECT_EQ(textOf("play"), "AGAIN");
     ASSERT_TRUE(restart());
     EXPECT_EQ(user().BattleScore, 1);
 }

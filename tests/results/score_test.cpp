@@ -90,6 +90,8 @@ TEST_F(Score, EveryModeHasAPictureOfBothOutcomes)
             previewScore(mode, {.score = 5, .stage = 2, .isCleared = isWon, .isNewRecord = isWon});
             wait(1);
             EXPECT_TRUE(isShown(isWon ? "scene/cheers" : "scene/pants")) << enumName(mode);
+            const bool leadsOn = isWon && scorePanelOf(mode).leadsOn;
+            EXPECT_EQ(textOf("play"), leadsOn ? "NEXT" : "AGAIN") << enumName(mode);
             for (const auto& art : world().assets().takeMakeshifts()) ADD_FAILURE() << art.name;
         }
     }

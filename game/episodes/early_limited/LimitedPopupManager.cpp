@@ -85,8 +85,7 @@ void LimitedPopupManager::initLimitedPopup()
                   {{text("보상", "Rewards"), [this] { onSelectRewardButton(); }, Kit::buttonYellow, Kit::gift,
                     "rewards"}});
     dailyPlayButton(window, {0, -300}, plays, [this] { onSelectStartButton(); },
-                    {.size = {400, 120},
-                     .isAllowed = [isComplete] { return !isComplete; },
+                    {.isAllowed = [isComplete] { return !isComplete; },
                      .offersVideo = [isComplete] { return !isComplete; }});
     window.label(text("도전 횟수는 내일 초기화됩니다.", "Challenge count will be reset tomorrow."), {0, -400},
                  within(Type::small, {560, 34}));

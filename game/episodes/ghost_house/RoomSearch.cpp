@@ -42,24 +42,6 @@ constexpr float touchingDistance = 95, detectSeconds = 3, findSeconds = 2;
 
 std::string stillPicture(ItemID itemID) { return "bg_ghosthouse_room1_" + std::string(enumName(itemID)); }
 
-// The light swells and shrinks a little, five times a second.
-class EventGhosthouseLightManager : public Darkness
-{
-public:
-    void frame() override
-    {
-        constexpr float extra[] = {0, 0.05f, 0.075f, 0.025f, 0.075f, 0.05f};
-        if ((nowTime += world().time.delta) < 0.2f) return;
-        nowTime = 0;
-        nowIndex = (nowIndex + 1) % std::size(extra);
-        object().scale = Vec2{1, 1} * (1 + extra[nowIndex]);
-    }
-
-private:
-    float nowTime = 0;
-    std::size_t nowIndex = 0;
-};
-
 }
 
 std::span<const EventGhosthouseRoomItemInfo> roomItems() { return allItems; }
@@ -73,7 +55,8 @@ void RoomSearch::initRoomSearch(Callback<ItemID> found)
     const Layout lit = ui.group("lit");
     lit.root().add<Window>().size = lightSize * 1.08f;
     layoutRoom(lit.group(bg, "bg"));
-    Darkness& night = ui.group("light").root().add<EventGhosthouseLightManager>();
+    Darkness& night = ui.group("light").root().add<Darkness>();
+    night.object().add<FlickeringLight>();
     night.light = "bg_ghosthouse_light";
     night.size = lightSize;
     layoutDark(ui.group(inTheDark, "inTheDark"));

@@ -72,3 +72,8 @@ void previewChristmasRun(int stairs)
 int missionScore() { return drawnMission; }
 
 }
+
+bool GameData::getIsCompleteEventChristmas2020() const
+{
+    return getNowDay() >= EVENT_CHRISTMAS2020_COMPLETE_DAY;
+}

@@ -5,7 +5,6 @@
 #include "game/events/christmas2020/EventChristmas2020RewardManager.h"
 #include "game/hud/counted_items.h"
 #include "game/hud/gauge_skins.h"
-#include "game/kit/buttons.h"
 #include "game/kit/snowfall.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
@@ -120,8 +119,8 @@ void EventChristmas2020ResultUIManager::initEventChristmas2020ResultUI()
         caption.label(text("미션을 성공하면 상자가 열려요.", "Complete the mission to open a box."), {},
                       within(Type::words, {560, 44}));
     }
-    houseButton(ui, {-230, -300}, [this] { onSelectHomeButton(); });
-    dailyPlayButton(ui, {60, -300}, plays(), [this] { onSelectPlayButton(); }, {.size = {400, 120}});
+    playBar(
+        ui, -300, [this] { onSelectHomeButton(); }, plays(), [this] { onSelectPlayButton(); });
 }
 
 void EventChristmas2020ResultUIManager::onSelectHomeButton()

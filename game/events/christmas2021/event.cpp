@@ -85,3 +85,8 @@ bool claimLastReward(Callback<> closed)
 }
 
 }
+
+bool GameData::getIsCompleteEventChristmas2021() const
+{
+    return christmas2021::isComplete() || getNowDay() >= EVENT_CHRISTMAS2021_COMPLETE_DAY;
+}

@@ -2,7 +2,6 @@
 
 #include "game/events/christmas2022/event.h"
 #include "game/events/christmas2022/level_data.h"
-#include "game/kit/buttons.h"
 #include "game/kit/prize_cells.h"
 #include "game/kit/snowfall.h"
 #include "game/kit/spend_button.h"
@@ -31,8 +30,8 @@ void EventChristmas2022PopupManager::layout(Layout& ui)
     currencyBar(window, {-86, -408}, {snow});
     window.group(rewardPanel, "rewardPanel");
 
-    houseButton(ui, {-230, -516}, [this] { onSelectClose(); });
-    dailyPlayButton(ui, {60, -516}, plays, [this] { onSelectPlayButton(); }, {.size = {400, 120}});
+    playBar(
+        ui, -516, [this] { onSelectClose(); }, plays, [this] { onSelectPlayButton(); });
 }
 
 void EventChristmas2022PopupManager::initEventChristmas2022Popup()

@@ -65,7 +65,11 @@ std::optional<int> stockOf(const Good& good)
     return std::max(stock->most - stock->bought.get(), 0);
 }
 
-bool isSoldOut(const Good& good) { return hub().getIsCompleteReward(good.rewardType, good.condition); }
+bool isSoldOut(const Good& good)
+{
+    const std::optional<int> stock = stockOf(good);
+    return stock ? *stock == 0 : isOwned(rewardOf(good));
+}
 
 bool canBuy(const Good& good) { return !isSoldOut(good) && isAffordable({riceCakes, good.price}); }
 
@@ -86,4 +90,48 @@ bool exchange(const Good& good)
     return claim(canBuy(good), payAndCount, {rewardOf(good)});
 }
 
+}
+
+std::vector<EventChuseok2020RewardInfo> GameData::getChuseok2020RewardList() const
+{
+    using enum EVENT_CHUSEOK2020_PIG_REWARD_TYPE;
+    return {
+        {gem, 0, 50, 20},
+        {crystal, 0, 30, 30},
+        {custompoint, 0, 30, 50},
+        {pet, number(PET_ID::PET_MOON), 0, 200},
+        {customhair, number(CUSTOM_HAIR_ID::rabbit), 0, 150},
+        {customtop, number(CUSTOM_TOP_ID::rabbit), 0, 100},
+        {customhair, number(CUSTOM_HAIR_ID::scholar), 0, 150},
+        {customtop, number(CUSTOM_TOP_ID::scholar), 0, 100},
+        {customshoes, number(CUSTOM_SHOES_ID::scholar), 0, 50},
+        {customhair, number(CUSTOM_HAIR_ID::gisaeng), 0, 150},
+        {customtop, number(CUSTOM_TOP_ID::gisaeng), 0, 100},
+        {customshoes, number(CUSTOM_SHOES_ID::gisaeng), 0, 50},
+        {customhair, number(CUSTOM_HAIR_ID::farmhand), 0, 150},
+        {customtop, number(CUSTOM_TOP_ID::farmhand), 0, 100},
+        {customshoes, number(CUSTOM_SHOES_ID::straw), 0, 50},
+        {customwing, number(CUSTOM_WING_ID::farmhand), 0, 150},
+        {customface, number(CUSTOM_FACE_ID::farmhand), 0, 50},
+    };
+}
+
+bool GameData::getIsCompleteReward(EVENT_CHUSEOK2020_PIG_REWARD_TYPE rewardType, int condition) const
+{
+    return chuseok2020::isSoldOut({rewardType, condition});
+}
+
+bool GameData::getIsCompleteRewardEventChuseok2020() const
+{
+    return std::ranges::all_of(getChuseok2020RewardList(), chuseok2020::isSoldOut);
+}
+
+bool GameData::getIsPassedDateEventChuseok2020() const
+{
+    return getNowDay() >= EVENT_CHUSEOK2020_COMPLETE_DAY;
+}
+
+bool GameData::getIsCompleteEventChuseok2020() const
+{
+    return getIsPassedDateEventChuseok2020() || getIsCompleteRewardEventChuseok2020();
 }

@@ -54,3 +54,8 @@ std::array<Reward, 3> drawScrolls()
 }
 
 }
+
+bool GameData::getIsCompleteEventChuseok2021() const
+{
+    return !isKorean() || chuseok2021::isFinished() || getNowDay() >= EVENT_CHUSEOK2021_COMPLETE_DAY;
+}

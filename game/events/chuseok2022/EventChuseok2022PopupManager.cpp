@@ -3,7 +3,6 @@
 #include "game/events/chuseok2022/EventChuseokMission2022PopupManager.h"
 #include "game/events/chuseok2022/StagePanel.h"
 #include "game/events/chuseok2022/court.h"
-#include "game/kit/buttons.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 
@@ -20,8 +19,8 @@ void EventChuseok2022PopupManager::layout(Layout& ui)
         {.size = {240, 116}, .caption = text("미션", "Missions"), .icon = jars.icon(), .name = "missions"});
     missionBadge = badge(window, {286, -280});
 
-    houseButton(ui, {-230, -470}, [this] { onSelectClose(); });
-    dailyPlayButton(ui, {60, -470}, plays, [this] { onSelectPlayButton(); }, {.size = {400, 120}});
+    playBar(
+        ui, -470, [this] { onSelectClose(); }, plays, [this] { onSelectPlayButton(); });
 }
 
 void EventChuseok2022PopupManager::InitEventChuseok2022Popup()

@@ -73,3 +73,5 @@ bool claimMission()
 }
 
 }
+
+bool GameData::checkIsAllClearChuseokEvent() const { return getIsUnlockCharacter(CHAR_ID::CHAR_NEWBRIDE); }

@@ -4,7 +4,6 @@
 #include "game/events/ghost_hunt/EventShinbi2023MiniGameManager.h"
 #include "game/events/ghost_hunt/EventShinbi2023ToyCouponPopupManager.h"
 #include "game/events/ghost_hunt/story.h"
-#include "game/kit/buttons.h"
 #include "game/kit/spend_button.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
@@ -38,9 +37,9 @@ void EventShinbi2023PopupManager::layout(Layout& ui)
     window.group(scenePanel, "scenePanel", {0, 150});
     window.group(progressPanel, "progressPanel", {0, -200});
 
-    houseButton(ui, {-230, -490}, [this] { onSelectClose(); });
-    dailyPlayButton(ui, {60, -490}, plays, [this] { onSelectPlayButton(); },
-                    {.size = {400, 120}, .caption = text("부적 모으기", "Collect")});
+    playBar(
+        ui, -490, [this] { onSelectClose(); }, plays, [this] { onSelectPlayButton(); },
+        {.caption = text("부적 모으기", "Collect")});
 }
 
 void EventShinbi2023PopupManager::showPopup()

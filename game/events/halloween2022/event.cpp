@@ -1,5 +1,7 @@
 #include "game/events/halloween2022/event.h"
 
+#include "game/core/GameData.h"
+
 namespace halloween2022 {
 namespace {
 
@@ -63,4 +65,9 @@ bool exchange()
     return true;
 }
 
+}
+
+bool GameData::getIsCompleteEventHalloween2022() const
+{
+    return getNowDay() >= EVENT_HALLOWEEN2022_COMPLETE_DAY;
 }

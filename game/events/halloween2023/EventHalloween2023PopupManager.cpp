@@ -1,6 +1,5 @@
 #include "game/events/halloween2023/EventHalloween2023PopupManager.h"
 
-#include "game/kit/buttons.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
 #include "game/visuals/sounds.h"
@@ -42,9 +41,8 @@ void EventHalloween2023PopupManager::layout(Layout& ui)
     currencyBar(scene, {290, 200}, {candies});
     window.group(progressPanel, "progressPanel", {0, -200});
 
-    houseButton(ui, {-230, -490}, [this] { onSelectClose(); });
-    DailyPlayButton& play = dailyPlayButton(ui, {60, -490}, plays, [this] { onSelectPlayButton(); },
-                                            {.size = {400, 120}, .separator = " / "});
+    DailyPlayButton& play = playBar(
+        ui, -490, [this] { onSelectClose(); }, plays, [this] { onSelectPlayButton(); }, {.separator = " / "});
     if (plays.left() == 0) play.object().setOrder(aboveBusyCover); // plays can be recharged at any time
 }
 

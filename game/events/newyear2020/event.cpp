@@ -117,3 +117,8 @@ void completePrize()
 }
 
 }
+
+bool GameData::getIsCompleteNewyearEvent() const
+{
+    return getIsUnlockCharacter(CHAR_ID::CHAR_JANGGEUM) && getIsUnlockPet(PET_ID::PET_KITE);
+}

@@ -1,5 +1,6 @@
 #include "game/events/newyear2021/event.h"
 
+#include "game/core/GameData.h"
 #include "game/kit/claims.h"
 #include "game/profile/UserData.h"
 
@@ -95,3 +96,5 @@ bool claimAfterQuiz()
 }
 
 }
+
+bool GameData::getIsCompleteEventNewyear2021() const { return getNowDay() >= EVENT_NEWYEAR2021_COMPLETE_DAY; }

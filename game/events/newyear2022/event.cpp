@@ -60,3 +60,9 @@ bool claimStep(Callback<> closed)
 }
 
 }
+
+// Unlike the others this one is still open on its last day.
+bool GameData::getIsCompleteEventNewyear2022() const
+{
+    return newyear2022::isComplete() || getNowDay() > EVENT_NEWYEAR2022_COMPLETE_DAY;
+}

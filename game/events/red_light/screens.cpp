@@ -120,9 +120,8 @@ void EventRedlight2021ResultUIManager::initEventRedlight2021ResultUI()
     const auto play = [this] {
         if (!object().isDying() && startRace()) object().destroy();
     };
-    dailyPlayButton(
-        Layout(*this), againAt, plays, play,
-        {.size = {400, 120}, .caption = isClear ? text("다음", "Next") : text("다시 하기", "Retry")});
+    dailyPlayButton(Layout(*this), againAt, plays, play,
+                    {.caption = isClear ? text("다음", "Next") : text("다시 하기", "Retry")});
 }
 
 }

@@ -1,4 +1,5 @@
 #include "game/art/feature_art.h"
+#include "game/core/GameData.h"
 #include "game/kit/Popup.h"
 #include "game/kit/buttons.h"
 #include "game/kit/feature.h"
@@ -80,4 +81,21 @@ constexpr MenuRow menus[] = {{.entry = Entry::creators, .path = creatorsPath}};
 extern constinit const Feature record{
     .name = "resting", .templates = templates, .menus = menus, .art = &pictures};
 
+}
+
+bool GameData::getIsCompleteEventChildren2020() const
+{
+    return user().getEventByteData(EVENT_BYTE_ID::EVENT_CHILDREN2020_REWARD_COUNT) >=
+           EVENT_CHILDREN2020_MAX_REWARD;
+}
+
+bool GameData::getIsCompleteEventNewschool2021() const
+{
+    return getNowDay() >= EVENT_NEWSCHOOL2021_COMPLETE_DAY;
+}
+
+bool GameData::getIsCompleteEventChildren2021() const
+{
+    return getNowDay() >= EVENT_CHILDREN2021_COMPLETE_DAY ||
+           getIsUnlockCharacter(CHAR_ID::CHAR_LIZARDVILLAIN);
 }

@@ -4,7 +4,6 @@
 #include "game/events/stone_age/EventStoneAge2022BattleManager.h"
 #include "game/events/stone_age/event.h"
 #include "game/events/stone_age/stage_map.h"
-#include "game/kit/buttons.h"
 #include "game/kit/figures.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -81,9 +80,9 @@ void EventStoneAge2022PopupManager::updatePoup()
                    .captionSize = 38,
                    .name = "stage"});
 
-    houseButton(ui, {-230, -490}, [this] { onSelectClose(); });
-    dailyPlayButton(ui, {60, -490}, plays, [this] { onSelectPlayButton(); },
-                    {.size = {400, 120}, .caption = text("도전하기", "Play")});
+    playBar(
+        ui, -490, [this] { onSelectClose(); }, plays, [this] { onSelectPlayButton(); },
+        {.caption = text("도전하기", "Play")});
 }
 
 // Whoever was won over lives here from the next stage on; from back to front.

@@ -70,3 +70,8 @@ bool claimBigReward()
 }
 
 }
+
+bool GameData::getIsCompleteEventSummer2020() const
+{
+    return summer2020::isOver() || getNowDay() >= EVENT_SUMMER2020_COMPLETE_DAY;
+}

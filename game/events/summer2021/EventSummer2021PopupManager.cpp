@@ -40,7 +40,7 @@ void EventSummer2021PopupManager::layout(Layout& ui)
     window.sprite(picture("surf"), {0, -425});
     houseButton(window, {-222, -440}, [this] { onSelectClose(); });
     dailyPlayButton(window, {76, -440}, plays, [this] { onSelectPlayButton(); },
-                    {.size = {400, 120}, .caption = text("도전하기", "Play")});
+                    {.caption = text("도전하기", "Play")});
 }
 
 void EventSummer2021PopupManager::initEventSummer2021Popup()

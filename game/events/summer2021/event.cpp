@@ -262,3 +262,5 @@ void unmark(const ShopItem& item)
 }
 
 }
+
+bool GameData::getIsCompleteEventSummer2021() const { return getNowDay() >= EVENT_SUMMER2021_COMPLETE_DAY; }

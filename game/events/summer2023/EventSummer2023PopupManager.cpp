@@ -3,7 +3,6 @@
 #include "engine/world.h"
 #include "game/events/summer2023/fish.h"
 #include "game/events/summer2023/poseidon.h"
-#include "game/kit/buttons.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
@@ -62,9 +61,8 @@ void EventSummer2023PopupManager::layout(Layout& ui)
     currencyBar(window, {340, 500}, {pearls});
     layoutPoseidon(window.group(talkPanel, "poseidon", {0, 380}));
     window.group(progressPanel, "progressPanel", {0, -255});
-    houseButton(window, {-230, -565}, [this] { onSelectClose(); });
-    dailyPlayButton(
-        window, {60, -565}, plays, [this] { onSelectPlayButton(); },
+    playBar(
+        window, -565, [this] { onSelectClose(); }, plays, [this] { onSelectPlayButton(); },
         {.size = {400, 112}, .separator = " / ", .isAllowed = [this] { return !isCompleteCharacter; }});
 }
 

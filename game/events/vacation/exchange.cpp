@@ -41,3 +41,9 @@ bool exchange(EVENT_REWARD id)
 }
 
 }
+
+bool GameData::isAllSoldOutVacationEvent() const
+{
+    using namespace vacation;
+    return std::ranges::none_of(std::array{COIN, GEM, PET, CHARACTER}, stockLeft);
+}

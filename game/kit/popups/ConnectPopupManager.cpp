@@ -2,9 +2,9 @@
 
 #include "engine/world.h"
 #include "game/core/GameData.h"
-#include "game/kit/look.h"
 #include "game/kit/popups/pictures.h"
 #include "game/kit/templates.h"
+#include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/platform/AndroidPluginManager.h"
 
@@ -16,13 +16,12 @@ void ConnectPopupManager::layout(Layout& ui)
     const Layout window = ui.group("window");
     window.window(Kit::window, {500, 370});
     flyingLetter(window, {0, 42});
-    window.label(connectLabel, "", {0, -108}, within(Type::heading, {420, 60}));
+    connectLabel = window.label("", {0, -108}, within(Type::heading, {420, 60})).object().add<WaitingLabel>();
 }
 
 void ConnectPopupManager::showConnectPopup(CONNECT_TYPE type)
 {
-    _text = type == CONNECT_TYPE::RESTORE ? text("아이템 지급 중", "restoring") : "connect";
-    connectLabel->setText(_text);
+    connectLabel->setWords(type == CONNECT_TYPE::RESTORE ? text("아이템 지급 중", "restoring") : "connect");
     _nowTime = 0;
     object().setActive(true);
 }
@@ -37,12 +36,6 @@ void ConnectPopupManager::frame()
         return AndroidPluginManager::GetInstance()->AndroidMessageBoxWithLanguage(
             currentLanguage(), TRANSLATE_MESSAGE_TYPE::NETWORK_ERROR);
     }
-    if (_connectTime >= 0.2f) {
-        _connectIndex = (_connectIndex + 1) % 4;
-        connectLabel->setText(_text + std::string(static_cast<std::size_t>(_connectIndex), '.'));
-        _connectTime = 0;
-    }
-    _connectTime += world().time.realDelta;
     _nowTime += world().time.realDelta;
 }
 

@@ -2,9 +2,7 @@
 #include "game/core/ids/modes.h"
 #include "game/kit/Popup.h"
 
-#include <string>
-
-class Label;
+class WaitingLabel;
 
 // Covers the screen while something outside answers. It gives up after a minute; whoever opened it isn't told
 // and may still end later.
@@ -18,10 +16,8 @@ public:
     void onSelectClose() override {}
 
 private:
-    Ref<Label> connectLabel;
-    std::string _text;
-    float _nowTime = 0, _connectTime = 0;
-    int _connectIndex = 0;
+    Ref<WaitingLabel> connectLabel;
+    float _nowTime = 0;
 };
 
 // The one of the game. Showing or hiding it twice is harmless.

@@ -1,5 +1,6 @@
 #include "game/kit/daily_plays.h"
 
+#include "game/kit/buttons.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
@@ -81,4 +82,11 @@ DailyPlayButton& dailyPlayButton(const Layout& ui, Vec2 at, const DailyPlays& pl
     DailyPlayButton& made = ui.root().addChild("dailyPlays", at).add<DailyPlayButton>();
     made.initDailyPlayButton(plays, look, std::move(play));
     return made;
+}
+
+DailyPlayButton& playBar(const Layout& ui, float y, std::function<void()> goHome, const DailyPlays& plays,
+                         std::function<void()> play, const PlayButtonLook& look)
+{
+    houseButton(ui, {-230, y}, std::move(goHome));
+    return dailyPlayButton(ui, {60, y}, plays, std::move(play), look);
 }

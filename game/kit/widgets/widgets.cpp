@@ -118,6 +118,31 @@ Layout renewedGroup(const Layout& ui, Ref<Object>& kept, std::string_view name, 
     return ui.group(kept, name, at);
 }
 
+void WaitingLabel::setWords(std::string_view text)
+{
+    words = text;
+    get<Label>()->setText(words);
+}
+
+void WaitingLabel::frame()
+{
+    if (sinceChange >= 0.2f) {
+        dots = (dots + 1) % 4;
+        get<Label>()->setText(words + std::string(dots, '.'));
+        sinceChange = 0;
+    }
+    sinceChange += world().time.realDelta;
+}
+
+void FlickeringLight::frame()
+{
+    constexpr float extra[] = {0, 0.05f, 0.075f, 0.025f, 0.075f, 0.05f};
+    if ((sinceStep += world().time.delta) < 0.2f) return;
+    sinceStep = 0;
+    step = (step + 1) % std::size(extra);
+    object().scale = Vec2{1, 1} * (scale * (1 + extra[step]));
+}
+
 namespace {
 class Toast : public Component
 {

@@ -6,6 +6,7 @@
 #include "game/kit/rays.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
+#include "game/localisation/clock_text.h"
 #include "game/localisation/text.h"
 #include "game/meta/slots/prizes.h"
 #include "game/profile/UserData.h"
@@ -14,8 +15,6 @@ namespace slots {
 namespace {
 
 constexpr Vec2 machineAt{0, 24}, captionAt{0, -42};
-
-std::string twoDigits(int value) { return (value <= 9 ? "0" : "") + std::to_string(value); }
 
 }
 
@@ -63,7 +62,7 @@ void RewardSlotButtonManager::frame()
     if (!_isActiveTimeLabel) return;
     const int remaining = secondsToNextSpin();
     if (remaining <= 0) return _playSlotButtonAnimation();
-    timeLabel->setText(twoDigits(remaining / 60) + ":" + twoDigits(remaining % 60));
+    timeLabel->setText(minutesText(remaining));
 }
 
 void RewardSlotButtonManager::_playSlotButtonAnimation()

@@ -55,7 +55,6 @@ void BattleModeUIManager::placeActors()
 // A stage that is no race has no track; one that asks for a number of stairs shows the common gauge.
 void BattleModeUIManager::ready()
 {
-    hub().isWinBattleMode = false;
     battlePanel->object().setActive(hub().stageModeType == MODE_STAGE_TYPE::BATTLE);
     runMgr().gameUIManager->guageBg->setActive(hub().stageModeType == MODE_STAGE_TYPE::BEST);
     battlePanel->showPlayer();

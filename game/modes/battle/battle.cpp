@@ -51,11 +51,7 @@ void showScene(const ResultScene& scene)
 }
 
 constexpr ScorePanelRow scores[] = {
-    {.mode = MODE_ID::BATTLE,
-     .learn = [](const RunScore& run) { hub().isWinBattleMode = run.isCleared; },
-     .show = showResult,
-     .scene = showScene,
-     .leadsOn = [] { return hub().isWinBattleMode; }}};
+    {.mode = MODE_ID::BATTLE, .show = showResult, .scene = showScene, .leadsOn = whenCleared}};
 
 constexpr RunRules runs[] = {{.mode = MODE_ID::BATTLE,
                               .lastBlock = [] { return hub().getStageMode(user().BattleScore).condition1; },

@@ -1,7 +1,6 @@
 #include "game/modes/sets/SetCollectionResultUIManager.h"
 
 #include "game/core/GameData.h"
-#include "game/kit/buttons.h"
 #include "game/kit/figures.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
@@ -45,12 +44,11 @@ void SetCollectionResultUIManager::initSetCollectionResultUI(SET_COLLECTION_ID i
     itemTotals(window, *theme, -226);
     offerMultiplier(ui, found);
 
-    houseButton(ui, {-230, -360}, [this] { onSelectHomeButton(); });
-    dailyPlayButton(ui, {60, -360}, theme->plays,
-                    [this] {
-                        if (mayLeave() && theme->startRun()) object().destroy();
-                    },
-                    {.size = {400, 120}});
+    playBar(
+        ui, -360, [this] { onSelectHomeButton(); }, theme->plays,
+        [this] {
+            if (mayLeave() && theme->startRun()) object().destroy();
+        });
 }
 
 // The prize is stored before the roulette turns, and even when this screen has gone by then.

@@ -26,8 +26,7 @@ void showScene(const ResultScene& scene)
     scene.clip(scene.isWon ? "spurt_coach_clear" : "spurt_coach_failed", {180, ResultScene::ground - 6});
 }
 
-constexpr ScorePanelRow scores[] = {
-    {.mode = MODE_ID::SPURT, .scene = showScene, .leadsOn = [] { return hub().isClearStage; }}};
+constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::SPURT, .scene = showScene, .leadsOn = whenCleared}};
 
 constexpr TemplateRow templates[] = {{.name = "spurt", .preview = [] { previewRun(MODE_ID::SPURT); }}};
 

@@ -50,17 +50,16 @@ void showStagePopupUI(bool fromResult)
 
 int starsWon() { return std::max(1, mostStars - hub().nowStageModeLevel); }
 
-bool isNextChosen = false; // by the last run
-
 // A cleared stage opens the next and chooses it; the last one is left to the player's own choice.
+bool choosesNext(const RunScore& run) { return run.isCleared && run.stage < stageCount - 1; }
+
 void learnStage(const RunScore& run)
 {
-    isNextChosen = run.isCleared && run.stage < stageCount - 1;
     if (!run.isCleared) return;
     const int played = run.stage - 1, next = played + 1;
     if (starsOf(played) < starsWon()) user().stageModeLevelDic.set(STAGE_MODE_ID{played}, starsWon());
     user().StageScore = std::max(user().StageScore, next);
-    user().selectedStageLevel = STAGE_MODE_ID{isNextChosen ? next : played};
+    user().selectedStageLevel = STAGE_MODE_ID{choosesNext(run) ? next : played};
     user().store({SAVE_DATA::STAGE_MODE_LEVEL, SAVE_DATA::STAGE_SCORE, SAVE_DATA::SELECTED_STAGE_LEVEL});
 }
 
@@ -107,7 +106,7 @@ constexpr ScorePanelRow scores[] = {{.mode = MODE_ID::STAGE,
                                      .learn = learnStage,
                                      .show = showResult,
                                      .scene = showScene,
-                                     .leadsOn = [] { return isNextChosen; }}};
+                                     .leadsOn = choosesNext}};
 
 constexpr RunRules runs[] = {{.mode = MODE_ID::STAGE,
                               .ask = showStagePopupUI,
@@ -143,7 +142,7 @@ constexpr TemplateRow templates[] = {
      .sample =
          [] {
              hub().nowStageModeLevel = 1;
-             hub().isClearStage = isNextChosen = true;
+             hub().isClearStage = true;
          }},
     {.name = "stage-failed", .preview = [] { previewScore(MODE_ID::STAGE, {.stage = 24}); }},
 };

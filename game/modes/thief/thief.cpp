@@ -49,7 +49,7 @@ constexpr ScorePanelRow scores[] = {
      .learn = [](const RunScore& run) { earnMoney(MONEY_TYPE::GOLD, rewardOf(run)); },
      .show = showChase,
      .scene = showScene,
-     .leadsOn = [] { return hub().isCatchThief; }}};
+     .leadsOn = whenCleared}};
 
 // A save may hold any number; the stages begin with 1.
 constexpr HookRow hooks[] = {

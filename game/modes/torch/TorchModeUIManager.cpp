@@ -2,11 +2,12 @@
 
 #include "game/core/GameData.h"
 #include "game/kit/widgets.h"
-#include "game/modes/torch/TorchModePanel.h"
 #include "game/screens/screen_effects.h"
 #include "game/stage/StageMgr.h"
 
 namespace torch {
+
+constexpr float maxScale = 12, minScale = 1; // of the light
 
 void TorchModeUIManager::layout(Layout& ui)
 {
@@ -29,8 +30,12 @@ void TorchModeUIManager::ready()
 
 void TorchModeUIManager::lightUp(Object& night)
 {
-    panel = night.get<TorchModePanel>();
-    if (!panel) panel = night.add<TorchModePanel>();
+    panel = night.get<FlickeringLight>();
+    if (!panel) {
+        night.get<Darkness>()->size = {110, 110};
+        night.scale = {maxScale, maxScale};
+        panel = night.add<FlickeringLight>();
+    }
     updateNowScale(nowGauge);
 }
 
@@ -73,7 +78,7 @@ void TorchModeUIManager::updateNowScale(float rate)
     _playFireAnimation(rate >= 0.7f ? FULL : rate >= low ? MID : rate > 0 ? LOW : OFF);
     const float light =
         rate >= low ? std::lerp(lowLight, 1.0f, (rate - low) / (1 - low)) : lowLight * rate / low;
-    panel->nowScale = std::max(TorchModePanel::minScale, TorchModePanel::maxScale * light);
+    panel->scale = std::max(minScale, maxScale * light);
 }
 
 void TorchModeUIManager::_playFireAnimation(TorchFirePhase phase)

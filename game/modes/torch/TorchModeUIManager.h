@@ -2,10 +2,9 @@
 #include "game/hud/ModeHud.h"
 
 class ClipPlayer;
+class FlickeringLight;
 
 namespace torch {
-
-class TorchModePanel;
 
 // The torch burns down and its light shrinks; those on the stairs, ever farther apart, feed it. Darkness ends
 // no run, only the wrong press that it leads to.
@@ -31,7 +30,7 @@ private:
 
     Ref<Sprite> gaugeBar;
     Ref<ClipPlayer> icon;
-    Ref<TorchModePanel> panel;
+    Ref<FlickeringLight> panel;
     float nowGauge = 1; // it burns on below 0
     TorchFirePhase torchFirePhase = TorchFirePhase::FULL;
     int _nextTorchItemStair = 0, _addTorchItemStair = 0;

@@ -50,7 +50,7 @@ void WorldStagePopupManager::layoutControls()
     bottom.window(Kit::windowBlue, {708, 230}, {0, -8});
     houseButton(bottom, {-280, 0}, [this] { onSelectClose(); });
     dailyPlayButton(bottom, {}, plays, [this] { onSelectPlayButton(); },
-                    {.isAllowed = [this] { return mayPlay(); }});
+                    {.size = {320, 112}, .isAllowed = [this] { return mayPlay(); }});
 
     const Layout done = top.group(complete, "complete", {0, -262});
     done.sprite(Kit::titleBandYellow, {}, {420, 72});

@@ -4,7 +4,6 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
-#include "game/kit/buttons.h"
 #include "game/kit/figures.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
@@ -61,14 +60,12 @@ void WorldStageResultUIManager::initWorldStageResultUI(const Tour& played, int s
         window.label(text("계단 수 절반", "Half the stairs"), {-176, 214}, Type::onPicture);
     }
 
-    houseButton(ui, {-230, -320}, [this] { onSelectHomeButton(); });
     const auto play = [this, next] {
         if (!object().isDying() && startStage(tour, next)) object().destroy();
     };
-    dailyPlayButton(ui, {60, -320}, plays, play,
-                    {.size = {400, 120},
-                     .caption = isCleared ? text("다음", "Next") : text("다시 도전", "Retry"),
-                     .isAllowed = [goesOn] { return goesOn; }});
+    playBar(ui, -320, [this] { onSelectHomeButton(); }, plays, play,
+            {.caption = isCleared ? text("다음", "Next") : text("다시 도전", "Retry"),
+             .isAllowed = [goesOn] { return goesOn; }});
 }
 
 // The traveller before the country's view: with a stamp for the passport, or under the boss's eyes.

@@ -44,8 +44,7 @@ Layout BankedResult::bank(const BankedResultRow& facts, int count)
     houseButton(ui, {-230, -320}, [this] { onSelectHomeButton(); });
     const auto again = [this] { onSelectPlayButton(); };
     if (row.again->plays)
-        dailyPlayButton(ui, {60, -320}, *row.again->plays, again,
-                        {.size = {400, 120}, .separator = row.separator});
+        dailyPlayButton(ui, {60, -320}, *row.again->plays, again, {.separator = row.separator});
     else
         buttonRow(ui, {60, -320}, 400,
                   {{text("시작", "Play"), again, Kit::buttonGreen, Kit::play, "play", true}}, 120);

@@ -54,16 +54,15 @@ void EpisodeHub::addShareButton()
         topEdge(), Kit::roundYellow, Kit::share, {290, -70}, [this] { onSelectShareButton(); }, {}, "share");
 }
 
-void EpisodeHub::addBottomBar(PlayButtonLook look)
+void EpisodeHub::addBottomBar(const PlayButtonLook& look)
 {
     const Layout bar = controls().edge({0, -1}, "Episode/EpisodeBottomUIPrefab", {0, 90});
-    roundButton(
-        bar, Kit::roundBlue, Kit::home, {-230, 0}, [this] { onSelectClose(); }, {}, "home");
-    look.size = {400, 120};
     const auto play = [this] {
         if (!isBusy() && !object().isDying()) onSelectPlayButton();
     };
-    playButton = dailyPlayButton(bar, {60, 0}, episode.plays, play, look).object();
+    playButton = playBar(
+                     bar, 0, [this] { onSelectClose(); }, episode.plays, play, look)
+                     .object();
 }
 
 void EpisodeHub::addResetNote()

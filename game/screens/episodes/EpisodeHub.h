@@ -31,7 +31,7 @@ protected:
     void addTitle();       // in the middle of the uppermost 110 units
     void addShareButton(); // right of it: "share"
     // "home" and "play" with the day's plays, in the lowest 190 units; without a play the video "charge".
-    void addBottomBar(PlayButtonLook look = {});
+    void addBottomBar(const PlayButtonLook& look = {});
     void addResetNote(); // beside the count of plays: tomorrow brings new ones
     void removeResetNote();
     void showPlayButton(bool isShown); // with its video; home stays

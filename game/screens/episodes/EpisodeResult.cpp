@@ -26,13 +26,11 @@ Layout EpisodeResult::offers() { return {*this, *offersRoot}; }
 // Plays are recharged in the hub, not here.
 void EpisodeResult::layoutBottom(const Layout& bar)
 {
-    roundButton(
-        bar, Kit::roundBlue, Kit::home, {-230, 0}, [this] { onSelectHomeButton(); }, {}, "home");
-    dailyPlayButton(bar, {60, 0}, episode.plays, [this] { startRun(); },
-                    {.size = {400, 120},
-                     .caption = text("다시 하기", "Retry"),
-                     .isAllowed = [this] { return mayRetry(); },
-                     .offersVideo = [] { return false; }});
+    playBar(
+        bar, 0, [this] { onSelectHomeButton(); }, episode.plays, [this] { startRun(); },
+        {.caption = text("다시 하기", "Retry"),
+         .isAllowed = [this] { return mayRetry(); },
+         .offersVideo = [] { return false; }});
 }
 
 void EpisodeResult::bank(const EpisodeItem& item, int count)

@@ -3,6 +3,7 @@
 #include "game/core/GameData.h"
 #include "game/kit/AdManager.h"
 #include "game/kit/look.h"
+#include "game/localisation/clock_text.h"
 #include "game/localisation/text.h"
 
 #include <algorithm>
@@ -15,12 +16,6 @@ constexpr int CUSTOM_VIDEO_MAX_TIME = 60;
 void report(const VideoRule& rule, REWARDED_VIDEO_STATE state)
 {
     AnalyticsEventManager::getInstance()->sendRewardedVideoData(state, rule.reportedAs);
-}
-
-std::string countdownText(int seconds)
-{
-    const auto twoDigits = [](int number) { return (number < 10 ? "0" : "") + std::to_string(number); };
-    return twoDigits(seconds / 60) + ":" + twoDigits(seconds % 60);
 }
 
 }
@@ -62,7 +57,7 @@ void BoxVideo::_isLoadVideo(bool isLoad)
     videoButton->setUsable(left > 0 && wait == 0);
     videoCountLabel->setText("( " + std::to_string(left) + " / " + std::to_string(rule->mostInDay) + " )");
     if (left == 0) return videoText->setText(text("내일 또 만나요", "Tomorrow"));
-    if (wait > 0) return videoText->setText(countdownText(wait));
+    if (wait > 0) return videoText->setText(minutesText(wait));
     videoText->setText(text("무료 뽑기", "Free box"));
     report(*rule, REWARDED_VIDEO_STATE::rewarded_available);
 }

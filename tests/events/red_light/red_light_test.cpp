@@ -124,7 +124,7 @@ TEST_F(RedLight, FacesStandWhereTheirRunnersAre)
     ASSERT_EQ(rivals.children().size(), 5);
     std::set<float> places;
     for (const auto& face : rivals.children()) places.insert(face->position.x);
-    EXPECT_EQ(places.size(), 5) << "each face is seen";
+    EXPECT_EQ(places.size(), 5) << "one hides another";
     EXPECT_TRUE(*places.rbegin() == start && *places.begin() > start - 40);
     ASSERT_TRUE(climb(1));
     wait(0.1f);

@@ -275,7 +275,7 @@ public:
     bool isActiveWeeklyMission() const;
     EVENT_ID getMissionEventID(int dailyCount) const;
 
-    // --- core/events.cpp
+    // --- events: what one sells, and whether they are over, by their day or because all is won
     std::vector<EventChuseok2020RewardInfo> getChuseok2020RewardList() const;
     bool getIsCompleteReward(EVENT_CHUSEOK2020_PIG_REWARD_TYPE rewardType, int condition) const;
     bool getIsCompleteRewardEventChuseok2020() const;

@@ -106,7 +106,7 @@ struct ModeState
     float nowStageModeTime = 0;
     std::array<float, 3> stageModeSpeedList{};
     bool isClearStage = false;
-    bool isBattlePlayerWin = false, isWinBattleMode = false;
+    bool isBattlePlayerWin = false; // the rival was first: the player has lost
 
     int teamSlotSequence = 0;
     std::map<CHAR_ID, int> teamTotalDic;

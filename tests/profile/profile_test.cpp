@@ -399,7 +399,7 @@ TEST_F(Profile, LevelMissionsCountWhatTheirStepsAskFor)
     hub().MissionPath.set(MISSION_TYPE::MODE,
                           {{.condition = 1234, .count = 1, .modeID = MODE_ID::TIME_ATTACK}});
     user().missionTotalCharacterID = CHAR_SHERIFF;
-    const auto count = [this](MISSION_TYPE type) { return user().getMissionData(type).count; };
+    const auto count = [](MISSION_TYPE type) { return user().getMissionData(type).count; };
 
     user().updateMissionCount(CHAR_SHERIFF, MODE_ID::NORMAL, 99, false);
     user().updateMissionCount(CHAR_SALESMAN, MODE_ID::NORMAL, 100, false);

@@ -7,6 +7,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 namespace {
 constexpr float slip = 12; // a finger that moves further drags
@@ -130,11 +131,18 @@ TextEntry* Input::entry() const { return typing.get(); }
 
 void Input::type(std::string_view text)
 {
+    if (std::exchange(kept, {}) == text) return;
     if (typing) typing->type(text);
+}
+
+void Input::insert(std::string_view text)
+{
+    if (typing) typing->insert(text);
 }
 
 void Input::compose(std::string_view text)
 {
+    if (!text.empty()) kept.clear();
     if (typing) typing->compose(text);
 }
 
@@ -156,6 +164,7 @@ void Input::keyUp(Key key) { std::erase(held, key); }
 
 void Input::releaseAll()
 {
+    if (typing) typing->keepSyllable();
     held.clear();
     while (!fingers.empty()) {
         const Finger finger = fingers.back();

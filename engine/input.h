@@ -4,6 +4,7 @@
 
 #include <cstdint>
 #include <optional>
+#include <string>
 #include <string_view>
 #include <vector>
 
@@ -46,6 +47,7 @@ public:
     void keyDown(Key key);
     void keyUp(Key key);
     void type(std::string_view text);    // finished letters, for the entry that is open
+    void insert(std::string_view text);  // letters that pass the input method by: a key's own, or pasted
     void compose(std::string_view text); // the syllable that is being put together; empty: none
     void releaseAll();                   // the window lost its focus or the screen changed
 
@@ -56,7 +58,8 @@ public:
     bool isDown(Key key) const;
     const std::vector<Key>& pressedNow() const { return pressed; }
 
-    TextEntry* entry() const; // while one is open it gets all keys, and the game none
+    TextEntry* entry() const;    // while one is open it gets all keys, and the game none
+    bool leavesSyllable = false; // an entry was closed, and the input method still has its syllable
 
     Object* objectAt(Vec2 place) const; // what a touch there would reach, or nothing
 
@@ -81,4 +84,5 @@ private:
     std::vector<Key> pressed, held;
     Ref<Button> hovered;
     Ref<TextEntry> typing;
+    std::string kept; // a syllable that an entry has already, though the input method may yet send it
 };

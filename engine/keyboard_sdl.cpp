@@ -6,6 +6,7 @@
 #include "engine/text_entry.h"
 
 #include <SDL.h>
+#include <utility>
 
 namespace {
 // Keys that follow one another here and there.
@@ -85,7 +86,7 @@ void readKeyDown(const SDL_KeyboardEvent& event, Input& input)
     const TextEntry* entry = input.entry();
     const bool control = event.keysym.mod & KMOD_CTRL;
     if (entry && control && key == Key::V)
-        input.type(clipboard());
+        input.insert(clipboard());
     else if (entry && control && key == Key::C)
         setClipboard(entry->text());
     else if (key != Key::None && (!event.repeat || (entry && key == Key::Backspace)))
@@ -97,15 +98,20 @@ void readKeyboard(const SDL_Event& event, Input& input)
 {
     if (event.type == SDL_KEYDOWN) readKeyDown(event.key, input);
     if (event.type == SDL_KEYUP) input.keyUp(keyFor(event.key.keysym));
-    if (event.type == SDL_TEXTINPUT) input.type(event.text.text);
     if (event.type == SDL_TEXTEDITING) input.compose(event.edit.text);
+    // What a key types by itself comes right behind it. Shift and its like type nothing.
+    static bool isKeys = false;
+    if (event.type == SDL_TEXTINPUT) isKeys ? input.insert(event.text.text) : input.type(event.text.text);
+    isKeys = event.type == SDL_KEYDOWN && event.key.keysym.scancode < SDL_SCANCODE_LCTRL;
 }
 
-void followTextEntry(const Input& input, const WindowFit& fit, float density)
+void followTextEntry(Input& input, const WindowFit& fit, float density)
 {
     const TextEntry* entry = input.entry();
-    if ((entry != nullptr) == (SDL_IsTextInputActive() == SDL_TRUE)) return;
-    if (!entry) return SDL_StopTextInput();
+    // Or the input method would go on with it in the next entry.
+    const bool isLeft = std::exchange(input.leavesSyllable, false);
+    if ((!entry || isLeft) && SDL_IsTextInputActive()) SDL_StopTextInput();
+    if (!entry || SDL_IsTextInputActive()) return;
     // The input method shows its choices beside this.
     const Vec2 at = entry->object().worldPosition() * fit.scale;
     SDL_Rect place{static_cast<int>((static_cast<float>(fit.x + fit.width / 2) + at.x) / density),

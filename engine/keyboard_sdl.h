@@ -8,4 +8,4 @@ union SDL_Event;
 void readKeyboard(const SDL_Event& event, Input& input);
 
 // The input method is on only while an entry is open: it would keep the keys of a run to itself.
-void followTextEntry(const Input& input, const WindowFit& fit, float density);
+void followTextEntry(Input& input, const WindowFit& fit, float density);

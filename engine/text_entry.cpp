@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <bit>
+#include <utility>
 
 namespace {
 bool goesOn(char byte) { return (byte & 0xc0) == 0x80; }
@@ -39,6 +40,17 @@ void TextEntry::close()
 {
     if (!isOpen()) return;
     world().input().typing = {};
+    keepSyllable();
+}
+
+// As it is, whatever the input method would still make of it.
+void TextEntry::keepSyllable()
+{
+    Input& input = world().input();
+    if (!unfinished.empty()) {
+        input.kept = unfinished;
+        input.leavesSyllable = true;
+    }
     type(std::string(unfinished));
 }
 
@@ -46,6 +58,7 @@ void TextEntry::setText(std::string_view text)
 {
     const std::string wanted(text);
     typed.clear();
+    behind.clear();
     type(wanted);
 }
 
@@ -62,14 +75,31 @@ void TextEntry::append(std::string_view text)
 void TextEntry::type(std::string_view text)
 {
     append(text);
+    append(behind);
     unfinished.clear();
+    behind.clear();
+    changed();
+}
+
+// The space that ends a syllable arrives before the input method has sent that.
+void TextEntry::insert(std::string_view text)
+{
+    if (text == unfinished) return type(text); // was sent as soon as an arrow key was pressed
+    behind += text;
+    if (unfinished.empty()) return type({});
     changed();
 }
 
 void TextEntry::compose(std::string_view text)
 {
-    unfinished = letterCount(typed) < mostLetters ? text : "";
+    if (!text.empty()) append(std::exchange(behind, {}));
+    unfinished = text;
     changed();
+}
+
+std::string TextEntry::composed() const
+{
+    return letterCount(typed) < mostLetters ? unfinished + behind : "";
 }
 
 void TextEntry::changed()
@@ -82,10 +112,12 @@ void TextEntry::press(Key key)
     if (key == Key::Enter || key == Key::Escape) {
         close();
         world().guard(*this, "onDone", [&] { (key == Key::Enter ? onDone : onCancel).notify(); });
-    } else if (key == Key::Backspace && unfinished.empty() && !typed.empty()) {
+    } else if (key == Key::Backspace) {
+        std::string& last = behind.empty() ? typed : behind;
         // The input method takes an unfinished syllable apart by itself.
-        while (goesOn(typed.back())) typed.pop_back();
-        typed.pop_back();
+        if (last.empty() || (behind.empty() && !unfinished.empty())) return;
+        while (goesOn(last.back())) last.pop_back();
+        last.pop_back();
         changed();
     }
 }

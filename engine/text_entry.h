@@ -19,18 +19,21 @@ public:
     bool isOpen() const;
     void setText(std::string_view text);
     const std::string& text() const { return typed; }
-    const std::string& composed() const { return unfinished; } // stands behind the text
+    std::string composed() const; // what the input method hasn't finished; stands behind the text
     void hidden() override { close(); }
 
 private:
     friend class Input;
     void type(std::string_view text);
+    void insert(std::string_view text);
     void compose(std::string_view text);
     void press(Key key);
+    void keepSyllable();
     void append(std::string_view text);
     void changed();
 
     std::string typed, unfinished;
+    std::string behind; // was inserted while a syllable was unfinished
 };
 
 int letterCount(std::string_view text); // of UTF-8

@@ -18,6 +18,28 @@ struct Keyboard : testing::Test
             readKeyboard({.key = {.type = type, .keysym = {.scancode = place, .mod = modifiers}}}, input);
     }
 
+    // "+ " is a key and its own text, "+" one without any, "^" a shift key, "<" Backspace, "~하" an
+    // unfinished syllable; all else is what the input method has finished.
+    void replay(const std::vector<std::string>& sent)
+    {
+        for (const std::string& text : sent) {
+            if (text == "<") {
+                press(SDL_SCANCODE_BACKSPACE);
+                continue;
+            }
+            const bool isKey = text.starts_with('+'), isUnfinished = text.starts_with('~');
+            if (isKey || text == "^")
+                readKeyboard({.key = {.type = SDL_KEYDOWN,
+                                      .keysym = {.scancode = isKey ? SDL_SCANCODE_F5 : SDL_SCANCODE_LSHIFT}}},
+                             input);
+            if (text == "+" || text == "^") continue;
+            SDL_Event event{};
+            event.type = isUnfinished ? SDL_TEXTEDITING : SDL_TEXTINPUT;
+            text.copy(isUnfinished ? event.edit.text : event.text.text, 31, isKey || isUnfinished);
+            readKeyboard(event, input);
+        }
+    }
+
     World world;
     Input& input = world.input();
     TextEntry& entry = world.screen().addChild("entry").add<TextEntry>();
@@ -51,6 +73,51 @@ TEST_F(Keyboard, HangulIsComposedErasedByLettersAndKeptFromTheGame)
 
     press(SDL_SCANCODE_SPACE);
     EXPECT_TRUE(input.wentDown(Key::Space));
+}
+
+// In the order in which ibus and fcitx5 send them on a desktop with X.
+TEST_F(Keyboard, WhatAnInputMethodSendsStandsWhereItWasTyped)
+{
+    const struct
+    {
+        std::vector<std::string> sent;
+        const char* typed;
+    } rows[] = {
+        {{"~안", "~", "안", "~ㄴ", "~녕", "+ ", "~", "녕", "~", "~"}, "안녕 "},
+        {{"~안", "안", "~ㄴ", "~녕", "+ ", "녕", "~", "~하", "+1", "하", "~"}, "안녕 하1"},
+        {{"~가", "가", "~ㄱ", "~가", "+", "가", "~", "+가"}, "가가가"},
+        {{"~가", "+ ", "<", "+a", "가", "~"}, "가a"},
+        {{"~ni", "+1", "你", "~"}, "你1"},
+        {{"~ni", "^", "你", "~", "！", "~"}, "你！"},
+        {{"~你", "++", "~您", "~你你", "你你", "~"}, "+你你"},
+        {{"~か", "~呵呵", "呵呵", "~k", "~か", "か", "~"}, "呵呵か"},
+        {{"^", "+é", "+é", "é"}, "ééé"},
+    };
+    for (const auto& row : rows) {
+        entry.setText("");
+        entry.open();
+        replay(row.sent);
+        EXPECT_EQ(entry.text() + entry.composed(), row.typed);
+        entry.close();
+        EXPECT_EQ(entry.text(), row.typed);
+    }
+}
+
+TEST_F(Keyboard, AnEntryThatLosesItsSyllableKeepsItOnce)
+{
+    TextEntry& next = world.screen().addChild("next").add<TextEntry>();
+    entry.open();
+    replay({"~하"});
+    next.open();
+    replay({"~", "하", "~", "~하", "하", "~", "~가"});
+    EXPECT_EQ(entry.text(), "하");
+    input.releaseAll();
+    EXPECT_EQ(next.text(), "하가");
+    replay({"~", "가", "~", "~가"});
+    setClipboard("나");
+    press(SDL_SCANCODE_V, KMOD_LCTRL);
+    replay({"~", "가", "~"});
+    EXPECT_EQ(next.text(), "하가가나");
 }
 
 TEST_F(Keyboard, WhatIsPastedIsCutToOneLineOfWholeLetters)

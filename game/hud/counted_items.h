@@ -26,25 +26,28 @@ private:
 // Adds one more than the kind's number to the run's count.
 void takeCountedItem(StageMgr& staircase, int kind);
 
-// Three kinds, worth 1, 2 and 3; the lower a stair's draw, the more it is worth. One stair in eleven carries
-// one, and more do from a lower `firstDraw` on.
-template <int threeBelow, int twoBelow>
-constexpr StairItemRow countedItems(const StairItemKind (&kinds)[3], int firstDraw = 160)
+// Three kinds, worth 1, 2 and 3; the lower a stair's draw, the more it is worth. Further kinds share the
+// draws of the third, and each is worth one more. One stair in eleven carries one, and more do from a lower
+// `firstDraw` on.
+template <int threeBelow, int twoBelow, int count>
+constexpr StairItemRow countedItems(const StairItemKind (&kinds)[count], int firstDraw = 160)
 {
-    return {
-        .from = 21,
-        .firstDraw = firstDraw,
-        .lastDraw = 250,
-        .atMost = 5,
-        .choose = [](StageMgr&,
-                     const NewStair& stair) { return (stair.draw < threeBelow) + (stair.draw < twoBelow); },
-        .kinds = kinds,
-        .reward = takeCountedItem};
+    static_assert(count >= 3);
+    constexpr auto choose = [](StageMgr&, const NewStair& stair) {
+        return stair.draw < threeBelow ? 2 + stair.draw % (count - 2) : stair.draw < twoBelow;
+    };
+    return {.from = 21,
+            .firstDraw = firstDraw,
+            .lastDraw = 250,
+            .atMost = 5,
+            .choose = choose,
+            .kinds = kinds,
+            .reward = takeCountedItem};
 }
 
 // The rules of an event's run that is about these things: nothing else lies on its stairs, and they are
 // counted.
-constexpr RunRules collectingRun(const BorrowedRun& run, std::span<const StairItemRow> items,
+constexpr RunRules collectingRun(const BorrowedRun& run, const ItemRows& items,
                                  ModeHud& (*hud)(Object& parent), void (*showResult)(Object& parent),
                                  const RunGuide& guide)
 {

@@ -21,9 +21,9 @@ template <class T, class Constant = T> class Fact
 {
 public:
     constexpr Fact() = default;
-    template <class Given> constexpr Fact(Given given)
+    template <class Given> constexpr Fact(const Given& given)
     {
-        if constexpr (std::is_invocable_v<Given>)
+        if constexpr (std::is_invocable_v<const Given&>)
             function = given;
         else
             constant = static_cast<Constant>(given);
@@ -35,6 +35,7 @@ private:
     T (*function)() = nullptr;
 };
 using NameFact = Fact<std::string, std::string_view>;
+using ItemRows = Fact<std::span<const StairItemRow>>; // a span of another file: `[] { return stairItems; }`
 
 // What the big counter above the staircase shows.
 enum class Counter {
@@ -106,7 +107,7 @@ struct RunRules
     bool shortRuns = false;                   // drawn runs have at most seven blocks
     NameFact block;                           // the picture of the blocks, whatever the map and stairs skin
     std::string_view blockClip;               // what those play when they are stepped on
-    std::span<const StairItemRow> items;      // the run's own families
+    ItemRows items;                           // the run's own families
     bool commonItems = true;                  // coins, letters and whatever else is common lies on the stairs
     bool goldPigs = true;                     // among them golden pigs,
     bool buffItems = true;                    // and gems and the like while a buff runs

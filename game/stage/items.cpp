@@ -48,7 +48,7 @@ void StageMgr::initItems()
     eventItems = eventItemsHere();
     for (const StairItemRow& row : eventItems) families.push_back(&row);
     std::erase_if(families, [](const StairItemRow* row) { return !belongsHere(*row); });
-    for (const StairItemRow& row : currentRules().items) families.push_back(&row);
+    for (const StairItemRow& row : currentRules().items()) families.push_back(&row);
     std::ranges::stable_sort(families, {}, &StairItemRow::order);
     for (const StairItemRow* row : families)
         if (row->ready) row->ready(*this);

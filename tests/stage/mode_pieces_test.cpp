@@ -1,5 +1,6 @@
 #include "engine/clip_player.h"
 #include "engine/visuals.h"
+#include "game/hud/counted_items.h"
 #include "game/kit/borrowed_selection.h"
 #include "game/stage/BlockManager.h"
 #include "game/stage/StairWalker.h"
@@ -99,6 +100,25 @@ TEST_F(ModePieces, ItemsThatAModePutsPayOnceUnlessTheyAreRemoved)
     EXPECT_FALSE(last->isUse());
     climb(6);
     EXPECT_EQ(paid, 2);
+}
+
+TEST_F(ModePieces, AFourthCountedKindSharesTheDrawsOfTheThirdAndIsWorthMore)
+{
+    static constexpr StairItemKind kinds[] = {{"goldpig"}, {"goldpig"}, {"goldpig"}, {"goldpig"}};
+    static constexpr StairItemKind firstThree[] = {kinds[0], kinds[1], kinds[2]};
+    static constexpr StairItemRow three = countedItems<180, 210>(firstThree),
+                                  four = countedItems<180, 210>(kinds);
+    const struct
+    {
+        int draw, ofThree, ofFour;
+    } draws[] = {{160, 2, 2}, {179, 2, 3}, {180, 1, 1}, {209, 1, 1}, {210, 0, 0}, {250, 0, 0}};
+    for (const auto& [draw, ofThree, ofFour] : draws) {
+        EXPECT_EQ(three.choose(stage(), {.draw = draw}), ofThree) << draw;
+        EXPECT_EQ(four.choose(stage(), {.draw = draw}), ofFour) << draw;
+    }
+    ASSERT_TRUE(stage().putItem(four, 3, 2));
+    climb(3);
+    EXPECT_EQ(hub().limitedItemCount, 4);
 }
 
 TEST_F(ModePieces, ACarriedPropSinksOutOfSightAndGoesWithTheStaircase)

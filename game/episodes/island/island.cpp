@@ -81,9 +81,9 @@ constexpr TemplateRow templates[] = {
     {.name = "island-result", .path = "UI/limitedResultUIPrefab", .open = openResult, .sample = sampleResult},
 };
 
-constexpr RunRules runs[] = {
-    episodeRun(EPISODE_ID::ISLAND,
-               {.items = stairItems, .hud = makeHud<EventIslandGameUIManager>, .counter = Counter::Items})};
+constexpr RunRules runs[] = {episodeRun(EPISODE_ID::ISLAND, {.items = [] { return stairItems; },
+                                                             .hud = makeHud<EventIslandGameUIManager>,
+                                                             .counter = Counter::Items})};
 
 constexpr DailyCounterRow daily[] = {{EVENT_ID::LIMITED_UPDATE_DATE, EVENT_ID::LIMITED_CHALLENGE_COUNT}};
 

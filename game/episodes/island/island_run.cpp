@@ -52,15 +52,17 @@ int chooseFruit(StageMgr&, const NewStair& stair)
 
 void takeFruit(StageMgr&, int kind) { ++hub().eventIslandItemDic[static_cast<EVENT_ISLAND_ITEM_ID>(kind)]; }
 
-}
-
-constexpr StairItemRow stairItems[] = {
+constexpr StairItemRow itemRows[] = {
     {.from = firstItemStair, .choose = chooseFood, .kinds = foodKinds, .reward = takeEpisodeItem},
     {.from = firstItemStair,
      .firstDraw = firstFruitDraw,
      .choose = chooseFruit,
      .kinds = fruitKinds,
      .reward = takeFruit}};
+
+}
+
+constexpr std::span<const StairItemRow> stairItems = itemRows;
 
 void EventIslandGameUIManager::ready()
 {

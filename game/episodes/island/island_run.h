@@ -5,7 +5,7 @@
 // The island's run: what lies on its stairs, what the play screen adds, and its result.
 namespace island {
 
-extern const StairItemRow stairItems[2]; // meat or branches, and fruits
+extern const std::span<const StairItemRow> stairItems; // meat or branches, and fruits
 
 class EventIslandGameUIManager : public EpisodeHud
 {

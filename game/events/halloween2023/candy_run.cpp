@@ -13,6 +13,7 @@ constexpr StairItemKind candyKinds[] = {
     {.name = "event_halloween2023_candy2", .sound = "event_halloween2023_get2", .offset = onStair},
     {.name = "event_halloween2023_candy3", .sound = "event_halloween2023_get3", .offset = onStair},
 };
+constexpr StairItemRow candyRows[] = {countedItems<180, 210>(candyKinds)};
 
 constexpr std::string_view iconanim = "ui_event_halloween2023_item_candy";
 
@@ -25,7 +26,7 @@ constexpr BankedResultRow candyResult{.item = candies,
 
 }
 
-constexpr StairItemRow stairItems[] = {countedItems<180, 210>(candyKinds)};
+constexpr std::span<const StairItemRow> stairItems = candyRows;
 
 void EventHalloween2023GameUIManager::layout(Layout& ui) { showIcon(ui, iconanim); }
 

@@ -5,7 +5,7 @@
 // The event's run: what lies on its stairs, what the play screen adds, and its result.
 namespace halloween2023 {
 
-extern const StairItemRow stairItems[1];
+extern const std::span<const StairItemRow> stairItems;
 
 // The candy beside the run's count.
 class EventHalloween2023GameUIManager : public CountedItemHud

@@ -28,8 +28,8 @@ constexpr TemplateRow templates[] = {
      .sample = [] { hub().limitedItemCount = 37; }},
 };
 
-constexpr RunRules runs[] = {collectingRun(candyRun, stairItems, makeHud<EventHalloween2023GameUIManager>,
-                                           showTemplate<resultPath>,
+constexpr RunRules runs[] = {collectingRun(candyRun, [] { return stairItems; },
+                                           makeHud<EventHalloween2023GameUIManager>, showTemplate<resultPath>,
                                            {.buttons = "newsMenu,halloween2023,play"})};
 
 constexpr MenuRow menus[] = {

@@ -15,6 +15,7 @@ constexpr StairItemKind pearlKinds[] = {
     {.name = "event_summer2023_pearl1", .sound = "sound_summer2023_pearl1", .offset = {0, -0.2f}},
     {.name = "event_summer2023_pearl2", .sound = "sound_summer2023_pearl2", .offset = {0, -0.2f}},
     {.name = "event_summer2023_pearl3", .sound = "sound_summer2023_pearl3", .offset = {0, -0.2f}}};
+constexpr StairItemRow pearlRows[] = {countedItems<150, 200>(pearlKinds, 100)};
 
 constexpr BankedResultRow pearlResult{.item = pearls,
                                       .video = VIDEO_TYPE::event_summer2023_multiple,
@@ -26,7 +27,7 @@ constexpr BankedResultRow pearlResult{.item = pearls,
 
 }
 
-constexpr StairItemRow stairItems[] = {countedItems<150, 200>(pearlKinds, 100)};
+constexpr std::span<const StairItemRow> stairItems = pearlRows;
 
 void EventSummer2023GameUIManager::layout(Layout& ui)
 {

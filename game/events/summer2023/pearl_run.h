@@ -5,7 +5,7 @@
 // The event's run: pearls on the stairs, the sea over the play screen, and the result.
 namespace summer2023 {
 
-extern const StairItemRow stairItems[1];
+extern const std::span<const StairItemRow> stairItems;
 
 // The pearl beside the run's count, passing fish, and light from above.
 class EventSummer2023GameUIManager : public CountedItemHud

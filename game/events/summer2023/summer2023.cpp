@@ -32,9 +32,9 @@ constexpr TemplateRow templates[] = {
 };
 
 // The guide's player has heard Poseidon's opening: the back key would close the event with it.
-constexpr RunRules runs[] = {
-    collectingRun(seabedRun, stairItems, makeHud<EventSummer2023GameUIManager>, showTemplate<resultPath>,
-                  {.buttons = "newsMenu,summer2023,play", .prepare = [] { wasOpened.set(true); }})};
+constexpr RunRules runs[] = {collectingRun(
+    seabedRun, [] { return stairItems; }, makeHud<EventSummer2023GameUIManager>, showTemplate<resultPath>,
+    {.buttons = "newsMenu,summer2023,play", .prepare = [] { wasOpened.set(true); }})};
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .order = since(2023, 7),

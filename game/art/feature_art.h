@@ -31,7 +31,7 @@
 //                                       {.name = "sound_witch_candy", .like = "coin", .pitch = 1.2f}};
 //     constexpr std::span<const ArtRow> pictures = pictureRows;
 //     constexpr std::span<const SoundRow> sounds = soundRows;
-//     const Feature record{.name = "witch", …, .art = &pictures, .sounds = &sounds};
+//     extern constinit const Feature record{.name = "witch", …, .art = &pictures, .sounds = &sounds};
 //
 // LOOK AT IT: `art_sheet FEATURE FILE.png [PART OF A NAME]` draws a feature's rows, enlarged and with their frames;
 // the feature "common" has rewards and tickets, which all may use. `tests_art` paints every row and finds slips in it.

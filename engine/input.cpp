@@ -158,6 +158,7 @@ void Input::keyDown(Key key)
     if (isDown(key)) return; // held keys repeat
     held.push_back(key);
     pressed.push_back(key);
+    world.guard("onKey", [&] { onKey.notify(key); });
 }
 
 void Input::keyUp(Key key) { std::erase(held, key); }

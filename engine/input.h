@@ -51,6 +51,7 @@ public:
     void compose(std::string_view text); // the syllable that is being put together; empty: none
     void releaseAll();                   // the window lost its focus or the screen changed
 
+    Callback<Key> onKey;          // at once, so that keys and touches keep their order
     Callback<> onLeave, onReturn; // the game was put away; it is back
 
     // For the game, during a frame.

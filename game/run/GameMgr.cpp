@@ -13,11 +13,26 @@
 #include "game/profile/UserData.h"
 #include "game/visuals/ScrollingMap.h"
 
+namespace {
+// Letters and digits are bound by the player; the arrows always work.
+std::optional<bool> turnsWith(Key key)
+{
+    if (key == Key::Left) return true;
+    if (key == Key::Right) return false;
+    for (const auto& [action, bound] : UserData::Instance()->googlePlayKeyDic)
+        if (bound == keyCode(key)) return action == PC_KEY_ACTION::TURN1 || action == PC_KEY_ACTION::TURN2;
+    return std::nullopt;
+}
+}
+
 void GameMgr::created()
 {
     hub().GameMgr = object();
     hub().GameManager = *this;
     scrollingMap = world().backdrop().getBelow<ScrollingMap>();
+    world().input().onKey = {this, [this](Key key) {
+                                 if (const auto turn = turnsWith(key)) pressButton(*turn);
+                             }};
     world().input().onLeave = {this, [this] { pauseWhenLeft(); }};
     world().input().onReturn = {this,
                                 [] { AndroidPluginManager::GetInstance()->AndroidUpdateProvidedPet(); }};
@@ -36,11 +51,7 @@ ModeHud* GameMgr::modeHud() const { return gameUIManager ? gameUIManager->modeHu
 void GameMgr::frame()
 {
     if (hub().isGooglePlayPC) user().bSwap = false; // its settings bind keys instead
-    if (hub().GamePlay && !hub().Pause) {
-        if (hub().isKeyBoardMove) return;
-        checkKeys();
-    }
-    if (!bStart || hub().Pause) return;
+    if (!bStart || hub().Pause || (hub().GamePlay && hub().isKeyBoardMove)) return;
     fadeGaugeEffect();
     if (hub().Failed || !hub().GamePlay) return;
     hub().characterEffectDelay += world().time.delta;
@@ -48,32 +59,11 @@ void GameMgr::frame()
     if (!hub().Failed && runsGauge()) _updateNormalMode();
 }
 
-namespace {
-// Letters and digits are bound by the player; the arrows always work.
-std::optional<bool> turnsWith(Key key)
-{
-    if (key == Key::Left) return true;
-    if (key == Key::Right) return false;
-    for (const auto& [action, bound] : UserData::Instance()->googlePlayKeyDic)
-        if (bound == keyCode(key)) return action == PC_KEY_ACTION::TURN1 || action == PC_KEY_ACTION::TURN2;
-    return std::nullopt;
-}
-}
-
-// Of two keys within one frame, the one that turns comes first.
-void GameMgr::checkKeys()
-{
-    const Input& input = world().input();
-    if (input.pressedNow().empty() || !input.enabled || hub().isShowGameUI || !hub().popupUIList.empty())
-        return;
-    for (const bool turn : {true, false})
-        for (const Key key : input.pressedNow())
-            if (turnsWith(key) == turn) pressButton(turn);
-}
-
 // A key is one more finger on the button that does the same, wherever the player has put that.
 void GameMgr::pressButton(bool turn)
 {
+    if (!hub().GamePlay || hub().Pause || hub().isKeyBoardMove || hub().isShowGameUI) return;
+    if (!world().input().enabled || !hub().popupUIList.empty()) return;
     const Ref<Object>& place = currentRules().singleButton           ? bonusUpButton
                                : turn != UserData::Instance()->bSwap ? TurnButton
                                                                      : UpButton;

@@ -156,7 +156,6 @@ private:
     void createFigures();
     void placeFigures();
 
-    void checkKeys();
     void pressButton(bool turn);
     void _scoreEffect();
 

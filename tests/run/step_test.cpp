@@ -64,14 +64,24 @@ TEST_F(Climb, KeysPlayLikeFingers)
     }
 }
 
-TEST_F(Climb, OfTwoKeysInOneFrameTheTurnComesFirst)
+TEST_F(Climb, WhatIsPressedWithinOneFrameIsPlayedInItsOrder)
 {
-    while (!turnsAt(stairs()) || turnsAt(stairs() + 1)) climb(1);
-    const int before = stairs();
-    game.world().input().keyDown(Key::Right);
-    game.world().input().keyDown(Key::Left);
-    game.step();
-    EXPECT_EQ(stairs(), before + 2);
+    Input& input = game.world().input();
+    for (int frame = 0; frame < 20; ++frame) {
+        const int from = 4 * frame;
+        for (int next = from; next < from + 4; ++next) {
+            const bool turn = turnsAt(next);
+            if (next == from + 2) {
+                player.press(turn); // with a finger
+                continue;
+            }
+            const Key key = turn ? Key::Left : Key::Right;
+            input.keyDown(key);
+            input.keyUp(key);
+        }
+        game.step();
+        ASSERT_EQ(stairs(), from + 4);
+    }
 }
 
 TEST_F(Climb, TwoFingersDrumOnOneButton)

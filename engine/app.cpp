@@ -16,6 +16,7 @@
 #include <cmath>
 #include <csignal>
 #include <cstring>
+#include <ctime>
 #include <filesystem>
 #include <span>
 #include <utility>
@@ -39,6 +40,14 @@ bool hasDisplay()
     const std::string_view driver = SDL_GetCurrentVideoDriver();
     const char* asked = SDL_getenv("SDL_VIDEODRIVER");
     return (asked && *asked) || (driver != "offscreen" && driver != "dummy" && driver != "evdev");
+}
+
+// Also those that the machine slept, which SDL's clock doesn't count.
+double secondsSinceBoot()
+{
+    timespec now{};
+    clock_gettime(CLOCK_BOOTTIME, &now);
+    return static_cast<double>(now.tv_sec) + static_cast<double>(now.tv_nsec) / 1e9;
 }
 
 bool suitsRaster(const SDL_Surface* surface)
@@ -133,6 +142,10 @@ public:
     bool readEvents()
     {
         bool exposed = false;
+        constexpr double longestTurn = 3; // a slow machine's are shorter: this one slept, or halted the game
+        if (const double before = std::exchange(lastTurn, secondsSinceBoot());
+            lastTurn - before > longestTurn)
+            lookAway();
         for (SDL_Event event; SDL_PollEvent(&event);) {
             Input& input = world.input();
             lastEvent = SDL_GetTicks64();
@@ -174,9 +187,7 @@ public:
                 exposed = true;
                 if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) fitWindow();
                 if (event.window.event == SDL_WINDOWEVENT_LEAVE) input.hover({});
-                // Keys and fingers that are lifted elsewhere won't be heard of.
-                if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) input.releaseAll();
-                // Only a window that was put away pauses the game; two that stand side by side both run on.
+                if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) lookAway();
                 if (event.window.event == SDL_WINDOWEVENT_MINIMIZED)
                     world.guard("onLeave", [&] { input.onLeave.notify(); });
                 if (event.window.event == SDL_WINDOWEVENT_RESTORED)
@@ -192,6 +203,13 @@ public:
 
 private:
     static constexpr int mouse = -1;
+
+    // Keys and fingers that are lifted meanwhile won't be heard of.
+    void lookAway()
+    {
+        world.input().releaseAll();
+        world.guard("onLookAway", [&] { world.input().onLookAway.notify(); });
+    }
 
     void fitWindow()
     {
@@ -229,6 +247,7 @@ private:
     const void* surfacePixels = nullptr;
     bool isSurfaceNew = true;
     std::optional<Uint64> lastEvent;
+    double lastTurn = secondsSinceBoot();
     std::unique_ptr<SdlCanvas> canvas;
     WindowFit fit;
     float density = 1; // pixels for one point of the window

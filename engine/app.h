@@ -18,7 +18,7 @@ struct WindowOptions
 };
 
 // Opens the window, feeds touches, mouse and keys to the world, and lets it run until it is closed or `quit`
-// is called. Losing the focus doesn't stop the game. Returns the process's exit code.
+// is called. Without the focus it runs on, and tells the game. Returns the process's exit code.
 int runWindow(World& world, const WindowOptions& options);
 void quit();
 void setIs60Fps(bool is60Fps); // otherwise the window shows every second step; the game keeps its pace

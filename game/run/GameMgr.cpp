@@ -33,7 +33,7 @@ void GameMgr::created()
     world().input().onKey = {this, [this](Key key) {
                                  if (const auto turn = turnsWith(key)) pressButton(*turn);
                              }};
-    world().input().onLeave = {this, [this] { pauseWhenLeft(); }};
+    world().input().onLeave = world().input().onLookAway = {this, [this] { pauseWhenLeft(); }};
     world().input().onReturn = {this,
                                 [] { AndroidPluginManager::GetInstance()->AndroidUpdateProvidedPet(); }};
 }

@@ -84,6 +84,27 @@ TEST_F(Climb, WhatIsPressedWithinOneFrameIsPlayedInItsOrder)
     }
 }
 
+TEST_F(Climb, WhoLooksAwayFindsTheRunPaused)
+{
+    const auto lookAway = [&] { game.world().input().onLookAway.notify(); };
+    lookAway();
+    EXPECT_FALSE(hub().Pause) << "nothing is lost before the first step";
+    climb(3);
+    lookAway();
+    game.world().input().onLeave.notify(); // a window that is put away loses the focus, too
+    lookAway();
+    EXPECT_TRUE(hub().Pause);
+    EXPECT_EQ(hub().popupUIList.size(), 1u);
+    player.wait(60);
+    resume();
+    climb(3);
+    EXPECT_EQ(stairs(), 6);
+    player.pressWrong();
+    lookAway();
+    EXPECT_FALSE(hub().Pause) << "while falling";
+    EXPECT_TRUE(player.finishRun());
+}
+
 TEST_F(Climb, TwoFingersDrumOnOneButton)
 {
     Input& input = game.world().input();

@@ -354,8 +354,11 @@ TEST_F(Race, PuttingTheGameAwayLosesItAndAbandoningItCostsTheStreak)
     const int losses = localPlayer().loseCount;
     ASSERT_TRUE(start(Kind::PVP_TWO) && climb(9));
     back();
+    world().input().onLookAway.notify(); // at the other's window beside it, perhaps
     EXPECT_FALSE(hub().Pause);
+    ASSERT_TRUE(climb(12)) << "the race goes on";
     world().input().onLeave.notify();
+    world().input().onLookAway.notify();
     ASSERT_TRUE(awaitResult());
     EXPECT_TRUE(shows("You were disconnected."));
     EXPECT_EQ(localPlayer().loseCount, losses + 1);

@@ -1,5 +1,6 @@
 #include "engine/app.h"
 
+#include "engine/assets.h"
 #include "engine/audio.h"
 #include "engine/canvas_sdl.h"
 #include "engine/heap.h"
@@ -76,14 +77,17 @@ public:
         SDL_Rect desktop{0, 0, 720, 1280};
         SDL_GetDisplayUsableBounds(0, &desktop);
         constexpr int titleBar = 40;
-        const int height = options.height > 0 ? options.height : std::max(desktop.h - titleBar, 320);
+        desktop.h -= titleBar;
+        const int height = options.height > 0 ? options.height : std::max(desktop.h, 320);
         const int width = options.width > 0 ? options.width : height * 9 / 16;
         const bool gpu = hasGpu();
-        // Without a GPU, OpenGL would be imitated, which is much slower than copying pixels.
-        if (!gpu) SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
-        window = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
-                                  width, height,
-                                  SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI |
+        // Without a GPU, OpenGL would be imitated, which is much slower than copying pixels. On Wayland it
+        // must show them, though, and only does so properly when a pixel is a point.
+        if (!gpu && SDL_GetCurrentVideoDriver() != std::string_view("wayland"))
+            SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+        window = SDL_CreateWindow(options.title.c_str(), desktop.x + std::max(desktop.w - width, 0) / 2,
+                                  desktop.y + std::max(desktop.h - height, 0) / 2, width, height,
+                                  SDL_WINDOW_RESIZABLE | (gpu ? SDL_WINDOW_ALLOW_HIGHDPI : 0) |
                                       (options.fullscreen ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0));
         if (!window) return;
         if (gpu)
@@ -122,6 +126,20 @@ public:
         surfacePixels = surface->pixels;
         canvas->draw(world, fit);
         SDL_UpdateWindowSurface(window);
+    }
+
+    // A bust has room above and beside it, and the desktop makes it as small as it needs.
+    void setIcon(const std::string& bust)
+    {
+        if (bust.empty()) return;
+        const Image& picture = world.assets().sprite(bust).image;
+        Image icon(32, 32);
+        icon.draw(picture, (32 - picture.width()) / 2, 32 - picture.height());
+        icon = icon.scaled(4);
+        SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormatFrom(
+            icon.data(), icon.width(), icon.height(), 32, icon.width() * 4, SDL_PIXELFORMAT_RGBA32);
+        SDL_SetWindowIcon(window, surface);
+        SDL_FreeSurface(surface);
     }
 
     bool isPutAway() const { return SDL_GetWindowFlags(window) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN); }
@@ -307,6 +325,7 @@ int runWindow(World& world, const WindowOptions& options)
     }
     world.step();
     window.draw();
+    window.setIcon(options.icon);
     if (!options.muted) world.audio().open(); // takes its time, so the first picture comes before
 
     constexpr double enoughToPaint = 0.004; // nearly every picture takes less

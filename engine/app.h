@@ -12,6 +12,7 @@ class World;
 struct WindowOptions
 {
     std::string title = "Vantrel";
+    std::string icon;          // the picture of a bust
     int width = 0, height = 0; // 0: as high as the display allows, 9:16
     bool fullscreen = false;
     bool muted = false;

@@ -76,6 +76,7 @@ int main(int count, char** given)
     }
     window.fullscreen = options->contains("--fullscreen");
     window.muted = options->contains("--mute");
+    window.icon = "ui_icon_salesman";
     const std::string_view profile = (*options)["--profile"];
     Game game({.profile = profile.empty() ? profileFolder().string() : std::string(profile),
                .language = std::string((*options)["--language"]),

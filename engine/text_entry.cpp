@@ -92,7 +92,8 @@ void TextEntry::insert(std::string_view text)
 
 void TextEntry::compose(std::string_view text)
 {
-    if (!text.empty()) append(std::exchange(behind, {}));
+    // What follows a syllable that came to nothing stands before the next one.
+    if (unfinished.empty() && !text.empty()) append(std::exchange(behind, {}));
     unfinished = text;
     changed();
 }

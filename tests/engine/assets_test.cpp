@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <filesystem>
 #include <fstream>
 #include <unistd.h>
@@ -131,7 +132,9 @@ TEST(Assets, ASoundFileIsReadWholeAsOneChannelOfItsOwnRate)
     file.close();
 
     const auto sound = Assets(folder.path).sound("Sound_Step");
-    EXPECT_EQ(sound->data, std::vector<std::int16_t>(frames, 2000));
+    ASSERT_EQ(sound->data.size(), frames);
+    for (const int value : {std::ranges::min(sound->data), std::ranges::max(sound->data)})
+        EXPECT_NEAR(value, 2000, 1); // SDL rounds as the processor does
     EXPECT_EQ(sound->rate, static_cast<int>(rate));
 }
 

@@ -19,10 +19,11 @@ Ending startProgram(const std::filesystem::path& in, const std::string& environm
                     const std::string& options)
 {
     const auto program = std::filesystem::read_symlink("/proc/self/exe").replace_filename("vantrel");
+    setenv("PROGRAM", program.c_str(), 1); // whatever signs are in its path
     const std::string command = "cd '" + in.string() + "' && timeout 60 env -u DISPLAY -u WAYLAND_DISPLAY " +
                                 "-u XDG_RUNTIME_DIR -u SDL_VIDEODRIVER ASAN_OPTIONS=detect_leaks=0 " +
-                                "VANTREL_RELAY_FOLDER=relay " + environment + " '" + program.string() + "' " +
-                                options + " 2>&1";
+                                "VANTREL_RELAY_FOLDER=relay " + environment + " \"$PROGRAM\" " + options +
+                                " 2>&1";
     Ending ending;
     FILE* output = popen(command.c_str(), "r");
     for (char line[512]; std::fgets(line, sizeof line, output);) ending.said += line;

@@ -27,7 +27,10 @@ std::filesystem::path LocalFolder::usualPlace()
                                                               {"HOME", ".cache/vantrel-relay"}};
     for (const auto& [variable, below] : places) {
         const char* base = std::getenv(variable);
-        if (base && base[0] == '/') return std::filesystem::path(base) / below;
+        struct stat facts;
+        // After su, they may be somebody else's.
+        const bool isForeign = base && stat(base, &facts) == 0 && facts.st_uid != geteuid();
+        if (base && base[0] == '/' && !isForeign) return std::filesystem::path(base) / below;
     }
     return "/tmp/vantrel-relay-" + std::to_string(geteuid());
 }

@@ -1,7 +1,9 @@
+#include "engine/audio.h"
 #include "engine/clip_player.h"
 #include "game/hud/GameUIManager.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/StageMgr.h"
+#include "game/stage/TimeFinishManager.h"
 #include "tests/support/game_test.h"
 #include "tests/support/runs.h"
 
@@ -50,6 +52,17 @@ TEST_F(TimedModes, AWrongPressOnTheLastStairIsNoFinishButMayBeRevived)
     pressRight();
     ASSERT_TRUE(finishRun());
     EXPECT_NEAR(user().TimeScore, stopped * 100, 5);
+}
+
+TEST_F(TimedModes, AFinishChimesTwiceButAGoalIsHeardAtOnce)
+{
+    enterRun("TIME_ATTACK");
+    for (const bool isGoal : {false, true}) {
+        stage().addActor("finish", 5).add<TimeFinishManager>().playFinishAni(isGoal);
+        EXPECT_EQ(world().audio().timesPlayed("sound_goal"), isGoal);
+        wait(2);
+        EXPECT_EQ(world().audio().timesPlayed("sound_chime"), 2);
+    }
 }
 
 TEST_F(TimedModes, TenSecondsEndWithTheFlagOnANewRecord)

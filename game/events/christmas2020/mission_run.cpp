@@ -10,8 +10,6 @@
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/run/borrowed_run.h"
-#include "game/stage/StageMgr.h"
-#include "game/stage/TimeFinishManager.h"
 #include "game/visuals/sounds.h"
 
 namespace christmas2020 {
@@ -46,7 +44,7 @@ void EventChristmas2020GameUIManager::ready()
 void EventChristmas2020GameUIManager::goalReached()
 {
     oweBox();
-    staircase().finish()->playFinishAni(true);
+    playSound("sound_goal");
 }
 
 // The result waits until a box was taken.

@@ -1,3 +1,4 @@
+#include "engine/audio.h"
 #include "engine/visuals.h"
 #include "game/events/christmas2020/EventChristmas2020PopupManager.h"
 #include "game/events/christmas2020/boxes.h"
@@ -82,7 +83,10 @@ TEST_F(Christmas2020, TheMissionsStairsLeadToABox)
     ASSERT_TRUE(waitFor([this] { return shows(std::to_string(missionScore())); }));
     wait(2);
     climb(missionScore());
-    ASSERT_TRUE(waitFor([this] { return isShown("box0"); }) && takeHome(boxCalled("christmas")));
+    ASSERT_TRUE(waitFor([this] { return isShown("box0"); }));
+    EXPECT_EQ(world().audio().timesPlayed("sound_goal"), 1);
+    EXPECT_EQ(world().audio().timesPlayed("sound_chime"), 2) << "the finish, beside the fanfare";
+    ASSERT_TRUE(takeHome(boxCalled("christmas")));
     EXPECT_TRUE(isUnlockReward(REWARD_ID::hairsanta));
 }
 

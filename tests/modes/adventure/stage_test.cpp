@@ -1,3 +1,4 @@
+#include "engine/audio.h"
 #include "game/modes/adventure/rules/AdventureModeMgr.h"
 #include "game/modes/adventure/stairs/EventAdventureGameUIManager.h"
 #include "game/modes/adventure/stairs/hazards.h"
@@ -104,6 +105,36 @@ TEST_F(AdventureStage, ABattleIsWonByItsItems)
     EXPECT_TRUE(hub().isClearStage);
     EXPECT_EQ(textOf("pveGauge"), "0/80");
     EXPECT_TRUE(readOnTo("confirm"));
+}
+
+TEST_F(AdventureStage, EachIsWonWithOneFanfareAndTheLastWithThatOfTheAdventure)
+{
+    struct Case
+    {
+        bool isLast, isBattle;
+        std::string_view fanfare;
+    };
+    constexpr std::string_view fanfares[] = {"sound_goal", "adventure/sound_adventure_battle_win",
+                                             "adventure/sound_adventure_result_clear"};
+    for (const Case& given : {Case{false, false, fanfares[0]},
+                              {false, true, fanfares[1]},
+                              {true, false, fanfares[2]},
+                              {true, true, fanfares[2]}}) {
+        SCOPED_TRACE(std::string(given.isLast ? "last " : "") + (given.isBattle ? "battle" : "stairs"));
+        ASSERT_TRUE(setOutWith(ADVENTURE_TYPE::magic, [&] {
+            if (given.isLast) hub().adventureInfo.stageIndex = hub().adventureInfo.maxStage;
+            if (!given.isBattle) return;
+            stage().stageTypeID = STAGE_TYPE::pve;
+            stage().pveMonsterID = PVE_MONSTER::student;
+            stage().pveDamage = 1000;
+        }));
+        climbTo(2000);
+        ASSERT_TRUE(hub().isClearStage && readOnTo(given.isLast ? "home" : "confirm"));
+        for (const std::string_view fanfare : fanfares)
+            EXPECT_EQ(world().audio().timesPlayed(fanfare), fanfare == given.fanfare) << fanfare;
+        EXPECT_EQ(world().audio().timesPlayed("sound_chime"), given.isBattle ? 0 : 2);
+        ASSERT_TRUE(restart());
+    }
 }
 
 TEST_F(AdventureStage, APursuerWaitsForALeadOfFiveAndThenCatchesWhoStands)

@@ -9,8 +9,6 @@
 #include "game/modes/adventure/stairs/hazards.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
-#include "game/stage/StageMgr.h"
-#include "game/stage/TimeFinishManager.h"
 #include "game/visuals/ScrollingMap.h"
 #include "game/visuals/sounds.h"
 
@@ -25,6 +23,12 @@ public:
 };
 
 bool isLastStage() { return hub().adventureInfo.stageIndex >= hub().adventureInfo.maxStage; }
+
+// The last stage's fanfare is that of the whole adventure, and comes with its result.
+void playFanfare(std::string_view sound)
+{
+    if (!isLastStage()) playSound(sound);
+}
 
 std::string stageTitle()
 {
@@ -147,11 +151,7 @@ void EventAdventureGameUIManager::step(bool)
     if (!hub().Failed) stepAmongDangers();
 }
 
-// The last stage's fanfare is that of the whole adventure, and comes with its result.
-void EventAdventureGameUIManager::goalReached()
-{
-    if (!isLastStage()) staircase().finish()->playFinishAni(true);
-}
+void EventAdventureGameUIManager::goalReached() { playFanfare("sound_goal"); }
 
 void EventAdventureGameUIManager::revived() { --hub().adventureStageInfo.reviveCount; }
 
@@ -177,7 +177,7 @@ void EventAdventureGameUIManager::showVictory()
     panel.root().scale = {0.2f, 0.2f};
     world().tweens().scale(panel.root(), {1, 1}, 0.6f, {.ease = Ease::ElasticOut});
     world().tweens().fade(pveMonster->object(), 0, 1.5f);
-    playSound("adventure/sound_adventure_battle_win");
+    playFanfare("adventure/sound_adventure_battle_win");
 }
 
 }

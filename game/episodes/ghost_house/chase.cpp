@@ -107,6 +107,7 @@ void EventGhosthouseResultUIManager::offerHits(int hits)
         damage.add(dealt);
         flushSave();
         playSound("sound_ghosthouse_hit");
+        if (hpLeft() == 0) playSound("sound_finish");
         if (!result) return;
         result->attackLabel->setText("x" + std::to_string(hits + dealt));
         result->gauge->updateGuage(true);

@@ -1,3 +1,4 @@
+#include "engine/audio.h"
 #include "engine/world.h"
 #include "game/core/records/characters.h"
 #include "game/episodes/ghost_house/RoomSearch.h"
@@ -103,8 +104,10 @@ TEST_F(GhostHouseEpisode, AVideoThatBeatsTheGhostEndsTheRetries)
     pressWrong();
     ASSERT_TRUE(finishRun());
     EXPECT_TRUE(canTap("dailyPlays/play"));
+    const int fanfares = world().audio().timesPlayed("sound_finish");
     ASSERT_TRUE(open("double") && watchAdvert());
     wait(1);
+    EXPECT_EQ(world().audio().timesPlayed("sound_finish"), fanfares + 1);
     EXPECT_TRUE(shows("x3") && shows("0/40") && !canTap("dailyPlays/play"));
     EXPECT_EQ(damage.get(), 40);
 }

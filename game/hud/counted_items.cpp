@@ -3,10 +3,26 @@
 #include "game/core/GameData.h"
 #include "game/run/GameMgr.h"
 
+namespace {
+// Makes way for a long count, and for the small jump of each new one.
+class CounterSign : public Component
+{
+public:
+    float nearest = 0;
+
+    void lateFrame() override
+    {
+        const float count = hub().GameManager->guiCount->area().x;
+        object().position.x = std::min(nearest, -0.57f * count - 40);
+    }
+};
+}
+
 Layout counterSign(const Layout& ui, float x)
 {
     const Layout sign = ui.group("sign", {x, -216});
     sign.root().scale = {2 / 3.0f, 2 / 3.0f};
+    sign.root().add<CounterSign>().nearest = x;
     sign.sprite("counter_plate", {});
     return sign;
 }

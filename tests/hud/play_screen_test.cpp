@@ -2,6 +2,8 @@
 #include "engine/button.h"
 #include "engine/clip_player.h"
 #include "engine/visuals.h"
+#include "game/hud/GameUIManager.h"
+#include "game/hud/counted_items.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/UISpriteMgr.h"
 #include "game/stage/PlayerMove.h"
@@ -164,6 +166,21 @@ TEST_F(PlayScreen, NothingOverlapsOnAnyScreen)
                 EXPECT_FALSE(boxes[i].meets(boxes[k]))
                     << boxes[i].name << " lies on " << boxes[k].name << " at " << width << " × " << height;
         }
+    }
+}
+
+TEST_F(PlayScreen, TheCountersSignMakesWayForALongCount)
+{
+    ASSERT_TRUE(player.reachLobby() && player.startRun());
+    const GameMgr& run = *hub().GameManager;
+    const Layout sign = counterSign(Layout(*run.gameUIManager));
+    const float half = sign.root().getBelow<Sprite>()->area().x * sign.root().scale.x / 2;
+    for (const char* number : {"7", "88", "999", "1,000", "12,345", "123,456"}) {
+        run.guiCount->setText(number);
+        player.wait(0.2f);
+        const float x = sign.root().position.x, gap = -run.guiCount->area().x / 2 - (x + half);
+        EXPECT_TRUE(gap > 15 && gap < 110) << gap << " from " << number;
+        EXPECT_GT(x - half, -360) << number << " pushes it off the screen";
     }
 }
 

@@ -5,6 +5,7 @@
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
 #include "game/hud/GameUIManager.h"
+#include "game/hud/counted_items.h"
 #include "game/kit/CharacterRoulette.h"
 #include "game/kit/borrowed_selection.h"
 #include "game/kit/claims.h"
@@ -79,7 +80,7 @@ void DragonModeUIManager::updateDragonModeUI()
     const Layout ui = renewedGroup(Layout(*this), eggCounter, "eggs");
     shownEggs = user().dragonEgg;
     if (!raisedDragon()) return;
-    ui.sprite(eggPicture(), {-176, -208});
+    counterSign(ui).sprite(eggPicture(), {});
     countGauge(ui, {0, -296}, 240).set(shownEggs, eggsNeeded());
 }
 

@@ -3,6 +3,9 @@
 #include "engine/tween.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
+#include "game/hud/BuffUIManager.h"
+#include "game/hud/GameUIManager.h"
+#include "game/hud/counted_items.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/meta/pets/awakening/awakening.h"
@@ -14,7 +17,6 @@ namespace pets {
 namespace {
 
 constexpr int bonusFrom = PETAWAKE_MAX_GUAGE_COUNT - 1; // full segments
-constexpr Vec2 counterIconPlace{-180, -210};
 
 const AwakeningPet& awakeningPet() { return awakeningOf(hub().selectedAwakenPet); }
 const std::string& awakeningPetIcon() { return hub().PetPath.at(awakeningPet().petID).iconName; }
@@ -53,7 +55,7 @@ void PetAwakenGameUIManager::layout(Layout& ui)
 {
     guageUI = ui.group("awakenGauge", {-56, -66}).root().add<PetAwakenGuageUIManager>();
     guageUI->initPetAwakenGuageUI(awakeningPetIcon(), runMgr().gauge);
-    ui.group(icon, "item", counterIconPlace).sprite(awakeningPet().items.icon(), {});
+    icon = counterSign(ui).sprite(awakeningPet().items.icon(), {}).object();
 
     const Layout bonus = ui.group(doubleTextEffect, "double", {0, -316});
     bonus.sprite(Kit::titleBandPurple, {}, {340, 72});
@@ -104,6 +106,8 @@ void PetAwakenGameUIManager::takeItem(bool isBig)
     runMgr().addGauge(isBig ? 0.5f : 0.2f);
     const int items = (isBig ? 3 : 1) * (_isActiveDoubleEffect ? 2 : 1);
     hub().limitedItemCount += items;
+    // The sign makes way for a count of four digits, and the running buffs for the sign.
+    if (hub().limitedItemCount >= 1000) runMgr().gameUIManager->buffUIManager->downBuffUI();
     runIconEffect(items);
 }
 
@@ -111,10 +115,10 @@ void PetAwakenGameUIManager::runIconEffect(int items)
 {
     icon->scale = {1.5f, 1.5f};
     world().tweens().scale(*icon, {1, 1}, 0.2f);
-    const Layout plus = renewedGroup(Layout(*this), iconEffect, "plus", {190, counterIconPlace.y - 20});
+    const Layout plus = renewedGroup(Layout(*this), iconEffect, "plus", {190, -230});
     plus.label("+" + std::to_string(items), {},
                {.size = 52, .color = rgb(0xffe066), .outline = Type::ink, .outlineWidth = 5});
-    world().tweens().move(*iconEffect, {190, counterIconPlace.y + 20}, 0.4f, {},
+    world().tweens().move(*iconEffect, {190, -190}, 0.4f, {},
                           {&*iconEffect, [&effect = *iconEffect] { effect.destroy(); }});
 }
 

@@ -5,6 +5,7 @@
 
 #include <SDL.h>
 
+#include <chrono>
 #include <condition_variable>
 #include <deque>
 #include <functional>
@@ -13,9 +14,11 @@
 #include <utility>
 
 namespace {
+using namespace std::chrono_literals;
+
 // Everything that touches the device or makes a sound runs on a thread of its own, in the order of the calls,
 // so that neither holds up a frame.
-class SdlAudio : public Audio
+class SdlAudio : public Audio, public std::enable_shared_from_this<SdlAudio>
 {
 public:
     explicit SdlAudio(std::shared_ptr<Assets> assets) : assets(std::move(assets)) {}
@@ -24,19 +27,23 @@ public:
     void open() override
     {
         if (worker.joinable()) return;
-        ending = false;
+        ending = hasEnded = false;
+        wantedLoop = looped;
+        wantedMusic = piece;
         worker = std::thread([this] { work(); });
-        if (!piece.empty()) post([this, name = piece] { mixer.playMusic(sound(name)); });
     }
 
     void close() override
     {
         if (!worker.joinable()) return;
-        {
-            const std::lock_guard lock(mutex);
-            ending = true;
-        }
+        std::unique_lock lock(mutex);
+        ending = true;
         wake.notify_one();
+        const bool isStuck = !wake.wait_for(lock, 2s, [this] { return hasEnded; });
+        lock.unlock();
+        // A sound server that hangs mustn't keep the game from closing: the worker is left to it, with all
+        // that it needs.
+        if (isStuck && (leftBehind = weak_from_this().lock())) return worker.detach();
         worker.join();
         tasks.clear();
     }
@@ -56,20 +63,20 @@ public:
     void playLoop(std::string_view name) override
     {
         Audio::playLoop(name);
-        post([this, name = looped] { mixer.playLoop(sound(name)); });
+        post([this, name = looped] { mixer.playLoop(sound(wantedLoop = name)); });
     }
 
     void playMusic(std::string_view name, bool goesOn) override
     {
         if (piece == name) return; // it plays on
         Audio::playMusic(name, goesOn);
-        post([this, name = piece, goesOn] { mixer.playMusic(sound(name), goesOn); });
+        post([this, name = piece, goesOn] { mixer.playMusic(sound(wantedMusic = name), goesOn); });
     }
 
     void stopMusic() override
     {
         Audio::stopMusic();
-        post([this] { mixer.playMusic({}); });
+        post([this] { mixer.playMusic(sound(wantedMusic = {})); });
     }
 
     void pauseAll(bool value) override
@@ -79,6 +86,8 @@ public:
     }
 
 private:
+    using Clock = std::chrono::steady_clock;
+
     void post(std::function<void()> task)
     {
         if (!worker.joinable()) return;
@@ -91,24 +100,52 @@ private:
 
     void work()
     {
-        const SDL_AudioDeviceID device = openDevice();
+        openDevice(nullptr);
+        if (!device) logNote(std::string("the game is silent: ") + SDL_GetError());
         std::unique_lock lock(mutex);
+        auto nextLook = Clock::now() + 2s;
         while (true) {
-            wake.wait(lock, [this] { return ending || !tasks.empty(); });
+            const bool hasTask = wake.wait_until(lock, nextLook, [this] { return ending || !tasks.empty(); });
             if (ending) break;
-            const auto task = std::move(tasks.front());
-            tasks.pop_front();
+            std::function<void()> task;
+            if (hasTask) {
+                task = std::move(tasks.front());
+                tasks.pop_front();
+            }
             lock.unlock();
-            if (device) task();
+            if (task) {
+                task();
+            } else {
+                keepDevice();
+                nextLook = Clock::now() + 2s;
+            }
             lock.lock();
         }
         lock.unlock();
-        if (!device) return;
-        SDL_CloseAudioDevice(device);
-        SDL_QuitSubSystem(SDL_INIT_AUDIO);
+        closeDevice();
+        lock.lock();
+        hasEnded = true;
+        wake.notify_one();
     }
 
-    SDL_AudioDeviceID openDevice()
+    // Finds a sound server again that was restarted, or that came after the game. All of them speak this
+    // protocol, and asking costs nothing where there is none. The sound card's own driver would complain on
+    // the terminal each time, or take the card from a server that is about to start.
+    void keepDevice()
+    {
+        if (device && SDL_GetAudioDeviceStatus(device) != SDL_AUDIO_STOPPED) return;
+        closeDevice();
+        openDevice("pulseaudio");
+    }
+
+    void closeDevice()
+    {
+        if (!device) return;
+        SDL_CloseAudioDevice(std::exchange(device, 0));
+        SDL_AudioQuit();
+    }
+
+    void openDevice(const char* driver)
     {
         SDL_AudioSpec wanted{};
         wanted.freq = 44'100;
@@ -120,28 +157,31 @@ private:
             static_cast<Mixer*>(mixer)->mix(
                 {reinterpret_cast<std::int16_t*>(bytes), static_cast<std::size_t>(size) / 2});
         };
-        SDL_AudioDeviceID device = 0;
-        if (SDL_InitSubSystem(SDL_INIT_AUDIO) == 0)
-            device = SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0);
-        if (device)
-            SDL_PauseAudioDevice(device, 0);
-        else
-            logNote(std::string("the game is silent: ") + SDL_GetError());
-        return device;
+        if (SDL_AudioInit(driver) != 0) return;
+        device = SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0);
+        if (!device) return SDL_AudioQuit();
+        SDL_PauseAudioDevice(device, 0);
+        mixer.playLoop(sound(wantedLoop));
+        mixer.playMusic(sound(wantedMusic), true);
     }
 
+    // Without a device nothing is made.
     Mixer::Sound sound(const std::string& name)
     {
-        return name.empty() ? Mixer::Sound() : assets->sound(name);
+        return name.empty() || !device ? Mixer::Sound() : assets->sound(name);
     }
 
     const std::shared_ptr<Assets> assets;
     Mixer mixer;
+    // The worker's own: the device, and what is heard as soon as there is one.
+    SDL_AudioDeviceID device = 0;
+    std::string wantedLoop, wantedMusic;
     std::thread worker;
     std::mutex mutex;
     std::condition_variable wake;
     std::deque<std::function<void()>> tasks;
-    bool ending = false;
+    bool ending = false, hasEnded = false;
+    std::shared_ptr<Audio> leftBehind;
 };
 }
 

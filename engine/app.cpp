@@ -167,6 +167,8 @@ public:
         for (SDL_Event event; SDL_PollEvent(&event);) {
             Input& input = world.input();
             lastEvent = SDL_GetTicks64();
+            const bool isPress = event.type == SDL_MOUSEBUTTONDOWN || event.type == SDL_FINGERDOWN;
+            if (isPress && onlyBringsBack(event.common.timestamp)) continue;
             switch (event.type) {
             case SDL_QUIT:
                 quit();
@@ -206,6 +208,7 @@ public:
                 if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) fitWindow();
                 if (event.window.event == SDL_WINDOWEVENT_LEAVE) input.hover({});
                 if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) lookAway();
+                if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) cameBack = event.common.timestamp;
                 if (event.window.event == SDL_WINDOWEVENT_MINIMIZED)
                     world.guard("onLeave", [&] { input.onLeave.notify(); });
                 if (event.window.event == SDL_WINDOWEVENT_RESTORED)
@@ -227,6 +230,13 @@ private:
     {
         world.input().releaseAll();
         world.guard("onLookAway", [&] { world.input().onLookAway.notify(); });
+    }
+
+    // Whoever clicks on a paused game to come back to it doesn't mean the button that lies there.
+    bool onlyBringsBack(Uint32 pressed) const
+    {
+        constexpr Uint32 oneClick = 100; // milliseconds from the focus to its press, at most
+        return world.time.scale == 0 && pressed - cameBack < oneClick;
     }
 
     void fitWindow()
@@ -265,6 +275,7 @@ private:
     const void* surfacePixels = nullptr;
     bool isSurfaceNew = true;
     std::optional<Uint64> lastEvent;
+    Uint32 cameBack = 0;
     double lastTurn = secondsSinceBoot();
     std::unique_ptr<SdlCanvas> canvas;
     WindowFit fit;

@@ -1,10 +1,12 @@
 #include "game/hud/counted_items.h"
 
 #include "game/core/GameData.h"
+#include "game/hud/BuffUIManager.h"
+#include "game/hud/GameUIManager.h"
 #include "game/run/GameMgr.h"
 
 namespace {
-// Makes way for a long count, and for the small jump of each new one.
+// Makes way for a long count, and for the small jump of each new one. Running buffs make way for it then.
 class CounterSign : public Component
 {
 public:
@@ -12,8 +14,9 @@ public:
 
     void lateFrame() override
     {
-        const float count = hub().GameManager->guiCount->area().x;
-        object().position.x = std::min(nearest, -0.57f * count - 40);
+        const GameMgr& run = *hub().GameManager;
+        object().position.x = std::min(nearest, -0.57f * run.guiCount->area().x - 40);
+        if (object().position.x < nearest) run.gameUIManager->buffUIManager->downBuffUI();
     }
 };
 }

@@ -169,11 +169,13 @@ TEST_F(PlayScreen, NothingOverlapsOnAnyScreen)
     }
 }
 
-TEST_F(PlayScreen, TheCountersSignMakesWayForALongCount)
+TEST_F(PlayScreen, TheCountersSignMakesWayForALongCountAndTheRunningBuffsForTheSign)
 {
-    ASSERT_TRUE(player.reachLobby() && player.startRun());
+    ASSERT_TRUE(player.reachLobby());
+    user().updateOnOff(ONOFF_ID::IS_ON_BUFF_COIN, true, true);
+    ASSERT_TRUE(player.startRun() && shown("running"));
     const GameMgr& run = *hub().GameManager;
-    const Layout sign = counterSign(Layout(*run.gameUIManager));
+    const Layout sign = counterSign({*run.gameUIManager, *run.gameUIManager->scoreLabel->parent()});
     const float half = sign.root().getBelow<Sprite>()->area().x * sign.root().scale.x / 2;
     for (const char* number : {"7", "88", "999", "1,000", "12,345", "123,456"}) {
         run.guiCount->setText(number);
@@ -181,6 +183,7 @@ TEST_F(PlayScreen, TheCountersSignMakesWayForALongCount)
         const float x = sign.root().position.x, gap = -run.guiCount->area().x / 2 - (x + half);
         EXPECT_TRUE(gap > 15 && gap < 110) << gap << " from " << number;
         EXPECT_GT(x - half, -360) << number << " pushes it off the screen";
+        EXPECT_FALSE(boxOf(sign.root()).meets(boxOf(*shown("running")))) << number;
     }
 }
 

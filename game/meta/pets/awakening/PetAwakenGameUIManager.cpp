@@ -3,8 +3,6 @@
 #include "engine/tween.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
-#include "game/hud/BuffUIManager.h"
-#include "game/hud/GameUIManager.h"
 #include "game/hud/counted_items.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -106,8 +104,6 @@ void PetAwakenGameUIManager::takeItem(bool isBig)
     runMgr().addGauge(isBig ? 0.5f : 0.2f);
     const int items = (isBig ? 3 : 1) * (_isActiveDoubleEffect ? 2 : 1);
     hub().limitedItemCount += items;
-    // The sign makes way for a count of four digits, and the running buffs for the sign.
-    if (hub().limitedItemCount >= 1000) runMgr().gameUIManager->buffUIManager->downBuffUI();
     runIconEffect(items);
 }
 

@@ -15,7 +15,8 @@ void openAllEpisodes(); // for guides and samples: none is locked, and every ope
 
 // An episode's own rules with those of all: nothing common on the stairs, no buffs, its result, a guide.
 //
-//     episodeRun(EPISODE_ID::ISLAND, {.items = stairItems, .hud = makeHud<Hud>, .counter = Counter::Items})
+//     episodeRun(EPISODE_ID::ISLAND, {.items = [] { return stairItems; },
+//                                     .hud = makeHud<Hud>, .counter = Counter::Items})
 constexpr RunRules episodeRun(EPISODE_ID id, RunRules rules)
 {
     constexpr std::string_view ways[] = {

@@ -5,6 +5,7 @@
 
 #include <SDL.h>
 
+#include <atomic>
 #include <chrono>
 #include <condition_variable>
 #include <deque>
@@ -100,6 +101,7 @@ private:
 
     void work()
     {
+        SDL_AddEventWatch(noteRemoval, this);
         openDevice(nullptr);
         if (!device) logNote(std::string("the game is silent: ") + SDL_GetError());
         std::unique_lock lock(mutex);
@@ -123,6 +125,7 @@ private:
         }
         lock.unlock();
         closeDevice();
+        SDL_DelEventWatch(noteRemoval, this);
         lock.lock();
         hasEnded = true;
         wake.notify_one();
@@ -133,9 +136,19 @@ private:
     // the terminal each time, or take the card from a server that is about to start.
     void keepDevice()
     {
-        if (device && SDL_GetAudioDeviceStatus(device) != SDL_AUDIO_STOPPED) return;
+        if (device && SDL_GetAudioDeviceStatus(device) != SDL_AUDIO_STOPPED && !isRemoved) return;
+        const std::string driver = device ? SDL_GetCurrentAudioDriver() : "pulseaudio";
         closeDevice();
-        openDevice("pulseaudio");
+        isRemoved = false;
+        openDevice(driver.c_str());
+    }
+
+    // Newer versions of SDL play on to a device that has gone, and only tell of it.
+    static int SDLCALL noteRemoval(void* audio, SDL_Event* event)
+    {
+        if (event->type == SDL_AUDIODEVICEREMOVED && !event->adevice.iscapture)
+            static_cast<SdlAudio*>(audio)->isRemoved = true;
+        return 0;
     }
 
     void closeDevice()
@@ -176,6 +189,7 @@ private:
     // The worker's own: the device, and what is heard as soon as there is one.
     SDL_AudioDeviceID device = 0;
     std::string wantedLoop, wantedMusic;
+    std::atomic<bool> isRemoved = false;
     std::thread worker;
     std::mutex mutex;
     std::condition_variable wake;

@@ -131,9 +131,10 @@ private:
         wake.notify_one();
     }
 
-    // Finds a sound server again that was restarted, or that came after the game. All of them speak this
-    // protocol, and asking costs nothing where there is none. The sound card's own driver would complain on
-    // the terminal each time, or take the card from a server that is about to start.
+    // Finds a device again that was lost, or a sound server that was restarted or came after the game. What
+    // was lost is tried once as it was. From then on only a server is asked for: all of them speak this
+    // protocol, and it costs nothing where there is none. The sound card's own driver would complain on the
+    // terminal each time, or take the card from a server that is about to start.
     void keepDevice()
     {
         if (device && SDL_GetAudioDeviceStatus(device) != SDL_AUDIO_STOPPED && !isRemoved) return;

@@ -107,7 +107,7 @@ public:
         rendered.reset();
         if (renderer) SDL_DestroyRenderer(renderer);
         if (window) SDL_DestroyWindow(window);
-        SDL_Quit();
+        SDL_QuitSubSystem(SDL_INIT_VIDEO); // not the sound, which a server that hangs may still hold
     }
 
     bool isOpen() const { return canvas != nullptr; }

@@ -59,11 +59,11 @@ struct Worker : Component
 {
     int count = 0;
     float paid = 0;
-    Routine tick(float every)
+    Routine tick(Wait between)
     {
         while (true) {
             ++count;
-            co_await seconds(every);
+            co_await between;
         }
     }
     Routine hideMyself()
@@ -84,18 +84,19 @@ struct Worker : Component
 TEST_F(SceneLife, RoutinesWaitInGameTimeAndEndWhenTheirObjectIsHidden)
 {
     Worker& worker = world.screen().addChild("worker").add<Worker>();
-    worker.run(&Worker::tick, 0.1f);
+    worker.run(&Worker::tick, seconds(0.1f));
     EXPECT_EQ(worker.count, 1);
     frames(12);
     EXPECT_EQ(worker.count, 3);
     world.time.scale = 0;
+    worker.run(&Worker::tick, nextFrame());
     frames(60);
-    EXPECT_EQ(worker.count, 3);
+    EXPECT_EQ(worker.count, 4) << "a pause holds up whoever waits for a frame, too";
     world.time.scale = 1;
     worker.object().setActive(false);
     worker.object().setActive(true);
     frames(60);
-    EXPECT_EQ(worker.count, 3);
+    EXPECT_EQ(worker.count, 4);
 }
 
 TEST_F(SceneLife, ARoutineThatHidesItsOwnObjectRunsOnToItsNextWait)
@@ -111,7 +112,7 @@ TEST_F(SceneLife, AnErrorIsLoggedAndTheNextComponentGoesOn)
     Worker& broken = world.screen().addChild("broken").add<Worker>();
     Worker& sound = world.screen().addChild("sound").add<Worker>();
     broken.run(&Worker::fail);
-    sound.run(&Worker::tick, 0.01f);
+    sound.run(&Worker::tick, seconds(0.01f));
     frames(3);
     EXPECT_EQ(loggedErrors(), 1);
     EXPECT_EQ(sound.count, 4);

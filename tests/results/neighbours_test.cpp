@@ -21,6 +21,7 @@ protected:
 TEST_F(AroundTheResult, WhoeverStandsInForTheRandomPetLearnsAndGrows)
 {
     user().randomPetList = {PET_ID::PET_DOG, PET_ID::PET_RABBIT, PET_ID::PET_DINOSAUR};
+    user().store(SAVE_DATA::RANDOM_PET_LIST);
     for (const PET_ID pet : user().randomPetList) user().updatePetUnlock(pet, false);
     hub().changeSelectPet(PET_ID::PET_RANDOM);
     user().selectedSubPetID = PET_ID::PET_CAT;
@@ -42,6 +43,11 @@ TEST_F(AroundTheResult, WhoeverStandsInForTheRandomPetLearnsAndGrows)
     EXPECT_GE(user().getPetInfo(standIn).count, experience + 20);
     EXPECT_GE(user().getPetInfo(PET_ID::PET_CAT).count, ofTheSecondPet + 20);
     EXPECT_EQ(user().getNowPetLevel(standIn), 1);
+
+    RunPlayer tour = enterRun("WORLD");
+    const PET_ID onTour = hub().SelectPet;
+    ASSERT_TRUE(tour.climb(4) && tour.finish()) << tour.trouble;
+    EXPECT_NE(hub().SelectPet, onTour) << "a run with a result of its own is a turn, too";
 }
 
 TEST_F(AroundTheResult, TheAngelWaitsWhileOneIsInTheShop)

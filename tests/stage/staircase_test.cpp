@@ -4,6 +4,7 @@
 #include "game/run/GameMgr.h"
 #include "game/stage/BlockManager.h"
 #include "game/stage/StageMgr.h"
+#include "game/stage/item_rows.h"
 #include "tests/support/player.h"
 #include "tests/support/temporary_folder.h"
 
@@ -71,6 +72,17 @@ TEST_F(Staircase, LeadOnWithoutAGapAndTurnWhereTheyShow)
         EXPECT_NEAR(step.x, blocks[i + 1].isLeft ? -stage().blockSize.x : stage().blockSize.x, 0.001f) << i;
         EXPECT_EQ(blocks[i].turn, blocks[i].isLeft != blocks[i + 1].isLeft) << i;
     }
+
+    // Everybody learns on the same stairs.
+    const auto turnsFor = [&](int best) {
+        user().BestScore = best;
+        hub().GameManager->initGameManager();
+        std::string turns;
+        for (const BlockInfo& block : blocks) turns += block.turn ? '1' : '0';
+        return turns;
+    };
+    EXPECT_EQ(turnsFor(199), turnsFor(199));
+    EXPECT_NE(turnsFor(200), turnsFor(200));
 }
 
 TEST_F(Staircase, EveryCoinOnTheWayIsPaidOnceAndIsInTheProfileAtOnce)
@@ -133,12 +145,16 @@ TEST_F(Staircase, AGoldenPigTurnsTwentyStairsToGoldAndAGemDuckFiveToGems)
         }
         ASSERT_GT(stair, 0);
         ASSERT_TRUE(player.startRun());
+        climb(stair - 1);
+        ASSERT_TRUE(stage().putItem(goldStairCoin(BLOCK_TYPE::GOLD), 0, stair + 1));
         climb(stair);
         const int before = hub().gameScore.*earned;
-        climb(stair + golden + 2, [&](const std::vector<PlacedItem>&) {
+        climb(stair + golden + 2, [&](const std::vector<PlacedItem>& items) {
             const int next = hub().StaircaseCount + 1;
             const BlockInfo& block = stage().listStageBlock()[static_cast<std::size_t>(next)];
             EXPECT_EQ(block.block->blockType() != BLOCK_TYPE::NORMAL, next <= stair + golden) << next - stair;
+            for (const PlacedItem& item : items)
+                EXPECT_FALSE(block.block->blockType() == BLOCK_TYPE::GEM && isCalled(item, "coin"));
         });
         EXPECT_GE(hub().gameScore.*earned - before, golden);
         player.pressWrong();

@@ -8,6 +8,8 @@
 
 #include <gtest/gtest.h>
 
+#include <stdexcept>
+
 // The fixture for a feature's tests. All of SampleGame and Player can be called:
 //
 //     class Missions : public GameTest {};
@@ -52,7 +54,9 @@ protected:
     // Stands at the foot of a run's stairs.
     RunPlayer enterRun(std::string_view name)
     {
-        RunPlayer run(*this, *runNamed(name));
+        const RunRules* rules = runNamed(name);
+        if (!rules) throw std::invalid_argument("no run is named " + std::string(name)); // fails the test
+        RunPlayer run(*this, *rules);
         EXPECT_TRUE(run.enter()) << run.trouble;
         return run;
     }

@@ -1,4 +1,5 @@
 #include "game/meta/attendance/calendar.h"
+#include "game/meta/missions/weekly.h"
 #include "game/platform/AnalyticsEventManager.h"
 #include "game/profile/SaveData.h"
 #include "tests/support/game_test.h"
@@ -161,6 +162,14 @@ TEST_F(Attendance, AnOlderSaveStillHasTodayToCome)
 
 TEST_F(Attendance, LaterCalendarsHaveOtherPrizes)
 {
+    constexpr auto hades = WEEKLY_REWARD_CHARACTER_TYPE::CHAR_HADES;
+    for (const auto type : enumValues<WEEKLY_REWARD_CHARACTER_TYPE>())
+        if (type != hades) user().updateCharUnlock(hub().getWeeklyCharacterID(type), false);
+    missions::_updateWeeklyMission(hades);
+    startFrom(6, 13);
+    ASSERT_TRUE(stamp());
+    EXPECT_FALSE(hub().getIsUnlockCharacter(CHAR_ID::CHAR_HADES)) << "the weekly missions pay him";
+
     startFrom(6, 21);
     EXPECT_EQ(user().attendSetCount, 7);
     EXPECT_EQ(rewardOfDay(13).type, AttendRewardType::MYSTERYBOX);

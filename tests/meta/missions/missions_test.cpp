@@ -67,6 +67,7 @@ TEST_F(Missions, ThirtyDaysBringABoxEachDayAndACharacterEachFriday)
                 dismiss(attempt);
                 continue;
             }
+            EXPECT_TRUE(day > 0 || shows("Greek Gods") || shows("The Wizard of Oz")) << "the first are known";
             rouletteDays.push_back(day);
             ASSERT_TRUE(stopRoulette());
             EXPECT_EQ(textOf("cell2").find("140"), 0u) << "the weekly tab follows";

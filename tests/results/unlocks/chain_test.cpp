@@ -81,6 +81,7 @@ TEST_F(FirstRuns, BringEverythingInItsOrder)
     EXPECT_FALSE(user().getOnOff(ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_PVP));
     EXPECT_NE(reported.find("score 100 best_infinitemode_100"), std::string::npos) << reported;
     EXPECT_EQ(runTo(5), Names{});
+    EXPECT_EQ(runTo(102), Names{record}) << "the medal is still the same";
 
     EXPECT_EQ(runTo(300), (Names{button, prize, lock, prize, lock, prize, record, medal}))
         << "the online button, the character mission, and two characters";

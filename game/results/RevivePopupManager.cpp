@@ -151,7 +151,7 @@ void RevivePopupManager::layoutStarterPackage()
     const Layout face(*this, button.object());
     clipSprite(face, "ui_revive_push_starter", {-195, 8});
     face.label(text("스타터 패키지", "Starter Package"), {80, 30}, within(Type::number, {380, 48}));
-    face.label(text("무한 모드 부활이 무료!", "Free revives in Duzazide Mode!"), {80, -14},
+    face.label(text("무한 모드 부활이 무료!", "Free revives in runs like this!"), {80, -14},
                within(Type::onPicture, {380, 36}));
     world().tweens().move(*starterPackageButton, {0, -520}, 0.4f);
 }

@@ -29,8 +29,8 @@ public:
     {
         constexpr int scores[] = {100, 200, 300, 5000, 10000, 15000, 20000};
         const bool isTotal = conditionID >= BUTTON_UNLOCK_CONDITION_ID::total5000;
-        const char* words = isTotal ? text("누적 *계단을 오르면 열려요!", "Climb * stairs in all to unlock!")
-                                    : text("최고 기록 *점이면 열려요!", "Reach a best of * to unlock!");
+        const char* words = isTotal ? text("누적 *계단을 오르면 열려요!", "Climb * stairs in all\nto unlock!")
+                                    : text("최고 기록 *점이면 열려요!", "Reach a best of *\nto unlock!");
         message->setText(replaced(words, '*', grouped(scores[static_cast<std::size_t>(conditionID)])));
         object().alpha = 0;
         object().setActive(true);

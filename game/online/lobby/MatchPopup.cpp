@@ -91,9 +91,9 @@ void MatchPopup::selectTab(bool isWorld)
     ui.sprite("ui_arena_globe", {-212, 0});
     const bool isDuel = match().onlineMode == ONLINE_MODE::PVP_TWO;
     ui.label(isDuel ? text("다른 플레이어와 실시간 대결!\n연승할수록 젬을 더 많이 받아요.",
-                           "Race another player live!\nWinning streaks earn more gems.")
-                    : text("4명이 동시에 대결!\n순위에 따라 트로피와 크리스탈을 받아요.",
-                           "Four race at once!\nYour place wins trophies and crystals."),
+                           "Race another player live!\nWin in a row for more gems.")
+                    : text("4명이 동시에 대결! 순위에 따라\n트로피와 크리스탈을 받아요.",
+                           "Four race at once! Your place\nwins trophies and crystals."),
              {74, isDuel ? 0.0f : 20.0f}, within(Type::words, {410, 130}, Align::Left));
     if (!isDuel)
         ui.label(text("현재 베타 서비스 중입니다.", "It is currently in beta service."), {74, -68},

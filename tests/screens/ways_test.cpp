@@ -44,7 +44,10 @@ TEST_F(Ways, EveryButtonOfTheLobbyLeadsThereAndBack)
         for (const MenuRow* row : shownRows(menu)) {
             visit(*row);
             if (!row->leadsTo) continue;
-            for (const MenuRow* inner : shownRows(*row->leadsTo)) visit(*inner, row->name);
+            for (const MenuRow* inner : shownRows(*row->leadsTo)) {
+                visit(*inner, row->name);
+                EXPECT_NE(badgeOf(*inner), Badge::New) << inner->name;
+            }
         }
 }
 

@@ -153,7 +153,7 @@ constexpr ArtRow pictureRows[] = {
     {.name = "ui_event_christmas2020_night", .landscape = night, .size = {202, 140}, .corners = 5},
     {.name = "ui_event_christmas2020_sleigh", .recipe = sleigh, .size = {188, 80}, .frames = 4, .seconds = 0.8f},
     {.name = "ui_event_christmas2020_reward", .recipe = smallBox, .colors = "green,red"},
-    {.name = "menu_christmas2020", .recipe = "o 0 12 13 8 white; o 0 -1 12 11 fair; e -9 2 4 3 white; e 9 2 4 3 white; o 0 9 10 7 white; p red -12 -7 -6 -17 8 -17 16 -6; e 16 -4 3.4 3.4 white; b -14 -10 28 6 white; f 0 0 5 happy", .zoom = 0.85f},
+    {.name = "menu_christmas2020", .recipe = "o 0 12 13 8 white; o 0 -1 12 11 fair; e -9 2 4 3 white; e 9 2 4 3 white; o 0 9 10 7 white; p red -12 -7 -6 -17 8 -17 16 -6; e 16 -4 3.4 3.4 white; b -14 -10 28 6 white; f 0 0 5 happy", .zoom = 0.75f},
     {.name = "ui_event_christmas2020_hidden",
      .recipe = "|e 5 -11 5 3 lilac; r -10 -4 20 15 purple; b -12 -9 24 6 purple; &R -2 -9 4 6 lilac; G -3 -1 .wwww./ww..ww/....ww/..www./..ww../....../..ww.."},
 

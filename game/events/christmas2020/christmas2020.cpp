@@ -74,7 +74,7 @@ constexpr RunRules runs[] = {
      .hud = makeHud<EventChristmas2020GameUIManager>,
      .counter = Counter::StairsLeft,
      .result = {.show = showTemplate<resultPath>, .sound = ResultSound::First},
-     .guide = {.buttons = "play", .screen = "christmas2020", .prepare = [] { playCount.set(1); }}},
+     .guide = {.buttons = "newsMenu,christmas2020,play", .prepare = [] { playCount.set(1); }}},
 };
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
@@ -83,7 +83,6 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .picture = "menu_christmas2020",
                               .korean = "산타의 선물",
                               .english = "Santa's Gifts",
-                              .isShown = [] { return !hub().getIsCompleteEventChristmas2020(); },
                               .isNew = [] { return !wasOpened.get(); },
                               .path = popupPath}};
 

@@ -1,9 +1,9 @@
-#include "game/core/GameData.h"
 #include "game/events/chuseok2021/EventChuseok2021PopupManager.h"
 #include "game/events/chuseok2021/EventChuseok2021SelectScrollManager.h"
 #include "game/events/chuseok2021/art.h"
 #include "game/kit/feature.h"
 #include "game/kit/stair_event.h"
+#include "game/localisation/text.h"
 
 // All that the event adds to the game.
 namespace chuseok2021 {
@@ -41,7 +41,7 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .picture = "ui_event_chuseok2021_button",
                               .korean = "붓 그림",
                               .english = "Brush Pictures",
-                              .isShown = [] { return !hub().getIsCompleteEventChuseok2021(); },
+                              .isShown = [] { return isKorean() && !isFinished(); },
                               .isNew = [] { return !wasOpened.get(); },
                               .path = popupPath,
                               .isClip = true}};

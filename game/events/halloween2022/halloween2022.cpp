@@ -1,4 +1,3 @@
-#include "game/core/GameData.h"
 #include "game/events/halloween2022/EventHalloween2022PopupManager.h"
 #include "game/events/halloween2022/art.h"
 #include "game/events/halloween2022/event.h"
@@ -35,7 +34,6 @@ constexpr MenuRow menus[] = {
      .picture = "menu_halloween2022",
      .korean = "사탕 교환",
      .english = "Cauldron",
-     .isShown = [] { return !hub().getIsCompleteEventHalloween2022(); },
      .isNew = [] { return !wasOpened.get(); },
      .path = popupPath},
 };

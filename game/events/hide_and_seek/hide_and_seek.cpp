@@ -14,6 +14,7 @@
 namespace hide_and_seek {
 namespace {
 
+constexpr std::string_view popupPath = "Event/EventChildren2022/EventChildrenPopupPrefab";
 constexpr std::string_view resultPath = "Event/EventChildren2022/EventChildren2022ResultUIPrefab";
 
 std::string roundText() { return text("라운드 ", "ROUND ") + std::to_string(nowRound()); }
@@ -67,7 +68,7 @@ constexpr auto openResult = openBy<&EventChildren2022ResultUIManager::initEventC
 
 constexpr TemplateRow templates[] = {
     {.name = "hide-and-seek",
-     .path = "Event/EventChildren2022/EventChildrenPopupPrefab",
+     .path = popupPath,
      .open = openBy<&EventChildren2022PopupManager::initEventChildren2022Popup>},
     {.name = "hide-and-seek-run", .preview = [] { startBorrowedRun(sneakRun); }},
     {.name = "hide-and-seek-result",
@@ -89,7 +90,16 @@ constexpr RunRules runs[] = {
      .coinCount = false,
      .counter = Counter::None,
      .result = {.show = showTemplate<resultPath>},
-     .guide = {.buttons = "start", .screen = "hide-and-seek", .mustWait = WatchedRace::isWatched}}};
+     .guide = {.buttons = "newsMenu,hideAndSeek,start", .mustWait = WatchedRace::isWatched}}};
+
+constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
+                              .order = since(2022, 5),
+                              .name = "hideAndSeek",
+                              .picture = "hideseek_icon",
+                              .korean = "숨바꼭질",
+                              .english = "Hide-and-Seek",
+                              .path = popupPath,
+                              .seen = ONOFF_ID::IS_NEW_EVENT_CHILDREN2022}};
 
 // clang-format off
 art::Landscape playroom()
@@ -138,7 +148,11 @@ constexpr std::span<const SoundRow> sounds = soundRows;
 
 }
 
-extern constinit const Feature record{
-    .name = "hide_and_seek", .templates = templates, .runs = runs, .art = &pictures, .sounds = &sounds};
+extern constinit const Feature record{.name = "hide_and_seek",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .menus = menus,
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

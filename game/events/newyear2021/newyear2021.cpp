@@ -1,9 +1,9 @@
-#include "game/core/GameData.h"
 #include "game/events/newyear2021/EventNewyear2021PopupManager.h"
 #include "game/events/newyear2021/art.h"
 #include "game/events/newyear2021/event.h"
 #include "game/kit/feature.h"
 #include "game/kit/stair_event.h"
+#include "game/localisation/text.h"
 
 namespace newyear2021 {
 namespace {
@@ -37,7 +37,7 @@ constexpr MenuRow menus[] = {
      .picture = "menu_newyear2021",
      .korean = "도깨비 퀴즈",
      .english = "Goblin Quiz",
-     .isShown = [] { return hub().isKorean() && !hub().getIsCompleteEventNewyear2021(); },
+     .isShown = isKorean,
      .isNew = [] { return !wasOpened.get(); },
      .path = popupPath},
 };

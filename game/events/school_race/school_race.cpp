@@ -16,6 +16,7 @@
 namespace school_race {
 namespace {
 
+constexpr std::string_view popupPath = "Event/EventSchool2022/EventSchool2022PopupPrefab";
 constexpr std::string_view resultPath = "Event/EventSchool2022/EventSchool2022ResultUIPrefab";
 
 std::string bestText()
@@ -59,7 +60,7 @@ private:
         race().CharacterId = chosen;
         const Layout ui = renewedGroup(Layout(*this, *scene), choice, "choice");
         characterFigure(ui, race().rival().charID, 0, {150, 70}, 1.8f);
-        ui.label(bestText(), {-100, 90}, within(Type::number, {300, 46}));
+        ui.label(bestText(), {-120, 90}, within(Type::number, {280, 46}));
         grid(ui, std::size(rivals), 3, {180, 0}, {0, -44}, [&](const Layout& cell, int index) {
             cell.button(index == chosen ? Kit::buttonYellow : Kit::buttonWhite, {},
                         [this, index] { UpdateCharacter(index); },
@@ -88,7 +89,7 @@ public:
         const Layout scene = window.group("scene", pictureAt);
         scene.sprite("school_race_yard", {});
         characterFigure(scene, race().rival().charID, 0, {150, -130}, 1.8f);
-        scene.label(replaced(text("*승", "Wins: *"), '*', std::to_string(wins)), {-100, -90},
+        scene.label(replaced(text("*승", "Wins: *"), '*', std::to_string(wins)), {-120, -90},
                     {.size = 64, .outline = Type::ink, .outlineWidth = 6, .room = {300, 90}});
         window.label(bestText(), {0, -170}, Type::heading);
         addButtons(raceRun, text("다시 하기", "Retry"));
@@ -97,7 +98,7 @@ public:
 
 constexpr TemplateRow templates[] = {
     {.name = "school-race",
-     .path = "Event/EventSchool2022/EventSchool2022PopupPrefab",
+     .path = popupPath,
      .open = [](Object& object,
                 const Opening&) { object.add<EventSchool2022PopupManager>().InitEventPopup(); }},
     {.name = "school-race-run", .preview = [] { startBorrowedRun(raceRun); }},
@@ -121,7 +122,16 @@ constexpr RunRules runs[] = {{.mode = MODE_ID::EVENT_NEWSCHOOL,
                               .hud = makeHud<EventSchool2022GameUIManager>,
                               .counter = Counter::StairsLeft,
                               .result = {.show = showTemplate<resultPath>, .sound = ResultSound::Last},
-                              .guide = {.buttons = "start", .screen = "school-race"}}};
+                              .guide = {.buttons = "newsMenu,schoolRace,start"}}};
+
+constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
+                              .order = since(2022, 3),
+                              .name = "schoolRace",
+                              .picture = "school_race_bell",
+                              .korean = "계단 경주",
+                              .english = "School Race",
+                              .path = popupPath,
+                              .seen = ONOFF_ID::IS_NEW_EVENT_SCHOOL2022}};
 
 // clang-format off
 art::Landscape yard()
@@ -148,7 +158,11 @@ constexpr std::span<const SoundRow> sounds = soundRows;
 
 }
 
-extern constinit const Feature record{
-    .name = "school_race", .templates = templates, .runs = runs, .art = &pictures, .sounds = &sounds};
+extern constinit const Feature record{.name = "school_race",
+                                      .templates = templates,
+                                      .runs = runs,
+                                      .menus = menus,
+                                      .art = &pictures,
+                                      .sounds = &sounds};
 
 }

@@ -31,14 +31,14 @@ void beginFirstDay()
     rewardDate.set(hub().getNowDay());
 }
 
-// A clock that was turned back, or a day without a date, only begins to count anew.
+// A clock that was turned back only begins to count anew.
 void followCalendar()
 {
     const int today = hub().getNowDay(), before = rewardDate.get();
     if (rewardDay.get() == 0 || isOver() || today == before) return;
     rewardDate.set(today);
-    if (before == 0 || today < before) return;
-    rewardDay.set(std::min(rewardDay.get() + today - before, lastDay + 1));
+    if (today < before || !smallGoal.taken.get() || !bigGoal.taken.get()) return;
+    rewardDay.add(1);
     for (const ProfileNumber& ofTheDay : {ProfileNumber(clams), smallGoal.taken, bigGoal.taken})
         ofTheDay.set(0);
 }

@@ -3,7 +3,8 @@
 #include "game/kit/rewards.h"
 
 // Three weeks of reward days. The golden clams of a day earn a small reward, and then that day's big one,
-// which lies in the king clam. The first visit begins the first day, and the calendar goes on from there.
+// which lies in the king clam. The first visit begins the first day. Each goes on until both are taken, and
+// the next begins on a later date.
 namespace summer2020 {
 
 constexpr int EVENT_SUMMER2020_SMALL_REWARD_COUNT = 20; // clams
@@ -11,7 +12,7 @@ constexpr int EVENT_SUMMER2020_BIG_REWARD_COUNT = 40;
 constexpr int daysOfWeek = 7;
 
 constexpr ProfileNumber rewardDay = EVENT_BYTE_ID::EVENT_SUMMER2020_REWARD_DAY; // 0: not begun
-constexpr ProfileNumber rewardDate = EVENT_ID::EVENT_SUMMER2020_UPDATE_DATE;    // when that day was
+constexpr ProfileNumber rewardDate = EVENT_ID::EVENT_SUMMER2020_UPDATE_DATE;    // the last date of that day
 constexpr Currency clams{EVENT_ID::EVENT_SUMMER2020_ITEM_COUNT, "icon_summer2020_clam"};
 constexpr ProfileNumber wasOpened = ONOFF_ID::IS_NEW_SUMMER2020;
 

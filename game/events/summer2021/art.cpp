@@ -252,7 +252,7 @@ constexpr ArtRow pictureRows[] = {
     {.name = "ui_event_summer2021_shop_item_soul", .recipe = "p mint -5 -1 5 -12 7 2; e 0 3 7 7 mint; |E 3 3 1 1.6 ink"},
     {.name = "ui_event_summer2021_shop_item_star", .recipe = "s 0 0 11 yellow; *"},
 
-    {.name = "menu_summer2021", .recipe = "l 13 -15 -5 5 5 silver; &L 13 -15 -5 5 1 white; l -10 -1 1 10 4 gold; l -7 7 -12 12 4 brown; e 9 8 7 7 blue; &S 9 8 4 yellow"},
+    {.name = "menu_summer2021", .recipe = "l 13 -15 -5 5 5 silver; &L 13 -15 -5 5 1 white; l -10 -1 1 10 4 gold; l -7 7 -12 12 4 brown; e 9 8 7 7 blue; &S 9 8 4 yellow", .zoom = 0.85f},
     {.name = "event_summer2021_item", .as = art::StairItem, .recipe = sword},
     {.name = "event_summer2021_item_icon", .from = "icon_summer2021_sword", .motion = art::Pulse, .seconds = 0.4f, .repeat = art::Once},
     {.name = "event_summer2021_item_plus", .recipe = "L -4 0 4 0 3 yellow; L 0 -4 0 4 3 yellow", .motion = art::Burst},

@@ -87,7 +87,7 @@ constexpr TemplateRow templates[] = {
 
 constexpr RunRules runs[] = {collectingRun(towerRun, stairItems, makeHud<EventSummer2021GameUIManager>,
                                            showTemplate<resultPath>,
-                                           {.buttons = "play", .screen = "summer2021"})};
+                                           {.buttons = "newsMenu,summer2021,play"})};
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .order = since(2021, 7),
@@ -95,7 +95,6 @@ constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,
                               .picture = "menu_summer2021",
                               .korean = "여름 용사",
                               .english = "Summer Quest",
-                              .isShown = [] { return !hub().getIsCompleteEventSummer2021(); },
                               .isNew = [] { return !wasOpened.get(); },
                               .path = popupPath}};
 

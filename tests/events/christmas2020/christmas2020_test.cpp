@@ -77,8 +77,8 @@ TEST_F(Christmas2020, OnlyAVideoGivesPlays)
 
 TEST_F(Christmas2020, TheMissionsStairsLeadToABox)
 {
-    ASSERT_TRUE(setDate(2020, 12, 25) && open("newsMenu") && open("christmas2020") && open("charge") &&
-                watchAdvert() && open("dailyPlays/play"));
+    ASSERT_TRUE(open("newsMenu") && open("christmas2020") && open("charge") && watchAdvert() &&
+                open("dailyPlays/play"));
     EXPECT_TRUE(missionScore() >= 100 && missionScore() <= 200) << missionScore();
     ASSERT_TRUE(waitFor([this] { return shows(std::to_string(missionScore())); }));
     wait(2);

@@ -6,12 +6,15 @@ namespace christmas2021 {
 namespace {
 
 class Christmas2021 : public GameTest
-{};
+{
+protected:
+    bool openEvent() { return open("newsMenu") && open("christmas2021"); }
+};
 
 TEST_F(Christmas2021, EightRepairsAndTheLastRewardLiftTheCurse)
 {
     lollipops.set(405);
-    openScreen("christmas2021");
+    ASSERT_TRUE(openEvent());
     EXPECT_EQ(world().audio().music(), "winter_bgm_calm");
     EXPECT_FALSE(isShown("fireplace")) << "nothing is chosen before the repair button";
     ASSERT_TRUE(open("repair"));
@@ -34,6 +37,7 @@ TEST_F(Christmas2021, EightRepairsAndTheLastRewardLiftTheCurse)
     EXPECT_EQ(world().audio().music(), "main_bgm_calm");
 
     ASSERT_TRUE(restart());
+    EXPECT_TRUE(open("newsMenu") && !isShown("christmas2021")) << "all is won";
     EXPECT_EQ(rewardCount.get(), 9);
     EXPECT_EQ(lollipops.get(), 0);
     EXPECT_EQ(user().coinCount, coins + 1500);
@@ -42,7 +46,6 @@ TEST_F(Christmas2021, EightRepairsAndTheLastRewardLiftTheCurse)
 
 TEST_F(Christmas2021, TheLollipopsLieOnTheStairs)
 {
-    ASSERT_TRUE(setDate(2021, 12, 24));
     lollipops.set(19);
     ASSERT_TRUE(findOneFor("christmas2021", lollipops) && open("repair") && open("fireplace") &&
                 takeReward());

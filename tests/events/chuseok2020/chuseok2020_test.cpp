@@ -6,20 +6,21 @@ namespace chuseok2020 {
 namespace {
 
 class Chuseok2020 : public GameTest
-{};
+{
+protected:
+    bool openEvent() { return open("newsMenu") && open("chuseok2020"); }
+};
 
 TEST_F(Chuseok2020, EightMortarsMakeFifteenRiceCakesAndAVideoDoublesThem)
 {
     mortars.set(23);
-    openScreen("chuseok2020");
-    ASSERT_TRUE(tap("make"));
+    ASSERT_TRUE(openEvent() && tap("make"));
     tap("make");
     ASSERT_TRUE(restart());
     EXPECT_EQ(mortars.get(), 15);
     EXPECT_EQ(riceCakes.get(), 15);
 
-    openScreen("chuseok2020");
-    ASSERT_TRUE(open("make") && open("video") && watchAdvert());
+    ASSERT_TRUE(openEvent() && open("make") && open("video") && watchAdvert());
     wait(1);
     EXPECT_TRUE(shows("x30"));
     ASSERT_TRUE(open("ok"));
@@ -30,7 +31,6 @@ TEST_F(Chuseok2020, EightMortarsMakeFifteenRiceCakesAndAVideoDoublesThem)
 
 TEST_F(Chuseok2020, TheMortarsLieOnTheStairs)
 {
-    ASSERT_TRUE(setDate(2020, 10, 1));
     mortars.set(7);
     riceCakes.set(5);
     ASSERT_TRUE(findOneFor("chuseok2020", mortars) && open("make") && open("ok"));
@@ -41,8 +41,7 @@ TEST_F(Chuseok2020, TheMortarsLieOnTheStairs)
 TEST_F(Chuseok2020, ThePigSellsEverythingOnce)
 {
     riceCakes.set(3950);
-    openScreen("chuseok2020");
-    ASSERT_TRUE(open("pigTab"));
+    ASSERT_TRUE(openEvent() && open("pigTab"));
     const std::vector<Good> goods = hub().getChuseok2020RewardList();
     for (int index = 0; index < std::ssize(goods); ++index) {
         const std::string cell = "good" + std::to_string(index);
@@ -54,7 +53,7 @@ TEST_F(Chuseok2020, ThePigSellsEverythingOnce)
     }
     EXPECT_TRUE(shows("All sold out"));
     ASSERT_TRUE(restart());
-    EXPECT_TRUE(hub().getIsCompleteRewardEventChuseok2020());
+    EXPECT_TRUE(open("newsMenu") && !isShown("chuseok2020")) << "all is bought";
     EXPECT_EQ(riceCakes.get(), 0);
     EXPECT_EQ(user().gemCount, gems + 40 * 50);
 }

@@ -9,6 +9,7 @@ class Chuseok2021 : public GameTest
 protected:
     Chuseok2021() : GameTest({.language = "ko"}) {}
 
+    bool openEvent() { return open("newsMenu") && open("chuseok2021"); }
     bool pick() { return open("scroll1") && takeReward(); }
     static int winnings()
     {
@@ -21,7 +22,7 @@ TEST_F(Chuseok2021, ScrollsPaintAllFivePictures)
 {
     inkstones.set(5000);
     for (const Painting& picture : pictureTable) {
-        openScreen("chuseok2021");
+        ASSERT_TRUE(openEvent());
         while (!isPictureDue()) ASSERT_TRUE(open("scrolls") && pick() && open("bottomUI/ok"));
         EXPECT_EQ(paintings.get(), picture.needs);
         ASSERT_TRUE(open("claim") && takeReward());
@@ -29,6 +30,7 @@ TEST_F(Chuseok2021, ScrollsPaintAllFivePictures)
         EXPECT_TRUE(hub().popupUIList.empty());
     }
     ASSERT_TRUE(restart());
+    EXPECT_TRUE(open("newsMenu") && !isShown("chuseok2021")) << "all is won";
     paintings.set(200);
     openScreen("chuseok2021");
     EXPECT_FALSE(isShown("scrolls") || isShown("claim") || claimPicture());
@@ -36,7 +38,6 @@ TEST_F(Chuseok2021, ScrollsPaintAllFivePictures)
 
 TEST_F(Chuseok2021, TheInkLiesOnTheStairs)
 {
-    ASSERT_TRUE(setDate(2021, 9, 21));
     inkstones.set(4);
     const int before = winnings();
     ASSERT_TRUE(findOneFor("chuseok2021", inkstones) && open("scrolls") && pick());

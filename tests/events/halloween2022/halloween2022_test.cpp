@@ -7,8 +7,6 @@ namespace {
 class CandyCauldron : public GameTest
 {
 protected:
-    CandyCauldron() : GameTest({.time = noonOf(2022, 10, 31)}) {}
-
     bool visit() { return open("newsMenu") && open("halloween2022"); }
 
     // Presses twice, and is killed while the reward is shown.

@@ -13,7 +13,7 @@ protected:
     {
         gongs.set(500);
         questionID.set(question);
-        openScreen("newyear2021");
+        ASSERT_TRUE(open("newsMenu") && open("newyear2021"));
     }
 
     int wakeHim()
@@ -56,7 +56,6 @@ TEST_F(Newyear2021, TwentyOneAnswersAndThenHePaysToSleep)
 
 TEST_F(Newyear2021, TheGongsLieOnTheStairs)
 {
-    ASSERT_TRUE(setDate(2021, 2, 1));
     gongs.set(11);
     ASSERT_TRUE(findOneFor("newyear2021", gongs));
     EXPECT_EQ(wakeHim(), 6);

@@ -12,7 +12,7 @@ protected:
     void start(int cakes)
     {
         riceCakes.set(cakes);
-        openScreen("newyear2022");
+        ASSERT_TRUE(open("newsMenu") && open("newyear2022"));
     }
 
     float headX() const { return find("tigerHeadArrow")->position.x; }
@@ -57,7 +57,6 @@ TEST_F(Newyear2022, ThirtySixGamesWinAllSixRewards)
 
 TEST_F(Newyear2022, TheCakesLieOnTheStairs)
 {
-    ASSERT_TRUE(setDate(2022, 2, 1));
     riceCakes.set(6);
     ASSERT_TRUE(findOneFor("newyear2022", riceCakes) && winOneGame());
     EXPECT_EQ(tigerPoints.get(), 1);

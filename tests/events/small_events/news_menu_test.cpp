@@ -14,37 +14,33 @@ protected:
     }
 };
 
-TEST_F(SeasonalOffer, EndsOnAnEventsLastDay)
+TEST_F(SeasonalOffer, GoesWithItsLastRewardWhateverTheDay)
 {
     const struct
     {
         std::string_view event;
-        unsigned month, lastDay;
-    } ends[] = {{"newyear2022", 2, 20}, {"halloween2022", 11, 26}};
-    for (const auto& [event, month, lastDay] : ends) {
-        ASSERT_TRUE(setDate(2022, month, lastDay));
-        EXPECT_TRUE(open("newsMenu") && open(event)) << event;
-        ASSERT_TRUE(nextDay());
-        EXPECT_FALSE(isOffered(event)) << event;
-    }
+        ProfileNumber taken;
+        int last;
+    } ends[] = {{"summer2020", EVENT_BYTE_ID::EVENT_SUMMER2020_REWARD_DAY, 22},
+                {"christmas2021", EVENT_BYTE_ID::EVENT_CHRISTMAS2021_REWARD_COUNT, 9},
+                {"newyear2022", EVENT_BYTE_ID::EVENT_NEWYEAR2022_REWARD_COUNT, 6}};
+    ASSERT_TRUE(setDate(2030, 6, 1));
+    for (const auto& [event, taken, last] : ends)
+        for (const int count : {0, last - 1, last}) {
+            taken.set(count);
+            EXPECT_EQ(isOffered(event), count < last) << event << count;
+        }
 }
 
-TEST_F(SeasonalOffer, TheTigerGoesWithHisLastReward)
-{
-    ASSERT_TRUE(setDate(2022, 2, 1));
-    for (const int taken : {5, 6}) {
-        ProfileNumber(EVENT_BYTE_ID::EVENT_NEWYEAR2022_REWARD_COUNT).set(taken);
-        EXPECT_EQ(isOffered("newyear2022"), taken == 5);
-    }
-}
-
-TEST_F(SeasonalOffer, EventsWithoutAnEndStayAndTheYoungestComesFirst)
+TEST_F(SeasonalOffer, StaysWithoutALastRewardAndTheYoungestComesFirst)
 {
     ASSERT_TRUE(setDate(2030, 6, 1));
-    for (const std::string_view event : {"halloween2023", "boardGame", "christmas2022", "redLight", "melons"})
+    for (const std::string_view event :
+         {"halloween2023", "boardGame", "christmas2022", "halloween2022", "hideAndSeek", "schoolRace",
+          "redLight", "summer2021", "christmas2020", "melons"})
         EXPECT_TRUE(isOffered(event)) << event;
-    for (const std::string_view event : {"newyear2022", "halloween2022"})
-        EXPECT_FALSE(isOffered(event)) << event;
+    for (const std::string_view event : {"newyear2021", "chuseok2021"})
+        EXPECT_FALSE(isOffered(event)) << event << " speaks only Korean";
     EXPECT_TRUE(std::ranges::is_sorted(shownRows(Menu::NewsMenu), {}, &MenuRow::order));
     EXPECT_EQ(yearOf(since(2023, 1)), 2023);
     EXPECT_EQ(yearOf(since(2023, 12)), 2023);

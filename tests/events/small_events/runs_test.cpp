@@ -15,10 +15,9 @@ namespace {
 class SmallEventRuns : public GameTest
 {
 protected:
-    bool start(std::string_view screen, std::string_view button)
+    bool start(std::string_view event, std::string_view button)
     {
-        openScreen(screen);
-        return open(button) && waitFor([] { return hub().GamePlay; });
+        return open("newsMenu") && open(event) && open(button) && waitFor([] { return hub().GamePlay; });
     }
     bool reachResult()
     {
@@ -145,8 +144,7 @@ TEST_F(SmallEventRuns, TheWispsFleeFasterFromStageToStageAndNoRunIsEndless)
 
 TEST_F(SmallEventRuns, TheSchoolRaceGoesOnUntilTheRivalIsFirst)
 {
-    openScreen("school-race");
-    ASSERT_TRUE(open("art") && open("start"));
+    ASSERT_TRUE(open("newsMenu") && open("schoolRace") && open("art") && open("start"));
     climb(100);
     EXPECT_TRUE(shows("NEXT ROUND"));
     ASSERT_TRUE(waitFor([this] { return shows("ROUND 2"); }));
@@ -164,7 +162,7 @@ TEST_F(SmallEventRuns, TheSchoolRaceGoesOnUntilTheRivalIsFirst)
 TEST_F(SmallEventRuns, TheSchoolPopupSelectsItsPlaceAndMusicOnlyWhileItIsOpen)
 {
     const BGM_TYPE ownMusic = hub().bgmType;
-    openScreen("school-race");
+    ASSERT_TRUE(open("newsMenu") && open("schoolRace"));
     EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_SCHOOL);
     EXPECT_EQ(hub().bgmType, BGM_TYPE::NEWSCHOOL2022);
     back();
@@ -177,7 +175,7 @@ TEST_F(SmallEventRuns, HideAndSeekLendsTheSalesmanInHisBoxForOneRun)
 {
     hub().changeSelectCharacter(CHAR_ID::CHAR_BOXER);
     const CharacterAniInfo& salesman = hub().CharacterPath.at(CHAR_ID::CHAR_SALESMAN);
-    ASSERT_TRUE(start("hide-and-seek", "start") && climb(2));
+    ASSERT_TRUE(start("hideAndSeek", "start") && climb(2));
     EXPECT_EQ(hub().SelectCharacter, CHAR_ID::CHAR_SALESMAN);
     EXPECT_EQ(salesman.look(salesman.selectedSkinIndex).name, "boxsalesman");
     pressWrong();
@@ -188,7 +186,7 @@ TEST_F(SmallEventRuns, HideAndSeekLendsTheSalesmanInHisBoxForOneRun)
 
 TEST_F(SmallEventRuns, HideAndSeekIsWonByFreezingAndLostByMovingOrDawdling)
 {
-    ASSERT_TRUE(start("hide-and-seek", "start"));
+    ASSERT_TRUE(start("hideAndSeek", "start"));
     while (!hub().Failed) {
         if (!isWatched()) pressRight();
         wait(0.15f);

@@ -10,6 +10,8 @@ namespace {
 class Summer2020 : public GameTest
 {
 protected:
+    bool openEvent() { return open("newsMenu") && open("summer2020"); }
+
     // The popup, on the profile as it is.
     void visit(int day, int found)
     {
@@ -24,18 +26,17 @@ TEST_F(Summer2020, EveryDayPaysItsTwoRewardsOnce)
 {
     const int gemsBefore = Currency(MONEY_TYPE::GEM).get();
     for (int day = 1; day <= 21; ++day) {
-        smallGoal.taken.set(false);
-        bigGoal.taken.set(false);
-        visit(day, 40);
+        clams.set(40);
+        ASSERT_TRUE(openEvent()) << day;
         for (const char* button : {"small/take", "big/take"}) {
             ASSERT_TRUE(tap(button)) << day;
             tap(button);
             ASSERT_TRUE(takeReward());
         }
         EXPECT_TRUE(isShown("small/complete") && isShown("big/complete"));
-        back();
+        ASSERT_TRUE(nextDay());
     }
-    ASSERT_TRUE(restart());
+    EXPECT_TRUE(open("newsMenu") && !isShown("summer2020")) << "all is won";
     EXPECT_TRUE(wasOpened.get());
     EXPECT_EQ(user().coinCount, coins + 21 * 500);
     EXPECT_EQ(user().crystalCount, crystals + 300);
@@ -47,21 +48,16 @@ TEST_F(Summer2020, EveryDayPaysItsTwoRewardsOnce)
         EXPECT_TRUE(isOwned(Reward::customPart(CUSTOM_ID{slot}, part)));
 }
 
-TEST_F(Summer2020, TheFirstVisitBeginsTheDaysAndTheCalendarGoesOn)
+TEST_F(Summer2020, TheFirstVisitBeginsADayWhichWaitsForBothOfItsRewards)
 {
-    ASSERT_TRUE(setDate(2020, 8, 1) && nextDay(3));
+    ASSERT_TRUE(nextDay(3));
     EXPECT_EQ(rewardDay.get(), 0);
     clams.set(39);
     ASSERT_TRUE(findOneFor("summer2020", clams) && open("big/take") && takeReward());
-    EXPECT_EQ(rewardDay.get(), 1);
-
-    ASSERT_TRUE(nextDay(2));
-    EXPECT_EQ(std::tuple(rewardDay.get(), clams.get(), bigGoal.taken.get()), std::tuple(3, 0, 0));
-    ASSERT_TRUE(nextDay(18));
-    EXPECT_EQ(rewardDay.get(), 21);
+    ASSERT_TRUE(nextDay(30) && openEvent() && open("small/take") && takeReward() && restart());
+    EXPECT_EQ(rewardDay.get(), 1) << "the next begins on a later date";
     ASSERT_TRUE(nextDay());
-    clams.set(40);
-    EXPECT_FALSE(claimBigReward() || bigGoal.isDue());
+    EXPECT_EQ(std::tuple(rewardDay.get(), clams.get(), bigGoal.taken.get()), std::tuple(2, 0, 0));
 }
 
 TEST_F(Summer2020, ClamsArmTheButtonsOnAnyStoredDay)

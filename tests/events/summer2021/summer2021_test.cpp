@@ -8,6 +8,8 @@ namespace {
 class Summer2021 : public GameTest
 {
 protected:
+    bool openEvent() { return open("newsMenu") && open("summer2021"); }
+
     // With a second press, and the back key while the hammer falls.
     bool forge()
     {
@@ -35,7 +37,7 @@ TEST_F(Summer2021, EquipmentOpensDungeonAfterDungeonUpToTheLastReward)
     constexpr std::string_view tabs[] = {"weapon", "helmet", "armor", "shield", "accessory", "reward"};
     constexpr int attack[] = {10, 20, 35, 46, 55};
     fillMaterials(1000);
-    openScreen("summer2021");
+    ASSERT_TRUE(openEvent());
     for (int level = 0; level < dungeonCount; ++level) {
         if (level > 0) {
             ASSERT_TRUE(open("dungeon"));
@@ -66,8 +68,7 @@ TEST_F(Summer2021, EquipmentOpensDungeonAfterDungeonUpToTheLastReward)
 TEST_F(Summer2021, AnExplorationIsPaidOnceAndSurvivesAKill)
 {
     swords.set(149);
-    openScreen("summer2021");
-    ASSERT_TRUE(open("dungeon") && open("level2"));
+    ASSERT_TRUE(openEvent() && open("dungeon") && open("level2"));
     EXPECT_FALSE(canTap("unlock"));
     ASSERT_TRUE(open("level1") && open("explore"));
     tap("explore");
@@ -127,7 +128,7 @@ TEST_F(Summer2021, TheWarriorClimbsAndThePlayersChoiceComesBack)
 
 TEST_F(Summer2021, SwordsFromTheTowerPayForAnExploration)
 {
-    ASSERT_TRUE(setDate(2021, 8, 1) && open("newsMenu") && open("summer2021") && open("dailyPlays/play"));
+    ASSERT_TRUE(openEvent() && open("dailyPlays/play"));
     ASSERT_TRUE(climb(100) && finishRun());
     wait(1);
     const int found = swords.get();
@@ -136,8 +137,7 @@ TEST_F(Summer2021, SwordsFromTheTowerPayForAnExploration)
     EXPECT_EQ(swords.get(), 2 * found);
     EXPECT_FALSE(canTap("multiply"));
 
-    ASSERT_TRUE(open("home") && open("newsMenu") && open("summer2021") && open("dungeon") &&
-                open("explore") && open("ok"));
+    ASSERT_TRUE(open("home") && openEvent() && open("dungeon") && open("explore") && open("ok"));
     EXPECT_EQ(swords.get(), 2 * found - 50);
     EXPECT_GE(allMaterials(), 2);
     fillMaterials(10);

@@ -144,6 +144,13 @@ public:
 
     bool isPutAway() const { return SDL_GetWindowFlags(window) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN); }
 
+    // Whoever clicks to come back is back after that click.
+    bool isAway() const
+    {
+        const bool hasFocus = SDL_GetWindowFlags(window) & SDL_WINDOW_INPUT_FOCUS;
+        return cameBack && (!hasFocus || SDL_GetTicks() - cameBack < oneClick);
+    }
+
     bool prepareNext() { return canvas->prepareNext(); }
     bool isRough() const { return canvas->isRough(); }
 
@@ -224,6 +231,7 @@ public:
 
 private:
     static constexpr int mouse = -1;
+    static constexpr Uint32 oneClick = 100; // milliseconds from the focus to its press, at most
 
     // Keys and fingers that are lifted meanwhile won't be heard of.
     void lookAway()
@@ -235,8 +243,7 @@ private:
     // Whoever clicks on a paused game to come back to it doesn't mean the button that lies there.
     bool onlyBringsBack(Uint32 pressed) const
     {
-        constexpr Uint32 oneClick = 100; // milliseconds from the focus to its press, at most
-        return world.time.scale == 0 && pressed - cameBack < oneClick;
+        return world.time.delta == 0 && pressed - cameBack < oneClick;
     }
 
     void fitWindow()
@@ -345,6 +352,7 @@ int runWindow(World& world, const WindowOptions& options)
     bool wasPutAway = false;
     for (Pace pace; !isQuitting;) {
         const bool exposed = window.readEvents();
+        world.input().isAway = window.isAway();
         const bool isPutAway = window.isPutAway();
         if (std::exchange(wasPutAway, isPutAway) != isPutAway) world.audio().pauseAll(isPutAway);
         for (int steps = pace.dueSteps(); steps > 0 && !isQuitting; --steps) {

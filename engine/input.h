@@ -54,6 +54,7 @@ public:
     Callback<Key> onKey;          // at once, so that keys and touches keep their order
     Callback<> onLeave, onReturn; // the game was put away; it is back
     Callback<> onLookAway;        // the player turned to another window, or the machine slept
+    bool isAway = false;          // he still looks at the other window
 
     // For the game, during a frame.
     bool wentDown(Key key) const;

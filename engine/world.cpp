@@ -94,7 +94,7 @@ void World::step()
     ++time.frame;
     time.realDelta = frameSeconds;
     time.realNow += frameSeconds;
-    time.delta = frameSeconds * time.scale;
+    time.delta = std::exchange(time.rests, false) ? 0 : frameSeconds * time.scale;
     time.now += time.delta;
 
     callStarted();
@@ -229,9 +229,9 @@ void World::runTasks(Wait::Kind phase)
             if (kind != phase) continue;
         } else {
             if (phase != Wait::Frame) continue;
-            if (kind == Wait::Frame && time.scale == 0) continue;
+            if (kind == Wait::Frame && time.delta == 0) continue;
             // A hair of tolerance, so that 0.1 s are six frames whatever the sums of their parts give.
-            if (kind == Wait::Time && (time.scale == 0 || time.now + 1e-5 < task.due)) continue;
+            if (kind == Wait::Time && (time.delta == 0 || time.now + 1e-5 < task.due)) continue;
             if (kind == Wait::RealTime && time.realNow + 1e-5 < task.due) continue;
         }
         if (!task.routine) {

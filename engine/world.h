@@ -24,6 +24,7 @@ constexpr float fixedStepSeconds = 0.02f;
 struct Time
 {
     float scale = 1;     // 0 stops frames' time, fixed steps, delays and routines
+    bool rests = false;  // the next step takes no time; asked for anew in each
     float delta = 0;     // scaled seconds of this frame
     float realDelta = 0; // the same, unscaled
     double now = 0;      // scaled seconds since the start

@@ -1,5 +1,6 @@
 #include "game/kit/Popup.h"
 
+#include "engine/input.h"
 #include "engine/layout.h"
 #include "engine/tween.h"
 #include "engine/world.h"
@@ -44,6 +45,11 @@ void Popup::hidden()
     const auto mine = std::find_if(stack.begin(), stack.end(),
                                    [this](const Ref<IPopupUI>& popup) { return popup.get() == this; });
     if (mine != stack.end()) stack.erase(mine);
+}
+
+void PatientClock::lateFrame()
+{
+    if (world().input().isAway) world().time.rests = true;
 }
 
 void RunPopup::shown()

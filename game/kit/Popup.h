@@ -30,6 +30,13 @@ private:
     Ref<Object> cover; // takes the touches while it is busy
 };
 
+// Part of a popup in which time runs out: it waits for whoever looks at another window, as a run does.
+class PatientClock : public Component
+{
+public:
+    void lateFrame() override;
+};
+
 // One that may cover a run: the run's buttons and keys do nothing while it is shown.
 class RunPopup : public Popup
 {

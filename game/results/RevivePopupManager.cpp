@@ -49,6 +49,7 @@ bool RevivePopupManager::isFree() const
 void RevivePopupManager::showRevivePopup(const ReviveOffer& given)
 {
     offer = &given;
+    object().add<PatientClock>();
     const bool isRechallenge = offer->type == REVIVE_TYPE::RELAY;
     const float lower = offer->price > 0 ? 0.0f : -55.0f; // a shorter window has less below
     const Layout ui(*this);

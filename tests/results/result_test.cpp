@@ -136,7 +136,14 @@ TEST_F(EndOfRun, GemsBringTheClimberBackAndArePaidOnce)
 TEST_F(EndOfRun, WithoutARevivalTheResultFollows)
 {
     const std::pair<const char*, std::function<void()>> ways[] = {
-        {"time runs out", [&] { player->wait(9); }},
+        {"time runs out",
+         [&] {
+             game->world().input().isAway = true;
+             player->wait(20);
+             EXPECT_TRUE(RevivePopupManager::current()) << "it waits for whoever looks away";
+             game->world().input().isAway = false;
+             player->wait(9);
+         }},
         {"giving up", [&] { player->tap("giveUp"); }},
         {"the back key", [&] { hub().popupUIList.back()->onSelectClose(); }},
         {"a video left early",

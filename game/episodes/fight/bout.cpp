@@ -67,6 +67,7 @@ Routine EventFightMatchEffectManager::slide()
 
 void EventFightMinigameManager::layout(Layout& ui)
 {
+    object().add<PatientClock>();
     ui.shade(1);
     const Layout arena = ui.group(minigameBg, "arena", {0, 40});
     showArena(arena);

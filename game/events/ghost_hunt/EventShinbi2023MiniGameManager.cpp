@@ -55,6 +55,7 @@ void Battle::initShinbi2023MiniGame(const monsterInfo& info, int stage, Callback
     monsterinfo = info;
     _levelIndex = stage;
     _infomonster = std::move(infomonster);
+    object().add<PatientClock>();
 
     const Layout ui(*this);
     ui.shade(1);

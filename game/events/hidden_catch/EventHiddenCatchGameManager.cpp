@@ -29,6 +29,7 @@ void Game::SetHiddenCatchQuestion(HIDDEN_CATCH_MODE mode)
 {
     info = &infoOf(mode);
     _lisPanel = drawDistinct(info->nRound, info->nRound);
+    object().add<PatientClock>();
 
     const Layout ui(*this);
     ui.shade(1).get<Plate>()->tint = rgb(0x43305c);
@@ -88,7 +89,7 @@ Routine Game::CorReadyGame()
 void Game::startClock()
 {
     isPlay = true;
-    startTime = world().time.realNow;
+    startTime = world().time.now;
     playLoopAudioClip("hiddencatch_time");
 }
 
@@ -98,7 +99,7 @@ void Game::stopClock()
     stopLoopAudioClip();
 }
 
-float Game::fCurrentTimer() const { return static_cast<float>(world().time.realNow - startTime); }
+float Game::fCurrentTimer() const { return static_cast<float>(world().time.now - startTime); }
 
 void Game::frame()
 {

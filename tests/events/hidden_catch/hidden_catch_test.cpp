@@ -70,11 +70,15 @@ TEST_F(HiddenCatch, LivesAndTimeRunOutAndOneVideoContinues)
 {
     openScreen("hidden-catch");
     start();
+    world().input().isAway = true;
+    wait(60);
+    world().input().isAway = false;
     back();
     wait(30);
     const std::vector<Vec2> places = unfound();
     const float used = screen().fCurrentTimer();
     touchAt(places[0]);
+    EXPECT_LT(used, 35);
     EXPECT_NEAR(screen().fCurrentTimer(), used - 10, 0.2f);
 
     touchAt(places[0]); // found already

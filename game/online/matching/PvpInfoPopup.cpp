@@ -152,12 +152,13 @@ Layout PvpInfoPopup::addPlace(const Layout& ui, int seat, std::string_view name)
 
 void PvpInfoPopup::showPlayer(const Layout& place, const PlayerInfo& player) const
 {
+    const CharacterLook look = lookOf(player);
     if (place.root().position.x < 0)
-        figureFacingRight(place, lookOf(player), {});
+        figureFacingRight(place, look, {});
     else
-        characterFigure(place, lookOf(player), {});
-    if (kind != ONLINE_MODE::PVE_MONSTER && player.skinIndex == 0 && !player.charTitle.empty())
-        titleLabel(place, player.charID, player.charTitle, {0, 272});
+        characterFigure(place, look, {});
+    if (kind != ONLINE_MODE::PVE_MONSTER && hasTitle(look))
+        titleLabel(place, look.charID, player.charTitle, {0, 272});
 
     const Layout card = place.group("card", cardAt);
     if (kind == ONLINE_MODE::PVE_MONSTER) // his level stands below it

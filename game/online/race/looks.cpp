@@ -36,6 +36,11 @@ CharacterLook racingLookOf(const PlayerInfo& player)
     return {CHAR_ID{player.randomCharID}, player.randomSkinIndex, player.customDic, player.charTitle};
 }
 
+bool hasTitle(const CharacterLook& look)
+{
+    return look.skinIndex == 0 && look.title && user().existCharTitle(look.charID, *look.title);
+}
+
 std::string iconOf(const PlayerInfo& player)
 {
     const CharacterAniInfo* character = hub().CharacterPath.find(player.charID);

@@ -69,10 +69,10 @@ Object& RealTimePlayFourResult::layoutRow(const Layout& ui, const Racer& racer, 
     fittedSprite(ui, iconOf(info), {-240, 2}, {72, 72});
     fittedSprite(ui, "ui_4pvp_level" + std::to_string(getPvpTrophyLevel(info.pvpFourTrophyCount)), {-172, 2},
                  {57, 57});
-    const bool hasTitle = info.skinIndex == 0 && !info.charTitle.empty();
-    ui.label(info.name, {-30, hasTitle ? -16.0f : 2}, {.size = 26, .color = Type::ink, .room = {210, 36}});
-    if (hasTitle)
-        titleLabel(ui, racingLookOf(info).charID, info.charTitle, {-30, 22}).object().scale = {0.7f, 0.7f};
+    const CharacterLook look = racingLookOf(info);
+    ui.label(info.name, {-30, hasTitle(look) ? -16.0f : 2},
+             {.size = 26, .color = Type::ink, .room = {210, 36}});
+    if (hasTitle(look)) titleLabel(ui, look.charID, info.charTitle, {-30, 22}).object().scale = {0.7f, 0.7f};
     ui.group("score").label(grouped(racer.stairs), {140, 2},
                             {.size = 46, .color = Type::ink, .room = {120, 60}});
 

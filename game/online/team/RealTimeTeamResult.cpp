@@ -36,10 +36,8 @@ void bookTeamFight(const RaceEnd& end, const TeamSpoils& spoils)
 
 void showFighter(const Layout& ui, const Racer& fighter, bool isOwn, const TeamSpoils& spoils)
 {
-    CharacterLook look = lookOf(fighter.info);
-    if (isOwn) look.title = "";
     ui.sprite(isOwn ? Kit::windowCellOn : Kit::windowCell, {0, -62}, {152, 112});
-    characterFigure(ui, look, {0, -6}, 1.4f);
+    characterFigure(ui, lookOf(fighter.info), {0, -6}, 1.4f);
     ui.label(fighter.info.name, {0, -40}, within({.size = 22, .color = Type::ink}, {136, 30}));
     amount(ui, "icon_pve_power", fighter.damage, {0, -82}, Type::onPicture);
     if (!spoils.isVictory || fighter.damage < spoils.topDamage) return;

@@ -146,6 +146,30 @@ TEST_F(MatchLobby, ATiersCharacterThatIsPutOnStandsInThePanel)
     }));
 }
 
+TEST_F(MatchLobby, ATitleStandsByWhoWearsItAlone)
+{
+    struct Case
+    {
+        std::string_view screen;
+        bool isRandom; // the random character; somebody with a title has been drawn
+        int skin;
+        bool hasTitle;
+    };
+    const CHAR_ID charID = CHAR_ID::CHAR_SALESMAN;
+    user().setCharTitleSelect(charID, "s1", true);
+    for (const Case& each : {Case{"matching-duel", false, 0, true}, Case{"matching-duel", true, 0, false},
+                             Case{"four-result", true, 0, true}, Case{"four-result", true, 1, false}}) {
+        ASSERT_TRUE(restart());
+        hub().isSelectRandomCharacter = each.isRandom;
+        hub().CharacterPath.at(charID).selectedSkinIndex = each.skin;
+        openScreen(each.screen);
+        EXPECT_EQ(isShown("titleLabel"), each.hasTitle) << each.screen;
+    }
+    ASSERT_TRUE(restart());
+    openScreen("team-victory");
+    EXPECT_TRUE(find("player")->getBelow<ClipPlayer>()->clipName().starts_with("jungle"));
+}
+
 TEST_F(MatchLobby, EveryNewTrophyTierIsRewardedOnce)
 {
     localPlayer().pvpFourTrophyTopTier = 3;

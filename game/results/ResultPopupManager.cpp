@@ -87,6 +87,7 @@ void ResultPopupManager::showResultPopup()
 {
     hub().Score = hub().StaircaseCount;
     climber = hub().SelectCharacter;
+    pet = hub().SelectPet;
     hub().isBestScore = false;
     hub().medalEffectInfo.isOnEffect = false;
     isPlayHighlighted = std::exchange(hub().isFirstGame, false);
@@ -101,7 +102,7 @@ void ResultPopupManager::showResultPopup()
     learnRun(run);
     showScore(run);
     UnLookCharacterShow();
-    changeRandomSelection(); // only now: the pet that climbed may have grown
+    changeRandomSelection();
     hub().GameManager->onResetButtonTouch(false, true);
 }
 

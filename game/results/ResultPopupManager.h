@@ -10,6 +10,7 @@ public:
     void showScore(const RunScore& run); // only shows; for the sheets, too
     std::string StringRanking() const;   // what the player boasts with
     CHAR_ID climber{}; // of the run; while prizes are announced, somebody else may be chosen
+    PET_ID pet{};      // … that climbed with him
 
     // --- results/offers.cpp
     int eventItem = 0; // collected in the run

@@ -32,12 +32,13 @@ TEST_F(AroundTheResult, WhoeverStandsInForTheRandomPetLearnsAndGrows)
         user().updatePetCount(standIn, user().getPetInfo(standIn).count + 1, false);
     const int experience = user().getPetInfo(standIn).count - 1;
     user().updatePetCount(standIn, experience, false);
+    user().updateOnOff(ONOFF_ID::IS_OPEN_CHARMISSION, false, false); // so that something is announced before
 
     ASSERT_TRUE(climb(20, 0.06f));
     pressWrong();
     ASSERT_TRUE(finishRun());
     EXPECT_NE(hub().SelectPet, standIn) << "another one takes the next turn";
-    ASSERT_TRUE(open("unlock"));
+    ASSERT_TRUE(open("close") && open("unlock"));
     ASSERT_TRUE(waitFor([&] { return isShown("UI/petLevelUpUIPrefab"); }));
     ASSERT_TRUE(closePopups() && restart());
     EXPECT_GE(user().getPetInfo(standIn).count, experience + 20);

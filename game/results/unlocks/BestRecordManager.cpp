@@ -7,7 +7,9 @@
 #include "game/kit/unlock_animation.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
+#include "game/results/ResultPopupManager.h"
 #include "game/results/unlocks/celebration.h"
+#include "game/screens/UISpriteMgr.h"
 #include "game/visuals/sounds.h"
 
 namespace {
@@ -50,7 +52,7 @@ void BestRecordManager::layoutWindow()
 
     // The climber rides a cloud beside the gauge.
     const Layout mark = view.group(marker, "marker", {128, -150});
-    const CharacterAniInfo& climber = hub().CharacterPath.at(hub().SelectCharacter);
+    const CharacterAniInfo& climber = hub().CharacterPath.at(hub().spriteMgr->OverUI->climber);
     clipSprite(mark, "ui_bestrecord_mark", {-126, 0});
     characterFigure(mark, climber.charID, climber.selectedSkinIndex, {8, 40}, 4.0f / 3);
     mark.sprite("ui_bestrecord_cloud", {8, 0});

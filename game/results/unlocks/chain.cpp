@@ -242,7 +242,7 @@ bool _getIsPetLevelUp(PET_ID petID)
 
 bool announcePetLevel()
 {
-    return _getIsPetLevelUp(hub().SelectPet) || _getIsPetLevelUp(user().selectedSubPetID);
+    return _getIsPetLevelUp(hub().spriteMgr->OverUI->pet) || _getIsPetLevelUp(user().selectedSubPetID);
 }
 
 // --- What the run itself has brought

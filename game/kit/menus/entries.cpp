@@ -16,25 +16,14 @@ template <ONOFF_ID flag> bool isUnseenAfterFirstGame() { return !hub().isFirstGa
 
 bool isDungeonOpen() { return hub().isActiveDungeon(); }
 
-bool hasRandomCharacterReward()
-{
-    return user().randomTotalCount >=
-           hub().getRandomTotal(static_cast<int>(user().randomCharacterList.size()));
-}
-
-// A banner has told of it, and its reward is still to be fetched.
+// A banner has told of it, and its reward is still to be fetched, which only the Korean version offers.
 bool hasAnnouncedTitle()
 {
+    if (!isKorean()) return false;
     for (const auto& [charID, keys] : hub().completeCharacterTitleDic)
         for (const std::string& key : keys)
             if (!user().getCharTitleReward(charID, key)) return true;
     return false;
-}
-
-bool hasRandomPetReward()
-{
-    return user().randomPetTotalCount >=
-           hub().getRandomPetTotal(static_cast<int>(user().randomPetList.size()));
 }
 
 constexpr MenuLock modesLock{.isLocked =
@@ -179,6 +168,20 @@ constexpr FurtherPlace furtherPlaces[] = {
     {Entry::online, Menu::Result, 6},
     {Entry::subMenu, Menu::Result, 7},
 };
+}
+
+bool hasRandomCharacterReward()
+{
+    const int size = static_cast<int>(user().randomCharacterList.size());
+    return user().randomNextCharacter && size < user().getHaveCharacterAmount() &&
+           user().randomTotalCount >= hub().getRandomTotal(size);
+}
+
+bool hasRandomPetReward()
+{
+    const int size = static_cast<int>(user().randomPetList.size());
+    return user().randomNextPet && size != user().getHavePetAmount() &&
+           user().randomPetTotalCount >= hub().getRandomPetTotal(size);
 }
 
 const MenuRow& designedRow(Entry entry) { return *std::ranges::find(entries, entry, &MenuRow::entry); }

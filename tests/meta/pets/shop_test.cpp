@@ -1,3 +1,4 @@
+#include "game/kit/menus.h"
 #include "game/kit/parts.h"
 #include "game/platform/Setup.h"
 #include "game/screens/launchers.h"
@@ -143,6 +144,9 @@ TEST_F(PetShop, AGrownPetWearsTheLookThatWasChosenWithIt)
 
 TEST_F(PetShop, TheRandomPetsRunsFillItsPool)
 {
+    const auto hasNotice = [] { return badgeOf(designedRow(Entry::pets)) == Badge::Notice; };
+    user().randomPetTotalCount = 5000; // it climbs on when there is nobody left to join
+    EXPECT_FALSE(hasNotice());
     ASSERT_TRUE(openShopAt(PET_ID::PET_RANDOM));
     EXPECT_TRUE(shows("(1/1)") && shows("MAX"));
     ASSERT_TRUE(open("select"));
@@ -152,7 +156,9 @@ TEST_F(PetShop, TheRandomPetsRunsFillItsPool)
     user().randomPetTotalCount = 1990;
     ASSERT_TRUE(startRun() && climb(30) && finishRun() && restart() && open("pets"));
     EXPECT_EQ(textOf("random/gauge"), "2,000/2,000");
+    EXPECT_TRUE(hasNotice());
     ASSERT_TRUE(tap("randomReward"));
+    EXPECT_FALSE(hasNotice());
     tap("randomReward");
 
     ASSERT_TRUE(restart() && open("pets"));

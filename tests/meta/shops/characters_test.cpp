@@ -2,6 +2,7 @@
 #include "engine/world.h"
 #include "game/core/records/characters.h"
 #include "game/core/records/modes.h"
+#include "game/kit/menus.h"
 #include "game/kit/parts.h"
 #include "game/kit/unlocks.h"
 #include "game/meta/shops/characters/CharacterShopManager.h"
@@ -181,6 +182,7 @@ TEST_F(CharacterShop, TheCustomCharacterWearsTheOutfitThatWasChosenLast)
 
 TEST_F(CharacterShop, ClimbingFillsTheRandomPoolOneByOne)
 {
+    const auto hasNotice = [] { return badgeOf(designedRow(Entry::characters)) == Badge::Notice; };
     user().updateCharUnlock(CHAR_ID::CHAR_NURSE, false);
     const std::size_t before = user().randomCharacterList.size();
     user().randomTotalCount = 499;
@@ -190,14 +192,19 @@ TEST_F(CharacterShop, ClimbingFillsTheRandomPoolOneByOne)
 
     user().randomTotalCount = 700;
     ASSERT_TRUE(open("right") && open("left"));
-    EXPECT_TRUE(shows("500/500"));
+    EXPECT_TRUE(shows("500/500") && hasNotice());
     ASSERT_TRUE(open("claim"));
-    EXPECT_FALSE(isShown("claim"));
+    EXPECT_FALSE(isShown("claim") || hasNotice());
     ASSERT_TRUE(restart());
     EXPECT_EQ(user().randomCharacterList.size(), before + 1);
     EXPECT_EQ(user().randomCharacterList.back(), next);
     EXPECT_NE(user().randomNextCharacter, next);
     EXPECT_EQ(user().randomTotalCount, 0);
+
+    user().randomCharacterList.resize(user().getHaveCharacterAmount());
+    user().randomTotalCount = 5000; // he climbs on when there is nobody left to join
+    lookAt(CHAR_ID::CHAR_RANDOM);
+    EXPECT_TRUE(shows("MAX") && !hasNotice());
 }
 
 TEST_F(CharacterShop, TheHeaderShowsTheRecordOfTheSelectedMode)

@@ -1,6 +1,6 @@
 #include "game/core/GameData.h"
 #include "game/kit/NewEffectManager.h"
-#include "game/kit/menus.h"
+#include "game/kit/menus/entries.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/meta/pets/shop/PetShopManager.h"
@@ -35,8 +35,6 @@ std::optional<PET_ID> nextForPool()
     return user().randomNextPet;
 }
 
-bool isGoalReached() { return user().randomPetTotalCount >= hub().getRandomPetTotal(poolSize()); }
-
 }
 
 std::string PetShopManager::randomPetName()
@@ -63,19 +61,19 @@ void PetShopManager::showRandomPanel(const Layout& details)
         return;
     }
     const Layout cell = panel.group("next", rewardPlace);
-    Object& face = isGoalReached()
+    Object& face = hasRandomPetReward()
                        ? cell.button(Kit::buttonYellow, {}, [this] { onSelectRandomRewardTouch(); },
                                      {.size = {122, 122}, .name = "randomReward"})
                              .object()
                        : cell.sprite(Kit::windowCell, {}, {122, 122}).object();
     fittedSprite(Layout(*this, face), hub().PetPath.at(*next).iconName, {0, 12}, {120, 102});
-    if (isGoalReached()) badge(cell, {50, 52}).showNoticeAnimation();
+    if (hasRandomPetReward()) badge(cell, {50, 52}).showNoticeAnimation();
 }
 
 void PetShopManager::onSelectRandomRewardTouch()
 {
     const std::optional<PET_ID> joining = nextForPool();
-    if (!joining || !isGoalReached()) return;
+    if (!joining || !hasRandomPetReward()) return;
     if (std::ranges::count(user().randomPetList, *joining) == 0) user().randomPetList.push_back(*joining);
     user().store(SAVE_DATA::RANDOM_PET_LIST);
     beginNextGoal(poolSize() < user().getHavePetAmount() ? hub().getRandomNextPet() : std::nullopt);

@@ -2,6 +2,7 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
+#include "game/kit/menus/entries.h"
 #include "game/kit/rays.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -15,11 +16,6 @@ constexpr Vec2 rewardPlace{250, 10};
 
 int poolSize() { return static_cast<int>(user().randomCharacterList.size()); }
 bool isPoolFull() { return poolSize() >= user().getHaveCharacterAmount(); }
-bool isRewardDue()
-{
-    return !isPoolFull() && user().randomNextCharacter &&
-           user().randomTotalCount >= hub().getRandomTotal(poolSize());
-}
 }
 
 void CharacterShopManager::showRandomPanel(const Layout& details)
@@ -44,7 +40,7 @@ void CharacterShopManager::showRandomPanel(const Layout& details)
     }
 
     const std::string next = hub().CharacterPath.at(*user().randomNextCharacter).aniName.iconName();
-    if (!isRewardDue()) {
+    if (!hasRandomCharacterReward()) {
         ui.sprite(Kit::windowCell, rewardPlace, {104, 106});
         fittedSprite(ui, next, rewardPlace + Vec2{0, 5}, {76, 76});
         return;
@@ -59,7 +55,7 @@ void CharacterShopManager::showRandomPanel(const Layout& details)
 
 void CharacterShopManager::getRandomRawardTouch()
 {
-    if (!isRewardDue()) return;
+    if (!hasRandomCharacterReward()) return;
     const CHAR_ID joined = *std::exchange(user().randomNextCharacter, std::nullopt);
     if (!std::ranges::count(user().randomCharacterList, joined)) user().randomCharacterList.push_back(joined);
     user().randomTotalCount = 0;
@@ -67,6 +63,7 @@ void CharacterShopManager::getRandomRawardTouch()
     user().store(
         {SAVE_DATA::RANDOM_CHARACTER_LIST, SAVE_DATA::RANDOM_TOTAL_COUNT, SAVE_DATA::RANDOM_NEXT_CHARACTER},
         true);
+    refreshMenus();
     showCharacter();
     flyRandomReward(Layout(*this, *stage), hub().CharacterPath.at(joined).aniName.iconName(),
                     {rewardPlace.x, -100}, {0, 150}, {});

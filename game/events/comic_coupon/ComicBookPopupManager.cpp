@@ -16,25 +16,23 @@ namespace {
 
 constexpr int codeLength = 8;
 
-// The first two letters of a code tell what it brings.
-struct Prefix
-{
-    std::string_view settingName, unlessSet;
-    EMOTICON_ID emoticon;
-};
-constexpr Prefix prefixes[] = {{"comic_prefix_1", "ca", EMOTICON_ID::danidizzy},
-                               {"comic_prefix_2", "cb", EMOTICON_ID::danidizzy},
-                               {"comic_prefix_3", "cc", EMOTICON_ID::danishy}};
+// What a code of each kind brings.
+constexpr EMOTICON_ID emoticons[] = {EMOTICON_ID::danidizzy, EMOTICON_ID::danidizzy, EMOTICON_ID::danishy};
 
 bool bringsSomething(const std::string& code)
 {
     if (user().existLimitedCoupon(code)) return false;
-    for (const Prefix& prefix : prefixes) {
-        const std::string told = setting(prefix.settingName);
-        if (code.substr(0, 2) == (told.empty() ? std::string(prefix.unlessSet) : told))
-            return !user().getIsUnlockEmoticon(prefix.emoticon);
-    }
+    for (int kind = 0; const EMOTICON_ID emoticon : emoticons)
+        if (code.substr(0, 2) == comicPrefix(kind++)) return !user().getIsUnlockEmoticon(emoticon);
     return false;
+}
+
+// Where the book can't be had, test codes stand in for those that are printed in it.
+std::string codesWithoutBook()
+{
+    if (!setting("comic_book_address").empty() || !setting("server_address").empty()) return {};
+    const std::string codes = comicTestCode(0) + ", " + comicTestCode(2);
+    return "\n" + replaced(text("책이 없다면: *", "Without the book: *"), '*', codes);
 }
 
 void onSelectcomicBookBuyButton()
@@ -62,8 +60,10 @@ void ComicBookPopupManager::initComicBookPopup()
         {{text("책 보러 가기", "See the book"), onSelectcomicBookBuyButton, Kit::buttonOrange, {}, "page"},
          {text("이모티콘 안내", "Emoticons"), onSelectImoticonGuideButton, Kit::buttonBlue, {}, "guide"}});
 
-    window.label(text("책 속의 코드를 입력하면 이모티콘을 드려요!", "The code in the book brings emoticons!"),
-                 {0, -180}, within(Type::words, {570, 44}));
+    window.label(
+        text("책 속의 코드를 입력하면 이모티콘을 드려요!", "The code in the book brings emoticons!") +
+            codesWithoutBook(),
+        {0, -172}, within(Type::words, {570, 76}));
     field = textField(window, {0, -254}, 570, {.hint = text("코드 8자리", "8 characters"), .name = "code"});
     field->onChange = {this, [this] { codeChanged(); }};
     field->entry().onDone = {this, [this] { codeChanged(); }};

@@ -5,8 +5,8 @@
 #include <string_view>
 
 // Stands in for the game's web server and speaks its protocol to the letter. By itself it knows the coupon
-// CLIMBING and a friend with the code FRIEND01. A test or a host enters other versions and coupons as JSON in
-// the preferences under "game_server":
+// CLIMBING, the comic book's test codes and a friend with the code FRIEND01. A test or a host enters other
+// versions and coupons as JSON in the preferences under "game_server":
 //
 //     {"versioncode": "1245",
 //      "coupons": {"CLIMBING": {"itemtype": 1, "itemcount": 500, "left": 10, "until": "2027-01-31"}},

@@ -8,6 +8,7 @@
 #include "game/platform/RequestServer.h"
 #include "game/platform/json/JsonFields.h"
 #include "game/platform/purchases/products.h"
+#include "game/platform/settings.h"
 #include "game/profile/UserData.h"
 #include "game/profile/profile_number.h"
 
@@ -233,6 +234,17 @@ MESSAGE_TYPE takeCouponAnswer(const JsonFields& answer, const std::string& limit
     return error == Accepted ? acceptCoupon(answer, limitedCoupon) : MESSAGE_TYPE::COUPON_NOT_USE;
 }
 }
+
+std::string comicPrefix(int kind)
+{
+    constexpr std::pair<std::string_view, const char*> prefixes[] = {
+        {"comic_prefix_1", "ca"}, {"comic_prefix_2", "cb"}, {"comic_prefix_3", "cc"}};
+    const auto& [name, unlessSet] = prefixes[kind];
+    const std::string told = setting(name);
+    return told.empty() ? unlessSet : told;
+}
+
+std::string comicTestCode(int kind) { return comicPrefix(kind) + "TEST01"; }
 
 void sendCoupon(const std::string& coupon, bool isLimited)
 {

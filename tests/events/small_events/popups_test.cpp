@@ -65,13 +65,14 @@ TEST_F(SmallEvents, OnlyAWholeComicCodeWithAKnownBeginningIsSent)
 
 TEST_F(SmallEvents, AComicCodeBringsItsEmoticonAndBarsItsLike)
 {
-    world().preferences().set("game_server",
-                              R"({"coupons": {"ca123456": {"itemtype": 5010, "itemcount": 1}}})");
-    ASSERT_TRUE(open("eventMenu") && open("comicbook"));
-    ASSERT_TRUE(type("code", "ca123456"));
-    ASSERT_TRUE(tap("send") && waitFor([] { return user().existLimitedCoupon("ca123456"); }));
-    ASSERT_TRUE(restart());
-    EXPECT_TRUE(user().getIsUnlockEmoticon(EMOTICON_ID::danidizzy));
+    for (const auto& [code, emoticon] :
+         {std::pair{"caTEST01", EMOTICON_ID::danidizzy}, {"ccTEST01", EMOTICON_ID::danishy}}) {
+        ASSERT_TRUE(open("eventMenu") && open("comicbook") && shows(code));
+        ASSERT_TRUE(type("code", code));
+        ASSERT_TRUE(tap("send") && waitFor([code] { return user().existLimitedCoupon(code); }));
+        ASSERT_TRUE(restart());
+        EXPECT_TRUE(user().getIsUnlockEmoticon(emoticon));
+    }
 
     ASSERT_TRUE(open("eventMenu") && open("comicbook"));
     ASSERT_TRUE(type("code", "cb654321"));

@@ -2,8 +2,10 @@
 
 void Audio::play(std::string_view sound)
 {
-    if (soundOn) ++played[std::string(sound)];
+    if (soundOn) playAnyway(sound);
 }
+
+void Audio::playAnyway(std::string_view sound) { ++played[std::string(sound)]; }
 
 int Audio::timesPlayed(std::string_view sound) const
 {

@@ -13,7 +13,8 @@ class Audio
 {
 public:
     virtual ~Audio() = default;
-    virtual void play(std::string_view sound);
+    void play(std::string_view sound); // unless sounds are off
+    virtual void playAnyway(std::string_view sound);
     virtual void stop(std::string_view sound); // wherever it is still heard
     // One sound at a time can repeat until it is stopped; an empty name stops it.
     virtual void playLoop(std::string_view sound);
@@ -25,7 +26,7 @@ public:
     // The window opens the device once it is on screen, and closes it at the end.
     virtual void open() {}
     virtual void close() {}
-    void setSoundOn(bool value); // off: nothing but music is heard
+    void setSoundOn(bool value); // off: nothing is heard but music, and what is played anyway
 
     const std::string& music() const { return piece; }
     const std::string& loop() const { return looped; }

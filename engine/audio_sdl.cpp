@@ -49,10 +49,10 @@ public:
         tasks.clear();
     }
 
-    void play(std::string_view name) override
+    void playAnyway(std::string_view name) override
     {
-        Audio::play(name);
-        if (soundOn) post([this, name = std::string(name)] { mixer.play(sound(name)); });
+        Audio::playAnyway(name);
+        post([this, name = std::string(name)] { mixer.play(sound(name)); });
     }
 
     void stop(std::string_view name) override

@@ -95,7 +95,7 @@ void RewardManager::showRewardPopup(const Reward& shown, const RewardLook& look,
     if (look.isFromBox)
         playSound("sound_popup");
     else if (hub().Music)
-        world().audio().play("sound_popup");
+        world().audio().playAnyway("sound_popup");
 
     const bool isChoice = canBeChosen(reward);
     const float height = isChoice ? 790 : 680, top = height / 2;

@@ -116,7 +116,7 @@ void getArcadeMap()
     if (hub().settingUI) std::exchange(hub().settingUI, nullptr)->destroy();
     grantRewards({Reward::map(MAP_ID::MAP_ARCADE), Reward::character(CHAR_ID::CHAR_PROGAMER)});
     openTemplate("UI/arcadeGiftPopupPrefab");
-    if (hub().Music) World::current().audio().play("sound_popup");
+    if (hub().Music) World::current().audio().playAnyway("sound_popup");
 }
 
 // Every product is stored by one write, so that a receipt never stands for half of it.

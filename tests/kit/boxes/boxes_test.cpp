@@ -1,6 +1,8 @@
+#include "engine/audio.h"
 #include "game/core/records/pets.h"
 #include "game/kit/boxes.h"
 #include "game/kit/parts.h"
+#include "game/screens/switches.h"
 #include "tests/support/game_test.h"
 
 namespace {
@@ -82,6 +84,18 @@ TEST_F(Boxes, EveryKindOfRewardHasItsPictureAndWords)
     }
     showRewardPanel(Reward::map(MAP_ID::MAP_PIRATE));
     EXPECT_FALSE(isShown("select"));
+}
+
+TEST_F(Boxes, ARewardIsHeardWithTheMusicEvenIfTheSoundsAreOff)
+{
+    for (const bool hasMusic : {true, false}) {
+        switchMusic(hasMusic);
+        switchSound(!hasMusic);
+        const int before = world().audio().timesPlayed("sound_popup");
+        showRewardPanel(Reward::coins(5));
+        EXPECT_EQ(world().audio().timesPlayed("sound_popup") - before, hasMusic);
+        ASSERT_TRUE(takeReward());
+    }
 }
 
 TEST_F(Boxes, APartIsNewOnceAndCountedAfterwards)

@@ -265,7 +265,8 @@ bool GameData::startDay()
     const int today = getNowDay();
     bool isChanged = false;
 
-    if (user.updateAccessDate != today) {
+    const bool isNewDay = user.updateAccessDate != today;
+    if (isNewDay) {
         if (!user.iconDictionary[ICON_ID::IS_SHOW_EXIT_PROMOTION] && user.accessDate >= 1)
             user.updateIconNew(ICON_ID::IS_SHOW_EXIT_PROMOTION, true);
         ++user.accessDate;
@@ -282,7 +283,7 @@ bool GameData::startDay()
         isChanged = true;
     }
 
-    startDailyMissions(today);
+    if (isNewDay || !isActiveMission) startDailyMissions(today);
     isActiveMission = true;
 
     // Online wins are counted by the day.
@@ -310,12 +311,11 @@ void GameData::startDailyMissions(int today)
 {
     UserData& user = *UserData::Instance();
     if (user.dailyMissionDataList.empty()) {
-        user.updateIconNew(ICON_ID::IS_UPDATE_DAILY_MISSION, false); // or a restart would bring a second box
         initDailyMission(today);
         return;
     }
     const bool isUpdated = user.iconDictionary[ICON_ID::IS_UPDATE_DAILY_MISSION];
-    // They stay until the day's reward was taken; older profiles renew them once at any rate.
+    // They stay until the day's reward was taken. The first ones are renewed by the next start, on any day.
     if (user.isGetDailyMissionReward && (!isUpdated || user.missionDailyCompleteDate != today))
         initDailyMission(today);
     if (!isUpdated) user.updateIconNew(ICON_ID::IS_UPDATE_DAILY_MISSION, true);

@@ -124,14 +124,15 @@ TEST_F(StartUp, DailyMissionsStayUntilTheirRewardIsTakenAndTheDayIsOver)
         nextStart(days);
         return user().dailyMissionDataList.size() == 2;
     };
-    nextStart(1); // the first restart settles how they are renewed
-    EXPECT_FALSE(hasNewMissions(1)) << "the reward still waits";
-
     const auto takeReward = [&] {
         user().isGetDailyMissionReward = true;
         user().missionDailyCompleteDate = hub().getNowDay();
         user().store({SAVE_DATA::MISSION_DAILY_IS_GET_REWARD, SAVE_DATA::MISSION_DAILY_COMPLETE_DATE});
     };
+    takeReward();
+    hub().startDay(); // the phone names the day once the game is there
+    EXPECT_TRUE(hasNewMissions(0)) << "the first restart renews them on any day";
+    EXPECT_FALSE(hasNewMissions(1)) << "the reward still waits";
     takeReward();
     EXPECT_FALSE(hasNewMissions(0)) << "the day isn't over";
     EXPECT_TRUE(hasNewMissions(1));

@@ -23,7 +23,7 @@ constexpr MapBlock mapBlocks[] = {
     {MAP_ID::MAP_TOWER, "Staircase_tower", "Staircase_tower_off"},
     {MAP_ID::MAP_TREE, "Staircase_beanstalk", "Staircase_beanstalk_off"},
     {MAP_ID::MAP_CANDY, "Staircase_candy", "Staircase_candy_off"},
-    {MAP_ID::MAP_CEMETERY, "Staircase_cemetery", "Staircase_cemetery_off", lentToEvents},
+    {MAP_ID::MAP_CEMETERY, "Staircase_cemetery", "Staircase_cemetery_off"},
     {MAP_ID::MAP_CHINA, "Staircase_china", "Staircase_china_off"},
     {MAP_ID::MAP_ARCADE, "Staircase_arcade", "Staircase_arcade_off"},
     {MAP_ID::MAP_WINTER, "Staircase_winter", "Staircase_winter_off"},

@@ -103,6 +103,7 @@ TEST_F(SmallEventRuns, WhoeverReachesTheGhostHasCaughtHerWisp)
         ASSERT_TRUE(open("newsMenu") && open("wisps") && open("start"));
         ASSERT_TRUE(waitFor([] { return hub().GamePlay; }));
         EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_CEMETERY);
+        EXPECT_EQ(hub().GameManager->stageManager->blockName, "Staircase_cemetery_off");
         if (isCaught) {
             EXPECT_FALSE(climb(100)) << "she is faster than ten stairs a second";
             ASSERT_TRUE(waitFor([this] { return isShown("again"); }));

@@ -30,6 +30,7 @@ void BonusButtonManager::shown()
     run.Tutorial->setActive(false);                        // explains the two buttons
     button->get<Sprite>()->setSprite(singleButtonPicture); // a mode may have dressed it
     run.bonusTimeLabel->setText(clockText(currentRules().clock));
+    run.bonusTimeLabel->object().setActive(hub().SelectMap == MAP_ID::MAP_BONUS);
 }
 
 void BonusButtonManager::hidden() { world().input().multiTouch = true; }

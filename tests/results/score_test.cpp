@@ -32,6 +32,7 @@ TEST_F(Score, OnlyAllFiveLettersOpenTheBonusStage)
     endRun(3);
     ASSERT_TRUE(open("bonus"));
     EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_BONUS);
+    EXPECT_TRUE(shows("10.00"));
 }
 
 TEST_F(Score, StairsWithAPetAndBonusStagesAddUpOverSeveralStarts)

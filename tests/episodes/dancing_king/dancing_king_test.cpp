@@ -94,6 +94,7 @@ TEST_F(DancingKingEpisode, ARunYieldsOneLetterAndFiveOpenFreeBonusRuns)
         open("advert/close");
         const int before = money.get(), playsBefore = plays.left();
         ASSERT_TRUE(open("bonus"));
+        EXPECT_FALSE(hub().GameManager->bonusTimeLabel->object().isShown()) << "the gauge tells it";
         for (int press = 0; press < 60; ++press) {
             ASSERT_TRUE(tap("bonusUp"));
             wait(0.1f);

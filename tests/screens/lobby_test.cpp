@@ -166,6 +166,12 @@ TEST_F(KoreanLobby, TheNoticeWearsItsBadgeUntilItWasRead)
     hub().isFirstGame = false;
     ASSERT_TRUE(hub().isActiveDungeon());
     EXPECT_EQ(badgeOf(designedRow(Entry::subMenu)), Badge::None);
+
+    user().updateOnOff(ONOFF_ID::IS_NEW_WORLD, true, false);
+    EXPECT_EQ(badgeOf(designedRow(Entry::dungeon)), Badge::New);
+    EXPECT_EQ(badgeOf(designedRow(Entry::specialMenu)), Badge::None) << "the dungeon in it wears none";
+    ASSERT_TRUE(open("dungeon"));
+    EXPECT_EQ(badgeOf(designedRow(Entry::dungeon)), Badge::None);
 }
 
 TEST_F(KoreanLobby, HelpLeadsToItsSolutionAndBackAPageAtATime)

@@ -98,7 +98,8 @@ constexpr MenuRow entries[] = {
     {.entry = Entry::adventure, .menu = Menu::RightRail, .name = "adventure", .picture = "menu_adventure",
      .korean = "모험", .english = "Adventure"},
     {.entry = Entry::dungeon, .menu = Menu::RightRail, .name = "dungeon", .picture = "menu_dungeon",
-     .korean = "던전", .english = "Dungeon", .isLively = isDungeonOpen, .touch = Touch::weekly_dungeon},
+     .korean = "던전", .english = "Dungeon", .isNew = [] { return hub().isNewDungeon; },
+     .isLively = isDungeonOpen, .touch = Touch::weekly_dungeon},
     {.entry = Entry::sets, .menu = Menu::RightRail, .name = "sets", .picture = "menu_sets",
      .korean = "콜렉션", .english = "Sets", .isShown = isUnlocked<ONOFF_ID::IS_SHOW_UNLOCK_EFFECT_SETCOLLECTION>,
      .isNew = isUnseen<ONOFF_ID::IS_NEW_SETCOLLECTION>},
@@ -153,13 +154,13 @@ struct FurtherPlace
     Entry entry;
     Menu menu;
     int order;
-    std::optional<bool (*)()> isNotice = {}; // where it differs from the first place's
+    bool (*isNotice)() = nullptr; // where it differs from the first place's
 };
 
 constexpr FurtherPlace furtherPlaces[] = {
     {Entry::dungeon, Menu::SubMenu, 3, isDungeonOpen},
     {Entry::dungeon, Menu::SpecialMenu, 3},
-    {Entry::characterMissions, Menu::SpecialMenu, 4, [] { return false; }},
+    {Entry::characterMissions, Menu::SpecialMenu, 4},
     {Entry::characters, Menu::Result, 1},
     {Entry::pets, Menu::Result, 2},
     {Entry::maps, Menu::Result, 3},
@@ -194,7 +195,9 @@ const std::vector<MenuRow>& entryRows()
             MenuRow& row = rows.emplace_back(designedRow(place.entry));
             row.menu = place.menu;
             row.order = place.order;
-            row.isNotice = place.isNotice.value_or(row.isNotice);
+            if (place.isNotice) row.isNotice = place.isNotice;
+            // Only what is its own has a badge there.
+            if (place.menu == Menu::SpecialMenu) row.isNew = row.isNotice = nullptr;
         }
         std::ranges::stable_sort(rows, {}, &MenuRow::order);
         return rows;

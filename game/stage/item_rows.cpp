@@ -102,7 +102,6 @@ constexpr StairItemKind letters[] = {{"coin_b", "", "sound_bonus", letterOffset}
 
 void readyLetters(StageMgr& stage)
 {
-    stage.increaseBonusCount = 40;
     stage.lettersToPlace.clear();
     for (const BONUS_TYPE letter : enumValues<BONUS_TYPE>())
         if (!UserData::Instance()->bonusDictionary.get(letter)) stage.lettersToPlace.push_back(letter);
@@ -148,8 +147,6 @@ bool hasGemduck()
     const UserData& user = *UserData::Instance();
     return user.selectedPetID == PET_ID::PET_GEMDUCK || user.selectedSubPetID == PET_ID::PET_GEMDUCK;
 }
-
-void readyPigs(StageMgr& stage) { stage.increaseGoldPigItemCount = 40; }
 
 int choosePig(StageMgr&, const NewStair& stair)
 {
@@ -253,7 +250,6 @@ constexpr StairItemRow rows[] = {
      .atMost = 1,
      .choose = choosePig,
      .kinds = pigs,
-     .ready = readyPigs,
      .reward = takePig},
     {.order = 80,
      .allowed = &RunRules::buffItems,

@@ -41,6 +41,7 @@ void StageMgr::initItems()
 {
     placed.clear();
     askedCount = _makeGoldRizudoCount = 0;
+    increaseBonusCount = increaseGoldPigItemCount = 40; // also where none lie: steps count there, too
     families.clear();
     for (const StairItemRow& row : commonItems()) families.push_back(&row);
     for (const Feature* feature : features())

@@ -160,6 +160,10 @@ TEST_F(Staircase, AGoldenPigTurnsTwentyStairsToGoldAndAGemDuckFiveToGems)
         player.pressWrong();
         ASSERT_TRUE(player.finishRun());
     }
+    stage().increaseGoldPigItemCount = 80;     // as the first pig of a run leaves it
+    hub().setSelectMode(MODE_ID::TIME_ATTACK); // none comes there, but its steps count towards the next
+    hub().GameManager->initGameManager();
+    EXPECT_EQ(stage().increaseGoldPigItemCount, 40);
 }
 
 TEST_F(Staircase, BuffsBringGemsCrystalsAndHeapsOfCoins)

@@ -13,6 +13,7 @@ void WorldStagePopupManager::initWorldStagePopup(WORLD_COUNTRY_ID countryID, Cal
                                                  std::optional<WORLD_LEVEL_ID> levelID)
 {
     tour.country = countryID;
+    levelWithBadge = newLevel(countryID);
     _closePopup = std::move(closePopup);
     layoutLand();
     layoutControls();
@@ -61,6 +62,7 @@ void WorldStagePopupManager::_updateStageLevel(WORLD_LEVEL_ID level)
 {
     if (!isLevelOpen({tour.country, level})) return;
     tour.level = level;
+    if (levelWithBadge == level) levelWithBadge.reset();
     if (level != WORLD_LEVEL_ID::easy && !user().getWorldStageNew(tour.country, level)) {
         user().setWorldStageNew(tour.country, level, true);
         flushSave();
@@ -89,7 +91,7 @@ void WorldStagePopupManager::updateLevelButtons()
                     .icon = isOpen ? "" : Kit::lock,
                     .captionSize = isOpen ? 28.f : 23.f,
                     .name = enumName(level)});
-        if (isLevelNew({tour.country, level})) badge(row, at + Vec2{70, 30}).showNewAnimation();
+        if (level == levelWithBadge) badge(row, at + Vec2{70, 30}).showNewAnimation();
     }
 }
 

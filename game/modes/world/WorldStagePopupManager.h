@@ -27,7 +27,8 @@ private:
     void onSelectPlayButton();
 
     Tour tour;
-    int selectedStage = 0; // the one with the ring; 0: none
+    std::optional<WORLD_LEVEL_ID> levelWithBadge; // chosen once, when the map opens
+    int selectedStage = 0;                        // the one with the ring; 0: none
     Callback<> _closePopup;
     Ref<MapView> map;
     std::vector<Ref<WorldStageIconManager>> _stageIconList;

@@ -28,13 +28,11 @@ bool isLevelOpen(const Tour& tour)
     return tour.level == WORLD_LEVEL_ID::easy || isComplete({tour.country, levels[number(tour.level) - 1]});
 }
 
-// Only the lowest one that waits to be seen.
-bool isLevelNew(const Tour& tour)
+std::optional<WORLD_LEVEL_ID> newLevel(WORLD_COUNTRY_ID countryID)
 {
     for (const WORLD_LEVEL_ID level : {WORLD_LEVEL_ID::normal, WORLD_LEVEL_ID::hard})
-        if (isLevelOpen({tour.country, level}) && !user().getWorldStageNew(tour.country, level))
-            return level == tour.level;
-    return false;
+        if (isLevelOpen({countryID, level}) && !user().getWorldStageNew(countryID, level)) return level;
+    return {};
 }
 
 WORLD_LEVEL_ID levelToShow(WORLD_COUNTRY_ID countryID, std::optional<WORLD_LEVEL_ID> wanted)

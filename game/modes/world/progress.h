@@ -16,7 +16,7 @@ int progressOf(const Tour& tour); // stages cleared
 bool isComplete(const Tour& tour);
 bool isCountryOpen(WORLD_COUNTRY_ID countryID);
 bool isLevelOpen(const Tour& tour);
-bool isLevelNew(const Tour& tour);
+std::optional<WORLD_LEVEL_ID> newLevel(WORLD_COUNTRY_ID countryID); // the lowest that waits to be seen
 WORLD_LEVEL_ID levelToShow(WORLD_COUNTRY_ID countryID, std::optional<WORLD_LEVEL_ID> wanted);
 std::optional<WORLD_LEVEL_ID> bestTrophy(WORLD_COUNTRY_ID countryID);
 std::optional<WORLD_LEVEL_ID> dueTrophy(WORLD_COUNTRY_ID countryID); // won, and not yet celebrated

@@ -1,5 +1,6 @@
 #include "game/platform/AppVersionManager.h"
 
+#include "engine/log.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/localisation/device_locale.h"
 #include "game/platform/AndroidPluginManager.h"
@@ -55,8 +56,12 @@ void AppVersionManager::ErrorReceiveData() { askToConnectAgain(); }
 
 void AppVersionManager::CompleteReceiveData(const std::string& severBundleVersion)
 {
+    logNote("CompleteReceiveData");
     const std::string installed = std::to_string(AndroidPluginManager::GetInstance()->GetVersionCode());
-    if (severBundleVersion == installed) return passed.notify();
+    if (severBundleVersion == installed) {
+        logNote("Same Version : " + severBundleVersion);
+        return passed.notify();
+    }
     logNote("Sever Version : " + severBundleVersion + " / AppVersion : " + installed);
     outdated.notify();
 }

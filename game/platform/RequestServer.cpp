@@ -1,5 +1,6 @@
 #include "game/platform/RequestServer.h"
 
+#include "engine/log.h"
 #include "game/core/GameData.h"
 #include "game/platform/json/JsonFields.h"
 
@@ -93,10 +94,14 @@ Routine RequestServer::deliverGameInfo(std::shared_ptr<Transfer> transfer)
     const HttpRequestFailedDelegate failed = std::exchange(OnHttpRequestFailedGameInfo, {});
     _corRequest = {};
     hub().isRequestGameInfoHandler = false;
-    if (!transfer->hasEnded())
+    if (!transfer->hasEnded()) {
         failed.raise();
-    else if (answered)
-        answered.raise(1, answerOf(*transfer));
+    } else if (answered) { // the one answer that holds nothing of the player's: it may be logged
+        const std::string plain = answerOf(*transfer);
+        logNote("RESPONSE DATA = " + transfer->body().value_or(""));
+        if (transfer->body()) logNote("RESPONSE DECRIPT DATA = " + plain);
+        answered.raise(1, plain);
+    }
 }
 
 void GameData::listenToServer()

@@ -1,5 +1,6 @@
 #include "game/screens/adverts.h"
 
+#include "engine/log.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/kit/AdManager.h"
@@ -75,12 +76,19 @@ void GameData::hideBanner()
     if (!bRemoveAd) AndroidPluginManager::GetInstance()->AndroidPluginHideBanner();
 }
 
-void GameData::updateBannerRefreshTime() { bannerRefreshTime = getCurrentTime(); }
+void GameData::updateBannerRefreshTime()
+{
+    bannerRefreshTime = getCurrentTime();
+    logNote("BANNER AD UPDATE !");
+}
 
 void bannerRefresh()
 {
     constexpr std::int64_t lifetime = 30'000;
-    if (hub().getCurrentTime() - hub().bannerRefreshTime < lifetime) return;
+    const std::int64_t passed = hub().getCurrentTime() - hub().bannerRefreshTime;
+    logNote("BANNER AD REFRESH TIME = " + std::to_string(passed / 1000));
+    if (passed < lifetime) return;
+    logNote("BANNER AD FORCE REFRESH");
     AndroidPluginManager::GetInstance()->AndroidPluginForceRefresh();
     hub().updateBannerRefreshTime();
 }

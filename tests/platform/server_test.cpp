@@ -98,6 +98,8 @@ TEST_F(AskedServer, TheStandInAnswersEveryKindOfRequest)
         heard.clear();
         return text.is_object() ? text : Json::object();
     };
+    setQuiet(false);
+    testing::internal::CaptureStderr();
     server().requestGameInfo();
     EXPECT_EQ(answer(), Json::parse(R"({"error": 0, "versioncode": "7", "date": "2023-11-15 12:00:00"})"));
 
@@ -121,6 +123,12 @@ TEST_F(AskedServer, TheStandInAnswersEveryKindOfRequest)
 
     server().requestCouponKakaowebtoon("kakaowebtoonevent");
     EXPECT_EQ(answer(), Json::parse(R"({"error": 0, "couponname": "TEST-WEBTOON"})"));
+
+    const std::string log = testing::internal::GetCapturedStderr();
+    setQuiet(true);
+    EXPECT_NE(log.find(R"(RESPONSE DECRIPT DATA = {)"), log.npos);
+    EXPECT_EQ(log.find("CLIMBING"), log.npos);
+    EXPECT_EQ(log.find("TEST-WEBTOON"), log.npos) << "a code belongs to its player";
 }
 
 TEST_F(AskedServer, AServerThatNeverAnswersIsGivenUpAndNotHeardLater)

@@ -152,10 +152,10 @@ void PackageShopPopupManager::onSelectBuyButton()
 {
     const Package* package = packageOnSale(_shopID);
     if (!package) return _updatePackageShop();
-    const auto _completePurchaseItem = [this, bought = _shopID](bool isDelivered) {
+    const auto _completePurchaseItem = [this](bool isDelivered) {
         if (!isDelivered) return;
         _updatePackageShop();
-        _completeBuyPackageItem.notify(bought);
+        _completeBuyPackageItem.notify(_shopID); // the one now on show; a sold-out one when none is left
     };
     buyItem(package->next().id, {this, _completePurchaseItem});
 }

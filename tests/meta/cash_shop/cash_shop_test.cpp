@@ -141,17 +141,17 @@ TEST_F(CashShop, PackagesSellOutOneAfterAnother)
         ASSERT_TRUE(payInStore("itemPanel/buy"));
         EXPECT_EQ(user().gemCount, expected += pack);
     }
-    EXPECT_FALSE(hub().gemShopUI) << "a package that sells out takes the gem shop along";
     for (const int pack : {1000, 2000, 2000, 2000, 0, 0, 0}) {
+        EXPECT_TRUE(hub().gemShopUI) << "it stays while a package is on sale";
         ASSERT_TRUE(payInStore("itemPanel/buy"));
         EXPECT_EQ(user().gemCount, expected += pack);
     }
-    EXPECT_FALSE(isShown("itemPanel"));
+    EXPECT_FALSE(isShown("itemPanel") || hub().gemShopUI);
     ASSERT_TRUE(open("shop"));
     EXPECT_FALSE(isShown("packageButton"));
 }
 
-TEST_F(CashShop, TheButtonGoesWithItsLastPackage)
+TEST_F(CashShop, TheButtonStaysWhileAPackageIsOnSale)
 {
     ProfileNumber(EVENT_BYTE_ID::PACKAGE_CHUSEOK2023_COUNT).set(1);
     ProfileNumber(EVENT_BYTE_ID::PACKAGE_CRYSTAL_COUNT).set(1);
@@ -159,9 +159,8 @@ TEST_F(CashShop, TheButtonGoesWithItsLastPackage)
     ASSERT_TRUE(open("packageButton"));
     EXPECT_EQ(textOf("packageShopTag"), "2\nleft");
     ASSERT_TRUE(payInStore("itemPanel/buy"));
-    EXPECT_TRUE(isShown("packageButton"));
     ASSERT_TRUE(payInStore("itemPanel/buy"));
-    EXPECT_FALSE(isShown("packageButton"));
+    EXPECT_TRUE(isShown("packageButton")) << "there are others";
 
     ASSERT_TRUE(open("starter") && open("stopToday") && restart());
     EXPECT_TRUE(user().getOnOff(ONOFF_ID::IS_STOP_WATCHING_PACKAGE_SHOP));

@@ -48,7 +48,8 @@ void WorldPopupManager::initWorldPopup(const WorldOpening& where)
                                    : isCountryOpen(WORLD_COUNTRY_ID::usa)  ? WORLD_COUNTRY_ID::usa
                                                                            : WORLD_COUNTRY_ID::korea;
     map.centreOn(countryPlaces[placeInTour(where.levelID ? where.countryID.value_or(ahead) : ahead)]);
-    if (where.countryID) onSelectIcon(*where.countryID, where.levelID);
+    _initLevelID = where.levelID;
+    if (where.countryID) onSelectIcon(*where.countryID);
 }
 
 void WorldPopupManager::layoutCountryIcon(const Layout& ui, WORLD_COUNTRY_ID countryID)
@@ -71,12 +72,12 @@ void WorldPopupManager::layoutCountryIcon(const Layout& ui, WORLD_COUNTRY_ID cou
     if (isTodaysBonus(countryID)) featuredBadge(ui, {0, -144});
 }
 
-void WorldPopupManager::onSelectIcon(WORLD_COUNTRY_ID countryID, std::optional<WORLD_LEVEL_ID> levelID)
+void WorldPopupManager::onSelectIcon(WORLD_COUNTRY_ID countryID)
 {
     if (stageMap) return;
     auto& popup = instantiate<WorldStagePopupManager>("World/worldStagePopupPrefab", object());
     stageMap = popup.object();
-    popup.initWorldStagePopup(countryID, {this, [this] { onSelectClose(); }}, levelID);
+    popup.initWorldStagePopup(countryID, {this, [this] { onSelectClose(); }}, _initLevelID);
 }
 
 }

@@ -12,8 +12,9 @@ public:
 
 private:
     void layoutCountryIcon(const Layout& ui, WORLD_COUNTRY_ID countryID);
-    void onSelectIcon(WORLD_COUNTRY_ID countryID, std::optional<WORLD_LEVEL_ID> levelID = {});
+    void onSelectIcon(WORLD_COUNTRY_ID countryID);
 
+    std::optional<WORLD_LEVEL_ID> _initLevelID; // every country opens with it, where it can
     Ref<Object> stageMap;
 };
 

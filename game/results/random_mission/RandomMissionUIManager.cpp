@@ -99,23 +99,28 @@ int drawTarget()
 RandomMissionUIManager* bannerIn(const Object& screen) { return screen.getBelow<RandomMissionUIManager>(); }
 }
 
-// One draw between two results, however often the run is readied.
+// One draw between two results, however often a run is readied or left: nobody can wait for an easy one.
 bool _checkRandomMission(Object& playScreen)
 {
     RandomMissionUIManager* banner = bannerIn(playScreen);
     if (banner) banner->hideRandomMission();
-    if (std::exchange(hub().isCheckRandomMission, true)) return false;
-    constexpr ProfileNumber goal = INTEGER_ID::CHARMISSION_RANDOM;
-    if (goal.get() != randomMissionDone) goal.set(0); // that of a run without a result
+    if (hub().isCheckRandomMission) return false;
+    forgetRandomMission();
     if (!mayDrawTarget()) return false;
+    hub().isCheckRandomMission = true;
     if (World::current().random.range(0, 1000) > 199) return false;
 
     const int target = drawTarget();
-    goal.set(target);
-    flushSave();
+    user().setIntegerCount(INTEGER_ID::CHARMISSION_RANDOM, target, true);
     if (!banner) banner = &playScreen.addChild("randomMissionUI").add<RandomMissionUIManager>();
     banner->setRandomMission(target);
     return true;
+}
+
+void forgetRandomMission()
+{
+    constexpr ProfileNumber goal = INTEGER_ID::CHARMISSION_RANDOM;
+    if (goal.get() != randomMissionDone) goal.set(0);
 }
 
 void showRandomMissionResult()

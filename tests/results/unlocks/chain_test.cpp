@@ -183,13 +183,12 @@ TEST_F(AfterARun, AFullEggHatchesOnceAndEndsTheChain)
 
 TEST_F(AfterARun, ARunThatWasLeftTakesItsRandomMissionAlong)
 {
-    constexpr int former = 999; // none is drawn as high
+    user().setIntegerCount(INTEGER_ID::CHARMISSION_REWARD_CHARACTER, number(CHAR_ID::CHAR_BUNNY), false);
     ASSERT_TRUE(startRun());
-    user().setIntegerCount(INTEGER_ID::CHARMISSION_RANDOM, former, true);
+    user().setIntegerCount(INTEGER_ID::CHARMISSION_RANDOM, 150, true);
     ASSERT_TRUE(open("pause") && open("home"));
-    EXPECT_FALSE(hub().isCheckRandomMission) << "the next run draws again";
-    ASSERT_TRUE(reachLobby() && startRun());
-    EXPECT_NE(user().getIntegerCount(INTEGER_ID::CHARMISSION_RANDOM), former);
+    EXPECT_TRUE(hub().isCheckRandomMission) << "or one could leave runs until an easy one is drawn";
+    EXPECT_EQ(user().getIntegerCount(INTEGER_ID::CHARMISSION_RANDOM), 0);
 }
 
 TEST_F(AfterARun, ARandomMissionPaysOnceAndAVideoDoublesIt)

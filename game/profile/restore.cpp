@@ -142,14 +142,15 @@ private:
         changes.push_back([] { user().store(SAVE_DATA::USER_MAP); });
     }
 
-    // A balance may be lowered, but not below nothing.
+    // A balance may be lowered; it stops at nothing.
     void readNumbers()
     {
         for (const RestoredNumber& row : restoredNumbers) {
             if (!document.contains(row.member)) continue;
-            const int base = row.isAdded ? std::max(0, user().*row.value) : 0;
-            const int given = within(document.at(row.member), -base, std::numeric_limits<int>::max() - base);
-            changes.push_back([row, value = std::min(base + given, mostSaved)] {
+            const std::int64_t base = row.isAdded ? user().*row.value : 0;
+            const int least = row.isAdded ? std::numeric_limits<int>::min() : 0;
+            const std::int64_t sum = base + within(document.at(row.member), least);
+            changes.push_back([row, value = static_cast<int>(std::clamp<std::int64_t>(sum, 0, mostSaved))] {
                 user().*row.value = value;
                 user().store(row.key);
             });

@@ -14,7 +14,7 @@ TEST_F(ServerRestore, SetsRecordsAddsMoneyAndUnlocksInOneWrite)
     const std::vector<int> third = hub().PetPath.at(PET_ID{3}).evolutionList;
     ASSERT_TRUE(user().updateItemData(R"({\"character\": [{"id": 40}, {"id": "41"}], "map": [{"id": 2}],
         "pet": [{"id": 1, "level": 0}, {"id": 2, "level": 1}, {"id": 3, "level": 5}],
-        "best": 120, "hard": "77", "coin": 500, "gem": -10, "pvp": 9, "weekly": 4,
+        "best": 120, "hard": "77", "coin": 500, "gem": -10, "crystal": -1999999999, "pvp": 9, "weekly": 4,
         "characterskin": [{"12": 1, "40": 2}], "rizudo": [{"id": 9}], "button": [{"id": 2}],
         "emoticon": [{"id": 8}], "customhair": [{"id": 84}, {"id": 84}], "customacc1": [{"id": 18}],
         "customacc2": [{"id": 6}]})"));
@@ -28,6 +28,7 @@ TEST_F(ServerRestore, SetsRecordsAddsMoneyAndUnlocksInOneWrite)
     EXPECT_EQ(user().HardScore, 77);
     EXPECT_EQ(user().coinCount, coins + 500);
     EXPECT_EQ(user().gemCount, gems - 10);
+    EXPECT_EQ(user().crystalCount, 0) << "a balance stops at nothing";
     EXPECT_EQ(localPlayer().winCount, 9);
     EXPECT_EQ(user().weeklyItemCount, 4);
     EXPECT_TRUE(hub().getIsUnlockSkin(CHAR_ID{40}, 2)) << "one that this game lacks refuses no document";
@@ -45,8 +46,7 @@ TEST_F(ServerRestore, ADocumentThatIsWrongAnywhereChangesNothing)
     const std::string good = R"({"character": [{"id": 40}], "best": 1, "pet": [])";
     for (const char* rest :
          {"}", R"(, "map": [)", R"(, "map": 3})", R"(, "map": [{"id": 999}]})", R"(, "map": [{}]})",
-          R"(, "map": [], "coin": 2147483647})", R"(, "map": [], "gem": -999999})",
-          R"(, "map": [], "hard": -1})", R"(, "map": [], "pvp": 1.5})",
+          R"(, "map": [], "coin": 2147483648})", R"(, "map": [], "hard": -1})", R"(, "map": [], "pvp": 1.5})",
           R"(, "map": [], "characterskin": [{"0": -1}]})", R"(, "map": [], "custombest": [{"id": 256}]})"}) {
         EXPECT_FALSE(user().updateItemData(good + rest)) << rest;
         EXPECT_TRUE(SaveData::Instance()->getSaveData() == before) << rest;

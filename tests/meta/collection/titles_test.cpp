@@ -170,7 +170,7 @@ TEST_F(Titles, AreReachedInARunAndPaidOnceInTheShop)
     ASSERT_TRUE(open("n2") && shows("5,000/5,000") && open("reward"));
     EXPECT_TRUE(isShown("charTitleComplete") && isShown("n2/equip"));
     EXPECT_EQ(user().getIntegerCount(INTEGER_ID::GET_COIN), earned + 500);
-    EXPECT_FALSE(claimTitle({hero, "n2"}));
+    EXPECT_FALSE(claimTitle({hero, "n2"}, MONEY_TYPE::GOLD));
     EXPECT_NE(badgeAt(Entry::characters), Badge::Notice);
 
     ASSERT_TRUE(restart());
@@ -265,7 +265,7 @@ TEST_F(Titles, TheAltarLeadsToWhatIsMissingAndThenIntoTheRun)
     EXPECT_TRUE(hub().SelectCharacter == CHAR_ID::CHAR_BOXER && hub().SelectPet == PET_ID::PET_CAT);
 }
 
-TEST_F(Titles, TheAltarPaysATitlesOwnCurrencyAndRunsOutOfMissions)
+TEST_F(Titles, TheAltarPaysInGemsAloneAndRunsOutOfMissions)
 {
     const Title last{CHAR_ID::CHAR_SWORDSMEN, "s1"};
     user().updateCharUnlock(last.charID, false);
@@ -282,7 +282,7 @@ TEST_F(Titles, TheAltarPaysATitlesOwnCurrencyAndRunsOutOfMissions)
     back();
     EXPECT_TRUE(isShown("comingSoon"));
     EXPECT_EQ(badgeAt(Entry::titles), Badge::None);
-    EXPECT_TRUE(user().coinCount == coins + 500 && user().gemCount == gems);
+    EXPECT_TRUE(user().coinCount == coins && user().gemCount == gems + 500);
     EXPECT_EQ(figureName({hub().SelectCharacter}), "masterswordsmen");
 }
 

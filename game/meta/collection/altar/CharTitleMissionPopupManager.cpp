@@ -107,7 +107,7 @@ void CharTitleMissionPopupManager::_missionInfoSetting()
         ui.button(Kit::buttonYellow, at, [this] { onSelectRewardButton(); },
                   {.size = size,
                    .caption = std::to_string(record.rewardCount),
-                   .icon = Currency(record.rewardType).icon(),
+                   .icon = Kit::gem,
                    .name = "reward",
                    .main = true});
     else
@@ -208,7 +208,7 @@ void CharTitleMissionPopupManager::onSelectShortcuts()
 void CharTitleMissionPopupManager::onSelectRewardButton()
 {
     const Title mission = currentMission();
-    if (!claimTitle(mission)) return;
+    if (!claimTitle(mission, MONEY_TYPE::GEM)) return;
     chooseCharacter(mission.charID);
     hub().GameManager->playBuySound();
     showTitleUnlock(mission, {this, [this] {

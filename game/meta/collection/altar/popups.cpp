@@ -91,7 +91,7 @@ void showTitleUnlock(const Title& title, Callback<> closed)
     stage.label(text("칭호 획득!", "Title earned!"), {0, 450}, Type::title);
     stage.sprite(Kit::windowDark, {0, -278}, {440, 156});
     titleLabel(stage, title.charID, title.key, {0, -246});
-    amount(stage, Currency(title.record().rewardType).icon(), title.record().rewardCount, {0, -310});
+    amount(stage, Kit::gem, title.record().rewardCount, {0, -310});
     confirmButton(stage, {0, -440}, {300, 110}, [&popup] { popup.onSelectClose(); });
 }
 

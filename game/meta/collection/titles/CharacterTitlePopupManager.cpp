@@ -145,8 +145,9 @@ void CharacterTitlePopupManager::onSelectRewardButton()
     const Title title{_charID, _selectKey};
     const MoneyReport report{VIRTUAL_CURRENCY_MENU::character_title_popup,
                              VIRTUAL_CURRENCY_PLACEMENT::character_title};
-    if (!claimTitle(title, report)) return;
-    showRewardEffect(title.record().rewardType);
+    const MONEY_TYPE money = title.record().rewardType;
+    if (!claimTitle(title, money, report)) return;
+    showRewardEffect(money);
     playEquipEffect();
     showEquipped();
     showSelection();

@@ -42,14 +42,14 @@ std::string earnedTitlesText()
 }
 
 // The money counts as earned and has an effect of its own, so it isn't one of the claim's rewards.
-bool claimTitle(const Title& title, const std::optional<MoneyReport>& report)
+bool claimTitle(const Title& title, MONEY_TYPE money, const std::optional<MoneyReport>& report)
 {
     const auto earn = [&] {
-        const CharacterTitleConditionInfo& record = title.record();
+        const int amount = title.record().rewardCount;
         if (report)
-            earnMoney(record.rewardType, record.rewardCount, *report);
+            earnMoney(money, amount, *report);
         else
-            earnMoney(record.rewardType, record.rewardCount);
+            earnMoney(money, amount);
         user().setCharTitleReward(title.charID, title.key, false);
         user().setCharTitleSelect(title.charID, title.key, false);
         refreshMenus();

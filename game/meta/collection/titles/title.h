@@ -28,8 +28,9 @@ struct Title
 std::vector<Title> titlesOf(CHAR_ID charID);
 std::string earnedTitlesText(); // of all characters: "12/567"
 
-// Pays a ready title, marks it as earned and puts it on, in one write.
-bool claimTitle(const Title& title, const std::optional<MoneyReport>& report = {});
+// Pays a ready title, marks it as earned and puts it on, in one write. The altar pays in gems, whatever the
+// title's own currency.
+bool claimTitle(const Title& title, MONEY_TYPE money, const std::optional<MoneyReport>& report = {});
 
 // What a condition is about.
 enum class Subject { None, Mode, Map, Pet };

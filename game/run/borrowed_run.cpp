@@ -49,12 +49,6 @@ void enterEventMode(MODE_ID mode)
     playBGM();
 }
 
-void enterEventMode(const BorrowedRun& run)
-{
-    BorrowedSelection::Instance()->borrowPlace(run.mode, run.map.value_or(hub().SelectMap), run.event);
-    playBGM();
-}
-
 void leaveEventMode()
 {
     BorrowedSelection::Instance()->giveBackPlace();

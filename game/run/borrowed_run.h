@@ -34,8 +34,7 @@ bool isRunStarting();
 // From a result to the lobby, with the player's own selection and the infinite mode.
 void leaveBorrowedRun();
 
-// While an event's popup is open its mode is the selected one, so that its music plays; an event with rules
-// of its own has that of its run's map. Closing it leaves the lobby in the infinite mode.
+// While an event's popup is open its mode is the selected one, so that its music plays. Closing it leaves the
+// lobby in the infinite mode.
 void enterEventMode(MODE_ID mode);
-void enterEventMode(const BorrowedRun& run);
 void leaveEventMode();

@@ -1,7 +1,6 @@
 #include "engine/audio.h"
 #include "engine/world.h"
 #include "game/core/GameData.h"
-#include "game/kit/borrowed_selection.h"
 #include "game/visuals/sounds.h"
 
 namespace {
@@ -67,16 +66,11 @@ constexpr MusicRow music[] = {
     {BGM_TYPE::MAIN, "main_bgm"},
 };
 
-// An event with rules of its own has the music of its map.
-bool isSelected(MODE_ID mode)
-{
-    return hub().SelectMode == mode && BorrowedSelection::Instance()->event().empty();
-}
-
 bool fits(const MusicRow& row)
 {
     return (!row.episode || (hub().isInEpisode && hub().episodeID == *row.episode)) &&
-           (!row.mode || isSelected(*row.mode)) && (!row.set || hub().selectSetCollectionID == *row.set) &&
+           (!row.mode || hub().SelectMode == *row.mode) &&
+           (!row.set || hub().selectSetCollectionID == *row.set) &&
            (!row.map || hub().SelectMap == *row.map) && (!row.arcade || hub().isGoogle2023ArcadeBgm);
 }
 

@@ -27,7 +27,7 @@ void EventChuseok2022PopupManager::InitEventChuseok2022Popup()
 {
     _updateCharacter();
     updateMissionNotice();
-    enterEventMode(reaperRun);
+    enterEventMode(MODE_ID::EVENT_MODE);
 }
 
 void EventChuseok2022PopupManager::_updateCharacter()

@@ -53,7 +53,7 @@ void EventHalloween2023PopupManager::showPopup()
         flushSave();
         openDoor();
     }
-    enterEventMode(candyRun);
+    enterEventMode(MODE_ID::EVENT_MODE);
     _updateGauge();
     _onCharacterIdle();
 }

@@ -46,7 +46,7 @@ void EventStoneAge2022PopupManager::InitEventStoneAge2022Popup()
 {
     Layout(*this).shade();
     updatePoup();
-    enterEventMode(tribeRun);
+    enterEventMode(MODE_ID::EVENT_MODE);
     if (wasOpened.get()) return;
     wasOpened.set(true);
     flushSave();

@@ -49,7 +49,7 @@ void EventSummer2021PopupManager::initEventSummer2021Popup()
         wasOpened.set(true);
         flushSave();
     }
-    enterEventMode(towerRun);
+    enterEventMode(MODE_ID::EVENT_MODE);
     _completeClosePopup();
 }
 

@@ -99,7 +99,7 @@ void EventSummer2023PopupManager::layoutPoseidon(const Layout& ui)
 
 void EventSummer2023PopupManager::showPopup()
 {
-    enterEventMode(seabedRun);
+    enterEventMode(MODE_ID::EVENT_MODE);
     updateReward();
     updatecharacterIdle();
     updateMap();

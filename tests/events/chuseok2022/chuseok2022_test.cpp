@@ -120,7 +120,7 @@ TEST_F(Chuseok2022, TheReapersLightsPayForATrial)
 {
     const CHAR_ID own = hub().SelectCharacter;
     ASSERT_TRUE(open("newsMenu") && open("chuseok2022"));
-    EXPECT_EQ(world().audio().music(), "folkpainting_bgm_calm");
+    EXPECT_EQ(world().audio().music(), "pumpkinvillage_bgm_calm");
     ASSERT_TRUE(open("dailyPlays/play") && climb(150));
     EXPECT_EQ(hub().SelectCharacter, CHAR_ID::CHAR_KOREAREAPER);
     EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_FOLKPAINTING);

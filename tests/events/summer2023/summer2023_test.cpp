@@ -125,10 +125,11 @@ TEST_F(Summer2023, PearlsFromTheSeabedsStairsFeedTheCreature)
     wasOpened.set(true);
     feedings.set(14);
     ASSERT_TRUE(openEvent());
-    EXPECT_EQ(world().audio().music(), "seabed_bgm_calm");
+    EXPECT_EQ(world().audio().music(), "pumpkinvillage_bgm_calm");
     ASSERT_TRUE(open("dailyPlays/play"));
     EXPECT_EQ(hub().SelectMap, MAP_ID::MAP_SEABED);
     ASSERT_TRUE(climb(200));
+    EXPECT_EQ(world().audio().music(), "pumpkinvillage_bgm") << "whatever the map";
     EXPECT_TRUE(isShown("fish"));
     ASSERT_TRUE(finishRun());
     wait(1);

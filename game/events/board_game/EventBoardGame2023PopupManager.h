@@ -25,6 +25,7 @@ private:
     // --- throw.cpp
     Layout openPanel(); // an empty one over the board, in place of the one before
     void closePanel();
+    void waitForPlayer(); // who may also leave
     void onSelectPlayDice();
     void onRollingDice();
     Routine rollDice(bool offersVideo);

@@ -1,4 +1,5 @@
-// A throw, from the dice button to what the token lands on. Nothing of it is written before it has ended.
+// A throw, from the dice button to what the token lands on. It is paid for when the token sets off: until
+// then the die waits, and the player may leave. Nothing of it is written before it has ended.
 #include "game/events/board_game/EventBoardGame2023PopupManager.h"
 #include "game/events/board_game/art.h"
 #include "game/events/board_game/panels.h"
@@ -15,18 +16,26 @@ void EventBoardGame2023PopupManager::closePanel()
     panel->destroy();
 }
 
+// The window's own button lies below the panel.
+void EventBoardGame2023PopupManager::waitForPlayer()
+{
+    isMoveNum = false;
+    Layout(*this, *panel)
+        .button(Kit::buttonClose, {316, 562}, [this] { onSelectClose(); },
+                {.size = {84, 90}, .name = "close"});
+}
+
 void EventBoardGame2023PopupManager::onSelectPlayDice()
 {
-    if (isMoveNum || !pay(throwPrice)) return;
-    isMoveNum = true;
-    updatedice();
-    updatebook();
+    if (isMoveNum || !isAffordable(throwPrice)) return;
     DiceNum = comingNumber();
     showWaitingDie(openPanel(), {this, [this] { onRollingDice(); }});
+    waitForPlayer();
 }
 
 void EventBoardGame2023PopupManager::onRollingDice()
 {
+    isMoveNum = true;
     cardType = BOARDGAME_CARD_TYPE::empty;
     run(&EventBoardGame2023PopupManager::rollDice, true);
 }
@@ -38,14 +47,17 @@ Routine EventBoardGame2023PopupManager::rollDice(bool offersVideo)
     co_await seconds(rollSeconds);
     if (offersVideo) {
         showNumberOffer(stage, {this, [this] { startWalk(true); }}, {this, [this] { _completeVideo(); }});
+        waitForPlayer();
         co_return;
     }
     co_await seconds(0.7f);
     startWalk(false);
 }
 
+// Whoever has watched it chooses before he leaves.
 void EventBoardGame2023PopupManager::_completeVideo()
 {
+    isMoveNum = true;
     const auto onSelectvideoDice = [this](int pips) {
         DiceNum = pips;
         startWalk(true);
@@ -56,6 +68,12 @@ void EventBoardGame2023PopupManager::_completeVideo()
 void EventBoardGame2023PopupManager::startWalk(bool beginsThrow)
 {
     closePanel();
+    if (beginsThrow) {
+        pay(throwPrice);
+        isMoveNum = true;
+        updatedice();
+        updatebook();
+    }
     run(&EventBoardGame2023PopupManager::moveUnit, beginsThrow);
 }
 

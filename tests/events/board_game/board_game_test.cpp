@@ -48,11 +48,9 @@ TEST_F(BoardGame2023, ANewcomerHearsTheStoryEarnsAThrowAndFindsABook)
     ASSERT_TRUE(open("diceMissions") && open("mission0/claim"));
     EXPECT_FALSE(isShown("mission0/claim"));
     back();
-    ASSERT_TRUE(open("throw"));
+    ASSERT_TRUE(open("throw") && open("roll") && open("go"));
     back();
-    ASSERT_TRUE(open("roll") && open("go"));
-    back();
-    EXPECT_TRUE(isShown("board")) << "a throw can't be left";
+    EXPECT_TRUE(isShown("board")) << "a token that walks can't be left";
     ASSERT_TRUE(takeReward());
     back();
     EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
@@ -63,6 +61,27 @@ TEST_F(BoardGame2023, ANewcomerHearsTheStoryEarnsAThrowAndFindsABook)
     EXPECT_EQ(dicePoints.get(), 10);
     openScreen("board-game");
     EXPECT_FALSE(isShown("dialogueBox"));
+}
+
+TEST_F(BoardGame2023, WhoeverLeavesAWaitingDieLosesNothing)
+{
+    const int points = 45;
+    for (const bool hasRolled : {false, true})
+        for (const bool byKey : {true, false}) {
+            openBoardAt(0);
+            ASSERT_TRUE(open("throw") &&
+                        (!hasRolled || (open("roll") && waitFor([this] { return canTap("go"); }))));
+            byKey ? back() : static_cast<void>(open("close"));
+            EXPECT_FALSE(isShown("board")) << hasRolled << byKey;
+            EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
+            ASSERT_TRUE(restart());
+            EXPECT_EQ(dicePoints.get(), points);
+        }
+    openBoardAt(0);
+    ASSERT_TRUE(open("throw") && open("roll") && open("video") && watchAdvert());
+    back();
+    ASSERT_TRUE(open("die1") && open("ok") && endsThrow()) << "the number that a video has paid for";
+    EXPECT_EQ(dicePoints.get(), points - MAX_DICE_COUNT);
 }
 
 TEST_F(BoardGame2023, ThrowsAndCardsLeadWhereTheyShould)

@@ -25,6 +25,7 @@
 namespace {
 volatile std::sig_atomic_t isQuitting = false;
 int stepsPerPicture = 1;
+int shownWidth = 0; // of the screen in its window
 
 bool hasGpu()
 {
@@ -253,6 +254,7 @@ private:
         SDL_GetWindowSize(window, &windowWidth, nullptr);
         isSurfaceNew = true;
         fit = WindowFit::of(width, height);
+        shownWidth = fit.width;
         density = windowWidth > 0 ? static_cast<float>(width) / static_cast<float>(windowWidth) : 1;
         world.setWindowShape(fit.width, fit.height);
     }
@@ -374,6 +376,11 @@ int runWindow(World& world, const WindowOptions& options)
 
 void quit() { isQuitting = true; }
 void setIs60Fps(bool is60Fps) { stepsPerPicture = is60Fps ? 1 : 2; }
+
+int screenWidth(const World& world)
+{
+    return shownWidth > 0 ? shownWidth : static_cast<int>(std::lround(world.screenSize().x));
+}
 
 Image drawWorld(World& world, int width, int height)
 {

@@ -24,6 +24,9 @@ int runWindow(World& world, const WindowOptions& options);
 void quit();
 void setIs60Fps(bool is60Fps); // otherwise the window shows every second step; the game keeps its pace
 
+// In pixels of the window; without one, a unit is a pixel.
+int screenWidth(const World& world);
+
 // The world as a picture of the given size, drawn without a display.
 Image drawWorld(World& world, int width, int height);
 // A rectangle of the screen as it is now, with one pixel for each unit. Image::savePng makes a file of it.

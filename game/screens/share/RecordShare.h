@@ -31,5 +31,5 @@ private:
     bool isProcessing = false;
 };
 
-// The square in the middle of the screen.
+// The square in the middle of the screen, as wide as that, in the window's own pixels.
 Image captureSquare();

@@ -48,14 +48,16 @@ TEST_F(ModeList, IgnoresARecentModeThatItDoesntList)
 TEST_F(ModeList, ScreenStoresOnlyWhatIsChosen)
 {
     user().TimeScore = 6503;
-    openScreen("mode-screen");
-    ASSERT_TRUE(open("left"));
+    ASSERT_TRUE(open("modes") && open("modeScreen") && open("left"));
     EXPECT_EQ(hub().SelectMode, MODE_ID::SPURT);
     EXPECT_EQ(textOf("modeTop/best"), "1");
     back();
     EXPECT_EQ(currentRules().mode, MODE_ID::NORMAL);
 
-    openScreen("mode-screen");
+    ASSERT_TRUE(startRun() && climb(3));
+    pressWrong();
+    ASSERT_TRUE(finishRun() && closePopups() && open("modes") && open("modeScreen"));
+    EXPECT_FALSE(isShown("OverUI"));
     ASSERT_TRUE(open("list") && open("TIME_SECOND") && open("right"));
     EXPECT_EQ(hub().SelectMode, MODE_ID::NORMAL);
     EXPECT_TRUE(user().getOnOff(ONOFF_ID::IS_NEW_MODE_LIST));

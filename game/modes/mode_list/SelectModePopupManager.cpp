@@ -57,6 +57,8 @@ void layoutLock(const Layout& cell, MODE_ID modeID)
 void SelectModePopupManager::layout(Layout& ui)
 {
     const Layout window = titledWindow(ui, {660, 1070}, text("모드 선택", "Modes"));
+    window.button(Kit::buttonYellow, {-316, 527}, [this] { showModeScreen(); },
+                  {.size = {84, 90}, .icon = Kit::mode, .name = "modeScreen"});
     const Layout list = window.scroll(collectionScrollView, {-4, listMiddle}, listView);
 
     std::vector<MODE_ID> modes = playableModes();
@@ -106,6 +108,13 @@ void SelectModePopupManager::initSelectModeCell(const Layout& cell, MODE_ID mode
     layoutRewards(cell, modeID, {32, -46}, {56, 0}, 56);
     cell.button(Kit::buttonGreen, {224, -26}, [this, modeID] { _onSelectCell(modeID); },
                 {.size = {96, 104}, .icon = Kit::play, .name = isNowMode ? "recent" : enumName(modeID)});
+}
+
+// There the lobby gets a mode of its own.
+void SelectModePopupManager::showModeScreen()
+{
+    onSelectClose();
+    changeScreen(UI_SCENE::UI_SELECT_MODE);
 }
 
 void SelectModePopupManager::_onSelectCell(MODE_ID modeID)

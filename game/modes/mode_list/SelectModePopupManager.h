@@ -17,6 +17,7 @@ public:
 private:
     void initSelectModeCell(const Layout& cell, MODE_ID modeID, bool isNowMode);
     void _onSelectCell(MODE_ID modeID);
+    void showModeScreen();
 
     Ref<ScrollView> collectionScrollView;
     Ref<Plate> scrollBar;

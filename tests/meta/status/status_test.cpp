@@ -90,10 +90,12 @@ TEST_F(Status, KeepsTheModesBackUntilTheyAreOpen)
     EXPECT_FALSE(canTap("waveStatus"));
 }
 
-TEST_F(Status, LeadsFromAModesRatingToThatMode)
+TEST_F(Status, LeadsFromAModesRatingToTheListOfModesAndItsScreen)
 {
     ASSERT_TRUE(open("subMenu") && open("room") && open("trophies") && open("waveStatus") &&
                 open("playMode"));
+    EXPECT_TRUE(canTap("WAVE"));
+    ASSERT_TRUE(open("modeScreen"));
     EXPECT_EQ(hub().UIScene, UI_SCENE::UI_SELECT_MODE);
     EXPECT_EQ(hub().SelectMode, MODE_ID::WAVE);
     EXPECT_FALSE(hub().statusModeID);

@@ -3,6 +3,7 @@
 #include "game/core/GameData.h"
 #include "game/kit/scroll_grid.h"
 #include "game/kit/showcase.h"
+#include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/meta/status/screen/parts.h"
@@ -91,14 +92,15 @@ void StatusInfoPopupManager::layoutLevel(const Layout& row, int level, bool isRe
     if (isReached) loopedSprite(row.group("marker", {-275, 4}), "ui_status_rating_select", 6, 0.1f, {});
 }
 
-// Whatever led here gives way to the mode's screen.
+// Whatever led here gives way to the list of modes. Their screen, which can be opened from it, begins with
+// this one.
 void StatusInfoPopupManager::onSelectPlayButton()
 {
     const auto open = hub().popupUIList;
     for (auto popup = open.rbegin(); popup != open.rend(); ++popup)
         if (*popup) (*popup)->onSelectClose();
     hub().statusModeID = modeOf(_statusType);
-    changeScreen(UI_SCENE::UI_SELECT_MODE);
+    openTemplate("UI/selectModeUIPrefab");
     AnalyticsEventManager::getInstance()->sendTouch(ANALYTICS_EVENT_TOUCH_ID::mode);
 }
 

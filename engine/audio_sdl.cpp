@@ -8,14 +8,26 @@
 #include <atomic>
 #include <chrono>
 #include <condition_variable>
+#include <cstdlib>
 #include <deque>
 #include <functional>
 #include <mutex>
+#include <sys/stat.h>
 #include <thread>
+#include <unistd.h>
 #include <utility>
 
 namespace {
 using namespace std::chrono_literals;
+
+// After su, the sound server is somebody else's: it refuses, and each question ends in a complaint on the
+// terminal.
+bool isServerForeign()
+{
+    const char* folder = std::getenv("XDG_RUNTIME_DIR");
+    struct stat facts;
+    return folder && stat(folder, &facts) == 0 && facts.st_uid != getuid();
+}
 
 // Everything that touches the device or makes a sound runs on a thread of its own, in the order of the calls,
 // so that neither holds up a frame.
@@ -138,6 +150,7 @@ private:
     void keepDevice()
     {
         if (device && SDL_GetAudioDeviceStatus(device) != SDL_AUDIO_STOPPED && !isRemoved) return;
+        if (!device && isServerForeign()) return;
         const std::string driver = device ? SDL_GetCurrentAudioDriver() : "pulseaudio";
         closeDevice();
         isRemoved = false;

@@ -93,6 +93,9 @@ bool mayBreak(const Letter& last, const Letter& next)
     return neverLast.find(before) == neverLast.npos && neverFirst.find(after) == neverFirst.npos;
 }
 
+// Where a word that is longer than its line may be parted.
+bool isHyphenated(const Letter& last, const Letter& next) { return last.sign == U'-' && next.sign > U'9'; }
+
 std::vector<Line> breakLines(const std::vector<Letter>& letters, const TextStyle& style)
 {
     std::vector<Line> lines;
@@ -102,7 +105,7 @@ std::vector<Line> breakLines(const std::vector<Letter>& letters, const TextStyle
         for (std::size_t i = from; i < to; ++i) width += letters[i].width;
         lines.push_back({from, to, width * style.size});
     };
-    std::size_t start = 0, lastBreak = 0;
+    std::size_t start = 0, lastBreak = 0, lastHyphen = 0;
     float width = 0;
     for (std::size_t i = 0; i < letters.size(); ++i) {
         if (letters[i].sign == U'\n') {
@@ -112,10 +115,13 @@ std::vector<Line> breakLines(const std::vector<Letter>& letters, const TextStyle
             continue;
         }
         if (i > start && mayBreak(letters[i - 1], letters[i])) lastBreak = i;
+        if (i > start && isHyphenated(letters[i - 1], letters[i])) lastHyphen = i;
         width += letters[i].width * style.size;
         // A hundredth spare: a text is often given exactly the width that was measured for it.
         if (style.width > 0 && width > style.width + 0.01f && i > start && letters[i].sign != U' ') {
-            const std::size_t next = lastBreak > start ? lastBreak : i; // a word longer than the line is cut
+            const std::size_t next = lastBreak > start    ? lastBreak
+                                     : lastHyphen > start ? lastHyphen
+                                                          : i; // a word longer than the line is cut
             end(start, next);
             start = lastBreak = next;
             width = 0;
@@ -131,7 +137,7 @@ float longestWord(const std::vector<Letter>& letters)
     float longest = 0, width = 0;
     for (std::size_t i = 0; i < letters.size(); ++i) {
         if (letters[i].sign == U'\n' || letters[i].sign == U' ' ||
-            (i > 0 && mayBreak(letters[i - 1], letters[i])))
+            (i > 0 && (mayBreak(letters[i - 1], letters[i]) || isHyphenated(letters[i - 1], letters[i]))))
             width = 0;
         if (letters[i].sign != U' ') width += letters[i].width;
         longest = std::max(longest, width);

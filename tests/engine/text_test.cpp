@@ -81,6 +81,7 @@ TEST(Text, LinesBreakAsTheirLanguageDoes)
         {"階段を登ろう", "階段を", 2},       // Japanese breaks anywhere
         {"階段。登ろう。", "階段", 4},       // but no line begins with a full stop
         {"endlessstaircase", "endlesss", 2}, // a word without room is cut
+        {"a check-in day", "a check-", 3},   // others stay whole, in spite of a hyphen
         {"one\ntwo\n\nfour", "one two three", 4},
         {"/home/\u200bann/\u200bnew.png", "/home/ann/", 2}, // a zero-width space breaks, and takes no room
     };
@@ -124,4 +125,6 @@ TEST(Text, ShrinksToItsRoomWithoutCuttingWords)
     const TextStyle many = fitText("So many words that they need many lines", style, {200, 90});
     EXPECT_LE(measureText("So many words that they need many lines", many).y, 100);
     EXPECT_EQ(fitText("OK", style, {200, 60}).size, 40);
+    const float half = measureText("Mondlicht-", style).x;
+    EXPECT_EQ(fitText("Mondlicht-Boxer", style, {half, 100}).size, 40) << "it may be parted at its hyphen";
 }

@@ -14,5 +14,5 @@ void UICoin::layout(Layout& ui)
 void UICoin::updateUI()
 {
     const int coins = UserData::Instance()->coinCount;
-    if (std::exchange(shownCount, coins) != coins) coinLabel->setText(grouped(coins));
+    if (std::exchange(shownCount, coins) != coins) coinLabel->setText(std::to_string(coins));
 }

@@ -137,7 +137,7 @@ void CurrencyBar::initCurrencyBar(const std::vector<Currency>& currencies)
     for (const Currency& money : currencies) {
         ui.sprite(Kit::panelNumber, {x, 0}, {176, 48});
         ui.sprite(money.icon(), {x - 80, 0});
-        Label& label = ui.label(grouped(money.get()), {x + 16, 0}, within(Type::onPicture, {120, 40}));
+        Label& label = ui.label(std::to_string(money.get()), {x + 16, 0}, within(Type::onPicture, {120, 40}));
         purses.push_back({money, label, money.get()});
         x -= 214;
     }
@@ -151,7 +151,7 @@ void CurrencyBar::frame()
         if (missing == 0) continue;
         const int step = std::max(1, std::abs(missing) / 6);
         purse.shown += missing > 0 ? step : -step;
-        purse.label->setText(grouped(purse.shown));
+        purse.label->setText(std::to_string(purse.shown));
     }
 }
 

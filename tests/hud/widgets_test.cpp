@@ -2,7 +2,6 @@
 #include "game/hud/BuffUIManager.h"
 #include "game/hud/GameUIManager.h"
 #include "game/hud/TutorialGuideManager.h"
-#include "game/kit/look.h"
 #include "game/run/GameMgr.h"
 #include "game/visuals/AnimationCollectionManager.h"
 #include "game/visuals/ScreenCaptureManager.h"
@@ -55,7 +54,7 @@ TEST_F(RunWidgetsInUse, ARunButtonGrowsUnderTheMouseAndLetsGoOfAKeyByItself)
     world().input().hover(std::nullopt);
     wait(0.25f);
     EXPECT_FLOAT_EQ(button.scale.x, 1);
-    EXPECT_EQ(textOf("coins"), grouped(user().coinCount));
+    EXPECT_EQ(textOf("coins"), std::to_string(user().coinCount));
 }
 
 TEST_F(RunWidgetsInUse, ABuffKeepsFractionsOfASecondAndEndsStored)

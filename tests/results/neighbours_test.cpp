@@ -1,6 +1,5 @@
 #include "engine/audio.h"
 #include "game/core/records/pets.h"
-#include "game/kit/look.h"
 #include "game/kit/named_screens.h"
 #include "game/results/RevivePopupManager.h"
 #include "game/run/GameMgr.h"
@@ -73,7 +72,7 @@ TEST_F(AroundTheResult, AnAngelWhoAsksForNoGemsLeadsToTheirShopToo)
     hub().StaircaseCount = 150;
     hub().showRevivePopup();
     ASSERT_TRUE(open("reviveShop"));
-    EXPECT_EQ(textOf("reviveShop"), grouped(user().gemCount));
+    EXPECT_EQ(textOf("reviveShop"), std::to_string(user().gemCount));
     wait(10);
     ASSERT_TRUE(open("close"));
     EXPECT_TRUE(canTap("reviveVideo"));

@@ -56,8 +56,8 @@ void CatalogueShop::buildTop(const Layout& ui)
     currencyBar(money, {}, {MONEY_TYPE::GEM, MONEY_TYPE::GOLD, MONEY_TYPE::CRYSTAL});
     const auto more = [&](MONEY_TYPE kind, float x, std::string_view name) {
         const Layout purse = money.group(name, {x, 0});
-        purse.sprite(Kit::buttonGreen, {86, -2}, {60, 60}).object().scale = {0.6f, 0.6f};
-        purse.sprite(Kit::plus, {86, 1}, {21, 21});
+        purse.sprite(Kit::buttonGreen, {90, -2}, {60, 60}).object().scale = {0.6f, 0.6f};
+        purse.sprite(Kit::plus, {90, 1}, {21, 21});
         Button& button = purse.root().add<Button>();
         button.area = {208, 70};
         button.onClick = {this, afterPanel([this, kind] { openShopOf(kind); })};

@@ -177,7 +177,7 @@ std::string unlockConditionText(CHAR_ID charID)
 {
     const CharacterAniInfo* character = hub().CharacterPath.find(charID);
     if (!character) return {};
-    const std::string count = grouped(goalOf(*character));
+    const std::string count = std::to_string(goalOf(*character));
     if (character->unlockType == PET) {
         const PET_ID pet = charID == CHAR_ID::CHAR_BALLERINA ? PET_ID::PET_RABBIT : PET_ID::PET_DINOSAUR;
         return LanguageMgr::Instance()->getPetName(pet) + text(" 펫 최종 진화", " FINAL LEVEL UP");
@@ -233,7 +233,7 @@ std::string skinConditionText(CHAR_ID charID, int skinIndex)
     if (skin->unlockType == SKIN_UNLOCK_TYPE::EVENT)
         return text("이벤트 미션 완료", "Event Mission Complete");
     return modeName(MODE_ID::TEAM) +
-           replaced(text(" 최고기록 *달성!", " BEST *"), '*', grouped(skin->unlockCondition));
+           replaced(text(" 최고기록 *달성!", " BEST *"), '*', std::to_string(skin->unlockCondition));
 }
 
 std::string petConditionText(PET_ID petID)

@@ -49,7 +49,9 @@ void EdgeMarker::lateFrame()
 
     // It keeps to the sides, where it hides no stair that comes soon, and doesn't cross over for a few steps.
     if (std::abs(at.x) > half.x / 2) side = std::copysign(1.0f, at.x);
-    badge->position = {side * (half.x - 78), std::clamp(at.y, 380 - half.y, half.y - 290)};
+    const bool isUp = at.y > half.y - 590; // there the edge belongs to the panels
+    badge->position = isUp ? Vec2{side * (half.x - 222), half.y - 290}
+                           : Vec2{side * (half.x - 78), std::max(at.y, 380 - half.y)};
     const Vec2 way = at - badge->position;
     pointer->rotation = std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>;
     leadLabel->setText((walker->lead() > 0 ? "+" : "") + std::to_string(walker->lead()));

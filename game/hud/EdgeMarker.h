@@ -6,7 +6,7 @@ class StairWalker;
 // The face of somebody on the stairs who is out of sight: at the screen's side, pointing his way, with his
 // lead in stairs.
 //
-//     edgeMarker(behindButtons()).follow(*thief, "ui_icon_thief");
+//     edgeMarker(overButtons()).follow(*thief, "ui_icon_thief");
 class EdgeMarker : public Component
 {
 public:

@@ -34,7 +34,7 @@ public:
 
     Ref<BuffUIManager> buffUIManager;
     // What a mode may move, scale or hide once it is ready; the next run finds it as it was.
-    Ref<Object> guageBg, scoreLabel, gamePauseButton, gameBottom, GameUICoinBg;
+    Ref<Object> guageBg, scoreLabel, gamePauseButton, gameBottom, gameSide, GameUICoinBg;
     Ref<Object> modeBehind, modeOver; // see ModeHud
 
 private:

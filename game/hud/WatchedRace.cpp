@@ -26,7 +26,7 @@ void WatchedRace::runFrame(float seconds)
 void WatchedRace::showWarning(std::string_view words, std::string_view picture)
 {
     hideWarning();
-    warning = warningSign(Layout(*this), {0, -300}, words, picture).object();
+    warning = warningSign(Layout(*this), {-56, -300}, words, picture).object();
 }
 
 void WatchedRace::hideWarning()

@@ -32,7 +32,6 @@ void GameUIManager::_updateGameSideUI()
                        bonusOf(GameLevelData::getPetExpBuff(GameLevelData::getPetExpLevel().level));
     _checkBuff();
     updateTransformCharacter();
-    updateCoinBuffUI();
 }
 
 // Buffs that are still running come on top.
@@ -70,11 +69,13 @@ void GameUIManager::updateTransformCharacter()
     const bool petChanges = pet && pet->unlockType == PET_UNLOCK_TYPE::TRANSFORM &&
                             std::ranges::find(withoutPet, hub().SelectMode) == std::end(withoutPet);
     petTransformPanel->object().setActive(petChanges);
-    if (!petChanges) return;
-    hub().updateTransformPet(hub().SelectPet, false); // it may have ended the last run in its other shape
-    petTransformPanel->initTransform(
-        "ui_icon_pet_" + pet->name + "_transform",
-        {this, [](bool isOn) { hub().updateTransformPet(hub().SelectPet, isOn); }});
+    if (petChanges) {
+        hub().updateTransformPet(hub().SelectPet, false); // it may have ended the last run in its other shape
+        petTransformPanel->initTransform(
+            "ui_icon_pet_" + pet->name + "_transform",
+            {this, [](bool isOn) { hub().updateTransformPet(hub().SelectPet, isOn); }});
+    }
+    updateCoinBuffUI();
 }
 
 // The panels close up from below the pause button.

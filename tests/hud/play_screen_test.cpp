@@ -9,6 +9,7 @@
 #include "game/stage/PlayerMove.h"
 #include "game/visuals/sounds.h"
 #include "tests/support/player.h"
+#include "tests/support/sight.h"
 #include "tests/support/temporary_folder.h"
 
 namespace {
@@ -123,23 +124,14 @@ TEST_F(PlayScreen, AVideoSwitchesABuffOnForTenMinutesOfPlay)
 
 // --- Nothing lies on anything else, whatever the window's shape.
 
-struct Box
+Box bodyOf(const Object& object)
 {
-    std::string name;
-    Vec2 from, to;
-    bool meets(const Box& other) const
-    {
-        return from.x < other.to.x && other.from.x < to.x && from.y < other.to.y && other.from.y < to.y;
-    }
-};
-
-Box boxOf(Object& object)
-{
-    Vec2 half = object.getBelow<Visual>()->area() * 0.5f;
-    if (object.get<Label>()) half.y *= 0.65f; // digits are lower than their line
-    const Vec2 place = object.worldPosition();
-    return {object.name, place - half, place + half};
+    Vec2 size = object.getBelow<Visual>()->area();
+    if (object.get<Label>()) size.y *= 0.65f; // digits are lower than their line
+    return boxOf(object, size);
 }
+
+bool meet(const Object& one, const Object& other) { return !bodyOf(one).cutTo(bodyOf(other)).isEmpty(); }
 
 TEST_F(PlayScreen, NothingOverlapsOnAnyScreen)
 {
@@ -151,20 +143,17 @@ TEST_F(PlayScreen, NothingOverlapsOnAnyScreen)
         const GameMgr& run = *hub().GameManager;
         run.scoreNew->setActive(true);
         run.guiCount->setText(88888);
-        std::vector<Box> boxes;
-        for (Object* object : {&run.GuageBar->object(), &run.guiCount->object(), run.scoreNew.get(),
-                               run.TurnButton.get(), run.UpButton.get(), shown("pause"), shown("coins")}) {
-            ASSERT_TRUE(object);
-            boxes.push_back(boxOf(*object));
-        }
-        const Vec2 edge = game.world().screenSize() * 0.5f;
-        for (std::size_t i = 0; i < boxes.size(); ++i) {
-            EXPECT_TRUE(boxes[i].from.x >= -edge.x && boxes[i].to.x <= edge.x && boxes[i].from.y >= -edge.y &&
-                        boxes[i].to.y <= edge.y)
-                << boxes[i].name << " leaves a screen of " << width << " × " << height;
-            for (std::size_t k = 0; k < i; ++k)
-                EXPECT_FALSE(boxes[i].meets(boxes[k]))
-                    << boxes[i].name << " lies on " << boxes[k].name << " at " << width << " × " << height;
+        std::vector<const Object*> parts;
+        for (const Object* part :
+             {&run.GuageBar->object(), &run.guiCount->object(), run.scoreNew.get(), run.TurnButton.get(),
+              run.UpButton.get(), shown("pause"), shown("coins")}) {
+            ASSERT_TRUE(part);
+            EXPECT_TRUE(screenBox().contains(bodyOf(*part)))
+                << part->name << " leaves a screen of " << width << " × " << height;
+            for (const Object* other : parts)
+                EXPECT_FALSE(meet(*part, *other))
+                    << part->name << " lies on " << other->name << " at " << width << " × " << height;
+            parts.push_back(part);
         }
     }
 }
@@ -183,7 +172,7 @@ TEST_F(PlayScreen, TheCountersSignMakesWayForALongCountAndTheRunningBuffsForTheS
         const float x = sign.root().position.x, gap = -run.guiCount->area().x / 2 - (x + half);
         EXPECT_TRUE(gap > 15 && gap < 110) << gap << " from " << number;
         EXPECT_GT(x - half, -360) << number << " pushes it off the screen";
-        EXPECT_FALSE(boxOf(sign.root()).meets(boxOf(*shown("running")))) << number;
+        EXPECT_FALSE(meet(sign.root(), *shown("running"))) << number;
     }
 }
 

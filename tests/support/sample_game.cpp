@@ -62,6 +62,28 @@ void makeWellToDo()
     fillPurse();
 }
 
+void equipFully()
+{
+    UserData& profile = user();
+    profile.coinCount = profile.gemCount = profile.crystalCount = 9'999'999;
+    for (const ITEM_ID id : enumValues<ITEM_ID>()) profile.itemDictionary.set(id, 1);
+    for (const PET_EXP_ITEM_ID id : enumValues<PET_EXP_ITEM_ID>()) profile.petExpItemDictionary.set(id, 1);
+    for (const ONOFF_ID buff :
+         {ONOFF_ID::IS_ON_BUFF_COIN, ONOFF_ID::IS_ON_BUFF_GEM, ONOFF_ID::IS_ON_BUFF_CRYSTAL})
+        profile.updateOnOff(buff, true, false);
+    hub().buffCoin.setBuff(3000, 2);
+    hub().buffPet.setBuff(3000, 3);
+    constexpr CHAR_ID team[] = {CHAR_ID::CHAR_WEREWOLF, CHAR_ID::CHAR_ELF, CHAR_ID::CHAR_BOXER};
+    for (int slot = 0; const CHAR_ID member : team) {
+        profile.updateCharUnlock(member, false);
+        profile.updateTeamSlot(TEAM_SLOT_ID{slot++}, member, false);
+    }
+    profile.BestScore = 1200;
+    profile.charBestDictionary.set(CHAR_ID::CHAR_WEREWOLF, profile.BestScore);
+    hub().changeSelectCharacter(CHAR_ID::CHAR_WEREWOLF);
+    hub().changeSelectPet(PET_ID::PET_GRIFFIN);
+}
+
 SampleDevice::SampleDevice(SampleOptions given)
     : options(std::move(given)), clock(std::make_shared<SetClock>(options.time))
 {

@@ -21,6 +21,10 @@ std::int64_t noonOf(int year, unsigned month, unsigned day);
 // Makes the running game's profile that of somebody who has played for a while and can afford things.
 void makeWellToDo();
 
+// Makes it that of somebody who has played for months: full purses, items, buffs that run, and a character,
+// pet and team that change their shape.
+void equipFully();
+
 // What outlasts a start of the game.
 struct SampleDevice
 {

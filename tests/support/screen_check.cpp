@@ -48,6 +48,7 @@ std::set<std::string> artComplaints(World& world)
 
 void showSample(SampleGame& game, const TemplateRow& row)
 {
+    equipFully();
     if (row.sample) row.sample();
     previewScreen(row);
     game.wait(1.2f);

@@ -27,13 +27,14 @@ void EventRedlight2021GameUIManager::layout(Layout& ui)
 {
     track = raceTrack(ui, "redlight_goal_flag");
     track->object().position.y -= 10; // room for the rivals
-    ui.sprite("redlight_stopwatch", {-110, -149});
-    timeNeedle = ui.sprite("redlight_needle", {-110, -152}).object();
-    ui.label(timeLabel, "", {-66, -152},
-             {.size = 52, .outline = Type::ink, .outlineWidth = 5, .align = Align::Left});
-    ui.sprite(Kit::panelNumber, {0, -220}, {570, 66});
+    ui.sprite(Kit::panelNumber, {-51, -150}, {540, 66});
     for (int index = 0; Ref<ClipPlayer> & lamp : guageList)
-        lamp = clipSprite(ui, "event_redlight_guage_idle", gridCell(index++, lampCount, {54, 0}, {0, -220}));
+        lamp =
+            clipSprite(ui, "event_redlight_guage_idle", gridCell(index++, lampCount, {52, 0}, {-51, -150}));
+    ui.sprite("redlight_stopwatch", {-110, -217});
+    timeNeedle = ui.sprite("redlight_needle", {-110, -220}).object();
+    ui.label(timeLabel, "", {-66, -220},
+             {.size = 52, .outline = Type::ink, .outlineWidth = 5, .align = Align::Left});
 }
 
 void EventRedlight2021GameUIManager::placeActors()

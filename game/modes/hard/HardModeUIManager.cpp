@@ -73,7 +73,7 @@ void HardModeUIManager::_updateHardModeGuage()
 
 void HardModeUIManager::_updateHardModeUpgradePanel()
 {
-    const Layout panel = renewedGroup(overButtons(), HardModeUpgradePanel, "upgradePanel", {0, 100});
+    const Layout panel = renewedGroup(overButtons(), HardModeUpgradePanel, "upgradePanel", {0, 36});
     const bool isComplete = upgrades() == lastUpgrade;
     panel.window(Kit::window, {620, 180});
     const std::string flask = "ui_hardmode_icon" + std::to_string(barCount());

@@ -70,9 +70,9 @@ constexpr ArtRow pictureRows[] = {
     {.name = "thief_siren",
      .recipe = "o 0 -1 7 8 a; *; b -9 4 18 5 steel; E 0 0 2 3 white", .colors = "blue"},
     {.name = "thief_poster",
-     .recipe = "p cream -38 -54 30 -54 38 -47 37 -10 39 20 37 53 10 51 4 54 -38 52 -36 22 -39 18 -37 -20;"
-               "P khaki 30 -54 30 -47 38 -47; R -24 -31 48 38 brown; R -22 -29 44 34 khaki+; R -30 27 60 1 khaki;"
-               "e 0 -53 3 3 red"},
+     .recipe = "p cream -38 -51 30 -51 38 -44 37 -10 39 20 37 50 10 48 4 51 -38 49 -36 22 -39 18 -37 -20;"
+               "P khaki 30 -51 30 -44 38 -44; R -24 -31 48 38 brown; R -22 -29 44 34 khaki+; R -30 27 60 1 khaki;"
+               "e 0 -50 3 3 red"},
     {.name = "thief_loot",
      .recipe = "@1 s 0 0 12 yellow; @2 s 0 0 18 white; @2 |i 12 -8 icon_coin; @3 |i 20 -18 icon_coin; @3 i 0 -24 icon_coin;"
                "@4 |i 28 -18 icon_coin; @4 i 0 -30 icon_coin; @5 |i 34 -6 icon_coin; @5 i 0 -24 icon_coin;"

@@ -16,7 +16,7 @@ void TimeModeUIManager::layout(Layout& ui)
     watch.sprite("time_attack_watch", {});
     hand = watch.sprite("time_attack_hand", {}).object();
 
-    const Layout hint = overButtons().group(tutorialTimeMode, "timeAttackHint", {0, 150});
+    const Layout hint = overButtons().group(tutorialTimeMode, "timeAttackHint", {0, 80});
     hint.sprite(Kit::panelLight, {}, {560, 78});
     hint.sprite("icon_flag", {-236, 2});
     hint.label("200계단을 최대한 빨리 오르세요!", {26, 2}, within(Type::heading, {450, 50}));

@@ -58,6 +58,9 @@ void RealTimeModeUIManager::ready()
     GameMgr& run = runMgr();
     run.gameUIManager->guageBg->position = {0, -66};
     run.gameUIManager->guageBg->scale = {1, 0.9f};
+    // The panels go to the left, below the player's own emoticon.
+    run.gameUIManager->gameSide->anchor = {-1, 1};
+    run.gameUIManager->gameSide->position = {144, emoticonPlace(0).y + 88};
     run.petMove->object().setActive(false);
     run.subPetMove->object().setActive(false);
     playerCard.icon->setSprite(iconOf(ownProfile())); // the random character may have been drawn only now
@@ -75,15 +78,19 @@ Vec2 RealTimeModeUIManager::cardPlace(int index)
     return {match().onlineMode == ONLINE_MODE::PVP_TWO ? -200 + 400 * place : -264 + 176 * place, -164};
 }
 
+Vec2 RealTimeModeUIManager::emoticonPlace(int index)
+{
+    return belowBanner + cardPlace(index) + Vec2{0, isTeamFight() ? -170.0f : -122};
+}
+
 void RealTimeModeUIManager::layoutCards()
 {
-    const Vec2 belowCard = belowBanner + Vec2{0, isTeamFight() ? -170.0f : -122};
     playerCard = layoutCard(ownProfile(), 0);
-    emoticonUI = emoticonBar(overButtons(), {308, 640}, cardPlace(0) + belowCard, true);
+    emoticonUI = emoticonBar(overButtons(), {308, 640}, emoticonPlace(0), true);
     for (std::size_t slot = 0; const Enemy& enemy : match().enemyInfoDic) {
         const int index = static_cast<int>(slot) + 1;
         enemyCards.at(slot++) = layoutCard(enemy.info, index);
-        emoticonUI->setEnemyEmoticon(enemy.senderId, cardPlace(index) + belowCard);
+        emoticonUI->setEnemyEmoticon(enemy.senderId, emoticonPlace(index));
     }
     if (match().onlineMode == ONLINE_MODE::PVP_TWO) Layout(*this).sprite("race_versus", {0, -164});
     if (isTeamFight()) layoutMonsterPanel();
@@ -152,10 +159,10 @@ void RealTimeModeUIManager::announce(std::string_view name, std::string_view pic
                                      Callback<> ended)
 {
     constexpr LabelLook shout{.size = 54, .color = rgb(0xffe066), .outline = Type::ink, .outlineWidth = 6};
-    const Layout ui = renewedGroup(Layout(*this), announcement, name, {0, -350});
-    ui.sprite("race_band", {}, {660, 96});
-    for (const float side : {-270.0f, 270.0f}) fittedSprite(ui, picture, {side, 0}, {108, 108});
-    ui.label(words, {0, 2}, within(shout, {420, 72}));
+    const Layout ui = renewedGroup(Layout(*this), announcement, name, {66, -350});
+    ui.sprite("race_band", {}, {560, 96});
+    for (const float side : {-222.0f, 222.0f}) fittedSprite(ui, picture, {side, 0}, {108, 108});
+    ui.label(words, {0, 2}, within(shout, {324, 72}));
     popIn(ui.root());
     constexpr float length = 1.5f;
     after(length, {&ui.root(), [&banner = ui.root()] { banner.destroy(); }});

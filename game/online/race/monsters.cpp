@@ -70,7 +70,7 @@ void RealTimeModeUIManager::layoutMonsterPanel()
     PveMonsterGaugeBar = countGauge(Layout(*this).group("monsterHp"), {0, -256}, 520, Kit::progressFillRed);
     PveMonsterGaugeBar->set(presentMonster().hp, presentMonster().hp);
 
-    const Layout rounds = Layout(*this).group(PveMonsterInfoPanel, "monsterRounds", {0, -356});
+    const Layout rounds = Layout(*this).group(PveMonsterInfoPanel, "monsterRounds", {66, -356});
     rounds.sprite("race_band", {}, {560, 120});
     for (int round = 0; round < roundCount; ++round) {
         const float x = 140 * (static_cast<float>(round) - 1.5f);

@@ -64,9 +64,9 @@ void layoutStagePanel(const Layout& panel)
 // The same in one line, which leaves a battle's monster in sight.
 void layoutStageStrip(const Layout& strip)
 {
-    strip.sprite(Kit::panelNumber, {}, {570, 60});
-    strip.label(stageTitle(), {-166, 0}, within(Type::onPicture, {204, 36}));
-    const Layout way = strip.group("way", {108, -13});
+    strip.sprite(Kit::panelNumber, {}, {540, 60});
+    strip.label(stageTitle(), {-154, 0}, within(Type::onPicture, {204, 36}));
+    const Layout way = strip.group("way", {104, -13});
     way.root().scale = {2.0f / 3, 2.0f / 3};
     layoutWay(way);
 }
@@ -82,9 +82,9 @@ void EventAdventureGameUIManager::layout(Layout& ui)
 {
     _updateAdventureEffect();
     if (isBattle())
-        layoutStageStrip(ui.group(StageIconPanel, "stagePanel", {-26, -212}));
+        layoutStageStrip(ui.group(StageIconPanel, "stagePanel", {-56, -212}));
     else
-        layoutStagePanel(ui.group(StageIconPanel, "stagePanel", {0, -350}));
+        layoutStagePanel(ui.group(StageIconPanel, "stagePanel", {-26, -350}));
 
     if (const float lost = -hub().adventureStageInfo.adventureHeart; lost > 0) {
         const Layout gauge = ui.group("lostGauge", {-56, -62});

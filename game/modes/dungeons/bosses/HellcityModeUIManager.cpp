@@ -93,7 +93,7 @@ void HellcityModeUIManager::layout(Layout& ui)
     plate.sprite(gaugeBar, "ui_dungeon_demon_gauge_bar", middle).setFill(gauge());
     plate.sprite("ui_dungeon_demon_gauge_goal", middle + Vec2{192, 0});
     littleDevilAnimation = clipSprite(plate, "ui_dungeon_demon_gauge_ani", facePlace);
-    goalCard(ui, "ui_dungeon_demon_gauge_ani_kick",
+    goalCard(ui.group("goal", {50, 0}), "ui_dungeon_demon_gauge_ani_kick",
              text("꼬마 악마를 걷어차세요!", "Kick the little demons!"),
              text("게이지를 가득 채우면 승리!", "A full gauge beats their king"));
 }

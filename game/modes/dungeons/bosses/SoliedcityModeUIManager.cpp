@@ -35,11 +35,12 @@ void SoliedcityModeUIManager::layout(Layout& ui)
     gaugeEffect->setActive(false);
     clipSprite(plate, "ui_dungeon_zombie_face", facePlace);
 
-    const Layout track = ui.group("distance", {4, -160});
+    const Layout track = ui.group("distance", {-20, -160});
     track.sprite("ui_dungeon_zombie_track", {});
     distanceIcon = track.sprite("ui_dungeon_zombie_marker", {-trackLength / 2, 6}).object();
     _setCreateSpitCount();
-    goalCard(ui, "dungeon_zombie_small", text("좀비를 네 번 따라잡으세요!", "Catch the zombie four times!"),
+    goalCard(ui.group("goal", {50, 0}), "dungeon_zombie_small",
+             text("좀비를 네 번 따라잡으세요!", "Catch the zombie four times!"),
              text("50계단 뒤처지면 끝!", "50 stairs behind and you're out"));
 }
 

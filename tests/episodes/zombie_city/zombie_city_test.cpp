@@ -166,6 +166,7 @@ TEST_F(ZombieCityEpisode, ARunCollectsForItsRoomAndLeadsBackThere)
     hub().contentsSetnum = 4;
     ASSERT_TRUE(visit() && open("dailyPlays/play") && climb(150));
     EXPECT_EQ(hub().SelectCharacter, CHAR_ID::CHAR_NURSE);
+    EXPECT_EQ(hub().GameManager->GuageBar->spriteName(), "ui_zombiecity_guage_bar");
     const int found = hub().limitedItemCount;
     ASSERT_TRUE(found > 0 && finishRun() && open("double") && watchAdvert() && open("home"));
     EXPECT_EQ(std::tuple(wood.get(), food.get(), pills.get()), std::tuple(0, 0, 4 * found));

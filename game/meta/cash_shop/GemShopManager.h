@@ -29,6 +29,7 @@ private:
     void initCashShopCustom();
     void _addPackageCell(CUSTOM_PACKAGE_ID packageID);
     void initCashShopCrystalFree();
+    void layoutSlot(const Layout& cell, SLOT_ID slot, const char* title);
     void layoutExchange(const Layout& cell, int crystals, const Reward& goods);
 
     CASH_SHOP_TYPE _cashShopType{};

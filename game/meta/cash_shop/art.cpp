@@ -20,8 +20,8 @@ using CoinLight = Light<96, 64>;
 using GemLight = Light<92, 60>;
 using VaultLight = Light<110, 66>;
 using ExchangeLight = Light<92, 46, -21>;
+using SlotLight = Light<92, 46>;
 using PetLight = Light<196, 74, -53>;
-using SlotLight = Light<204, 84, -56>;
 using SaleLight = Light<202, 122>;
 using Stage = Light<200, 126>;
 
@@ -80,6 +80,9 @@ constexpr std::string_view yarn =
 #define CHEST_BACK "o 0 -17 25 11 a; r -25 -17 50 16 a; &R -25 -17 50 1 a=; B -20 -21 40 19 a=; |l 23 -20 23 -2 4 gold; a 0 28 56 -22 22 3 gold;"
 #define CHEST_FRONT "b -26 2 52 22 a; &R -26 10 52 1 a=; &R -26 17 52 1 a=; b -27 0 54 4 gold; |b 19 0 7 24 gold; |E 22.5 8 1 1 gold=;" \
                     "|E 22.5 18 1 1 gold=; b -5 2 10 12 gold; E 0 6.5 1.6 1.6 ink; R -0.5 7 1 4 ink;"
+#define FREE_SLOT "l 28 9 35 9 3 steel; @12 l 35 9 37 -4 2.4 silver; @12 e 37 -5 3 3 red; @34 l 35 9 38 1 2.4 silver; @34 e 39 0 3 3 red;" \
+                  "b -31 -7 62 28 a; b -28 -5 56 24 gold; B -26 -3 16 20 white; B -8 -3 16 20 white; B 10 -3 16 20 white;" \
+                  "@1 t -38 -8 4; @3 t -38 12 4;"
 #define TWINKLES "@1 t -40 -20 6; @2 t -40 -20 3; @2 t 44 -8 6; @3 t 44 -8 3; @3 t 12 -34 6; @4 t 12 -34 3; @4 t -58 14 5; @1 t 62 22 4;"
 
 constexpr std::string_view luckyBag =
@@ -129,6 +132,7 @@ constexpr ArtRow pictureRows[] = {
     {.name = "cash_crystal_large", .recipe = crystal, .zoom = 1.4f},
     {.name = "cash_yarn", .recipe = yarn, .colors = "purple"},
     {.name = "cash_yellow_yarn", .recipe = yarn, .colors = "yellow", .zoom = 0.8f},
+    {.name = "cash_small_yarn", .recipe = yarn, .colors = "magenta", .zoom = 0.75f},
     {.name = "cash_gem_heap", .recipe = "i 0 -9 cash_gem; |i 7 -2 cash_gem; |i 13 6 cash_gem; i 0 4 cash_gem_large"},
     {.name = "cash_crystal_heap", .recipe = "|i 7 -3 cash_crystal; |i 14 6 cash_crystal; i 0 0 cash_crystal_large"},
     {.name = "cash_coin_heap", .recipe = "i 0 -8 cash_coin; |i 7 -2 cash_coin; |i 13 5 cash_coin; |i 4 5 cash_coin"},
@@ -200,12 +204,12 @@ constexpr ArtRow pictureRows[] = {
     {.name = "ui_cashshop_cell_horror", .landscape = churchyard, .size = {196, 74}, .corners = 4},
     {.name = "ui_cashshop_preview_animal", .landscape = savannah, .size = {93, 95}, .corners = 4},
     {.name = "ui_cashshop_preview_horror", .landscape = churchyard, .size = {93, 95}, .corners = 4},
-    {.name = "ui_cashshop_free_bar", .paint = SlotLight::blue,
-     .recipe = "l -24 6 -18 4 3 steel; @12 l -18 4 -16 -18 2.4 silver; @12 e -16 -20 4 4 red; @34 l -18 4 -13 -10 2.4 silver; @34 e -12 -12 4 4 red;"
-               "o -56 -22 26 13 gold; S -56 -26 6 red; b -88 -19 64 52 red; b -85 -14 58 28 gold; B -82 -11 16 22 white; B -64 -11 16 22 white; B -46 -11 16 22 white;"
-               "i -74 0 cash_crystal; i -56 0 cash_crystal; i -38 0 cash_crystal; b -76 19 40 9 black; i -56 28 cash_crystal_heap;"
-               "@13 E -72 -25 1.6 1.6 white+; @24 E -65 -30 1.6 1.6 white+; @13 E -47 -30 1.6 1.6 white+; @24 E -40 -25 1.6 1.6 white+; @1 t -92 -28 5; @3 t -92 26 5",
-     .size = SlotLight::size, .corners = 4, .frames = 4},
+    {.name = "ui_cashshop_free_bar_crystal", .paint = SlotLight::blue,
+     .recipe = FREE_SLOT "i -18 7 cash_crystal; i 0 7 cash_crystal; i 18 7 cash_crystal",
+     .colors = "red", .size = SlotLight::size, .corners = 4, .frames = 4},
+    {.name = "ui_cashshop_free_bar_custompoint", .paint = SlotLight::teal,
+     .recipe = FREE_SLOT "i -18 7 cash_small_yarn; i 0 7 cash_small_yarn; i 18 7 cash_small_yarn",
+     .colors = "purple", .size = SlotLight::size, .corners = 4, .frames = 4},
 
     // Offers and friends
     {.name = "ui_saleshop_push_icon", .recipe = "p red -26 0 -19 -7 25 -7 25 7 -19 7; E -20 0 1.4 1.4 cream", .motion = art::Flash, .seconds = 0.6f},

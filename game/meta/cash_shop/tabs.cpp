@@ -224,24 +224,33 @@ void CashShopCustomPreviewPopupManager::initCashShopCustomPreviewPopup(CUSTOM_PA
 
 void GemShopManager::initCashShopCrystalFree()
 {
-    const Layout free = nextCell("freeCrystals", 262);
-    clipSprite(free, "ui_cashshop_free_bar", {});
-    free.label(text("무료 크리스탈", "Free Crystals"), {130, 70}, within(Type::title, {300, 56}));
-    const auto onSelectFreeButton = [this] {
-        openTemplate("RewardSlot/crystalSlotPopupPrefab",
-                     {.id = number(SLOT_ID::crystal), .closed = {this, [this] { updateCell(); }}});
-    };
-    free.button(Kit::buttonYellow, {130, -40}, onSelectFreeButton,
-                {.size = {280, 110},
-                 .caption = text("슬롯 돌리기", "Spin!"),
-                 .icon = Kit::video,
-                 .name = "crystalSlot"});
+    const Layout slots = nextCell("slots", 254);
+    layoutSlot(slots.group("crystals", {-halfX, 0}), SLOT_ID::crystal,
+               text("무료 크리스탈", "Free Crystals"));
+    layoutSlot(slots.group("points", {halfX, 0}), SLOT_ID::custompoint, text("무료 실타래", "Free Skeins"));
 
     nextCell("exchageTitle", 56).label(text("크리스탈 교환", "Crystal Exchange"), {}, Type::heading);
     grid(nextCell("exchanges", 508), std::size(exchanges), 2, {2 * halfX, 254}, {0, 127},
          [this](const Layout& cell, int index) {
              layoutExchange(cell, exchanges[index].crystalCount, exchanges[index].goods);
          });
+}
+
+void GemShopManager::layoutSlot(const Layout& cell, SLOT_ID slot, const char* title)
+{
+    const std::string name(enumName(slot));
+    cell.sprite(Kit::windowCell, {}, {halfWidth, 246});
+    clipSprite(cell, "ui_cashshop_free_bar_" + name, {0, 42});
+    cell.label(title, {0, 88}, within(Type::number, {250, 38}));
+    const auto onSelectFreeButton = [this, slot] {
+        openTemplate("RewardSlot/crystalSlotPopupPrefab",
+                     {.id = number(slot), .closed = {this, [this] { updateCell(); }}});
+    };
+    cell.button(Kit::buttonYellow, {0, -73}, onSelectFreeButton,
+                {.size = {270, 78},
+                 .caption = text("슬롯 돌리기", "Spin!"),
+                 .icon = Kit::video,
+                 .name = name + "Slot"});
 }
 
 void GemShopManager::layoutExchange(const Layout& cell, int crystals, const Reward& goods)

@@ -1,6 +1,5 @@
 #include "game/kit/look.h"
 #include "game/kit/price.h"
-#include "game/kit/templates.h"
 #include "game/meta/slots/prizes.h"
 #include "tests/support/game_test.h"
 
@@ -92,7 +91,7 @@ TEST_F(Slots, BothShopSlotsShareTenVideosADay)
 {
     shopSpinsToday.set(9);
     user().crystalSlotItemList = {CRYSTAL_SLOT_ITEM_ID::CRYSTAL_200};
-    openScreen("crystal-slot");
+    ASSERT_TRUE(open("freeGems") && open("crystalSlot"));
     ASSERT_TRUE(shows("1/10") && open("spin") && watchAdvert());
     wait(1);
     EXPECT_EQ(textOf("balance"), grouped(crystals)); // the prize isn't given away
@@ -100,11 +99,11 @@ TEST_F(Slots, BothShopSlotsShareTenVideosADay)
     EXPECT_EQ(textOf("balance"), grouped(crystals + 200));
     EXPECT_FALSE(canTap("spin"));
 
-    ASSERT_TRUE(restart());
-    openScreen("custompoint-slot");
-    EXPECT_FALSE(canTap("spin"));
-    ASSERT_TRUE(nextDay());
-    openScreen("custompoint-slot");
+    for (const char* slot : {"custompointSlot", "crystalSlot"}) {
+        ASSERT_TRUE(restart() && open("freeGems") && open(slot));
+        EXPECT_TRUE(shows("0/10") && !canTap("spin")) << slot;
+    }
+    ASSERT_TRUE(nextDay() && open("freeGems") && open("custompointSlot"));
     EXPECT_TRUE(shows("10/10") && canTap("spin"));
 }
 
@@ -113,8 +112,7 @@ TEST_F(Slots, ThePointSlotPlaysToItsEndAndLeavesTheGoldGaugeAlone)
     using enum CUSTOMPOINT_SLOT_ITEM_ID;
     customPoints.set(5);
     user().custompointSlotItemList = {CUSTOMPOINT_200, CUSTOMPOINT_80, CUSTOMPOINT_40};
-    openTemplate("RewardSlot/crystalSlotPopupPrefab", {.id = number(SLOT_ID::custompoint)});
-    ASSERT_TRUE(open("spin") && skipAdvert());
+    ASSERT_TRUE(open("freeGems") && open("custompointSlot") && open("spin") && skipAdvert());
     EXPECT_TRUE(shows("10/10"));
 
     ASSERT_TRUE(open("spin") && watchAdvert());

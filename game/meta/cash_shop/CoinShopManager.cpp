@@ -18,7 +18,7 @@ struct CoinOffer
 };
 constexpr CoinOffer coinOffers[] = {{1500, 90, 0}, {3700, 200, 10}, {9900, 500, 20}};
 
-constexpr int ADCOLONY_TIME_FOR_SECOND = 300, ADCOLONY_MAX_COUNT = 10, videoCoins = 350;
+constexpr int ADCOLONY_TIME_FOR_SECOND = 300, videoCoins = 350;
 
 // A clock that was set back makes nobody wait longer than the pause.
 int secondsToNextVideo()
@@ -37,6 +37,10 @@ void CoinShopManager::updateCoinShop(Callback<> onCloseCoinShop)
     closed = std::move(onCloseCoinShop);
     needGems = object().add<NeedBlink>();
     hideVideoCell();
+    const auto offerVideo = [this](bool isLoaded) {
+        if (isLoaded) showVideoCell();
+    };
+    AndroidPluginManager::GetInstance()->AndroidIsLoadAdColony({this, offerVideo});
     AnalyticsEventManager::getInstance()->sendTouch(ANALYTICS_EVENT_TOUCH_ID::coin_shop);
 }
 

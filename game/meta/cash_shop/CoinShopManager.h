@@ -8,10 +8,12 @@ namespace cash_shop {
 class CoinShopManager : public RunPopup
 {
 public:
+    static constexpr int ADCOLONY_MAX_COUNT = 10; // videos
+
     void updateCoinShop(Callback<> onCloseCoinShop);
     void frame() override;
 
-    // Coins for a video, ten times and five minutes apart. The shop opens without this offer.
+    // Coins for a video, ten times in all and five minutes apart; offered once a video is loaded.
     void showVideoCell();
     void hideVideoCell() { layoutShop(false); }
 

@@ -77,8 +77,9 @@ void sampleBothPets()
 
 constexpr TemplateRow templates[] = {
     {.name = "coin-shop", .path = coinShopPath, .open = openCoinShop},
-    {.name = "coin-shop-video",
-     .preview = [] { openTemplate(coinShopPath)->get<CoinShopManager>()->showVideoCell(); }},
+    {.name = "coin-shop-without-video",
+     .preview = [] { hub().showCoinShop(); },
+     .sample = [] { user().adColonyShowCount = CoinShopManager::ADCOLONY_MAX_COUNT; }},
     {.name = "gem-shop", .path = gemShopPath, .open = openGemShop},
     {.name = "gem-shop-video",
      .preview = [] { openTemplate(gemShopPath)->get<GemShopManager>()->_showVideoCell(true); }},

@@ -66,10 +66,11 @@ TEST_F(CashShop, TooFewGemsBlinkAndBackClosesTheQuestionFirst)
 TEST_F(CashShop, VideosPayAndPause)
 {
     user().adColonyShowCount = 8;
-    openScreen("coin-shop-video");
-    ASSERT_TRUE(open("video") && watchAdvert());
+    ASSERT_TRUE(open("coinShop") && open("video") && watchAdvert());
     wait(0.5f);
     EXPECT_EQ(user().coinCount, coins + 350);
+    ASSERT_TRUE(restart() && open("coinShop"));
+    EXPECT_FALSE(canTap("video"));
     user().startTimeAdColony = hub().getCurrentTime() - 291'000;
     wait(0.2f);
     EXPECT_TRUE(shows("0:09"));
@@ -77,6 +78,8 @@ TEST_F(CashShop, VideosPayAndPause)
     user().startTimeAdColony -= 9'000;
     ASSERT_TRUE(open("video") && watchAdvert());
     wait(0.5f);
+    EXPECT_FALSE(isShown("cellVideo"));
+    ASSERT_TRUE(restart() && open("coinShop"));
     EXPECT_FALSE(isShown("cellVideo"));
     back();
 

@@ -223,6 +223,25 @@ TEST_F(Lobby, TheTitleHasItsSummerOnlyWhenAsked)
     EXPECT_EQ(summer()->get<Sprite>()->spriteName(), "ui_main_summer3");
 }
 
+TEST_F(Lobby, TheSpecialBoxWaitsThereInTurnWithTheSetSaleUntilItIsBought)
+{
+    const auto play = [this](bool isBoxDue) {
+        ASSERT_TRUE(startRun() && climb(3) && finishRun() && closePopups());
+        wait(1);
+        EXPECT_EQ(isShown("characterSetSale"), !isBoxDue);
+        ASSERT_TRUE(reachLobby());
+        wait(0.5f);
+        EXPECT_EQ(isShown("specialBox"), isBoxDue);
+    };
+    play(false);
+    play(true);
+    const int before = user().coinCount;
+    ASSERT_TRUE(open("Maps") && reachLobby());
+    ASSERT_TRUE(open("specialBox") && open("buyBox") && open("pay") && takeReward() && reachLobby());
+    EXPECT_EQ(user().coinCount, before - 2'000);
+    EXPECT_FALSE(isShown("specialBox"));
+}
+
 TEST_F(Lobby, TheSpecialBoxIsSoldOnceADay)
 {
     const auto buyBox = [&] {

@@ -8,11 +8,15 @@
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
+#include "game/screens/UISpriteMgr.h"
+#include "game/screens/lobby/MainUIManager.h"
+
+#include <array>
 
 // Once a day, a box with a special character in it is on sale.
 namespace special_box {
 
-constexpr std::string_view popupPath = "UI/specialBoxUIPrefab";
+constexpr std::string_view popupPath = "UI/specialBoxUIPrefab", iconPath = "UI/specialBoxIconPrefab";
 constexpr Price _salePrice{MONEY_TYPE::GOLD, 2000};
 
 class SpecialBoxManager : public Popup
@@ -57,19 +61,28 @@ private:
     }
 };
 
-// Slides in from the left, every third time that it is asked to.
+// Slides into the lobby from the left, at every third of the turns that it shares with the result's set sale.
 class SpecialBoxIconManager : public Component
 {
 public:
     void layout(Layout& ui) override
     {
         object().anchor = {-1, 0};
+        object().position.x = outside;
         Button& button = ui.button("menu_rail", {}, [this] { onSelectSpecialBox(); },
                                    {.size = {150, 140}, .name = "specialBox"});
         const Layout on(*this, button.object());
         clipSprite(on, "ui_specialbox_push_icon", {0, 16});
         on.label(text("스페셜 상자", "Special Box"), {0, -44}, {.size = 22, .outline = Type::ink});
     }
+
+    void started() override { initSpecialBoxIcon(); }
+    void hidden() override { object().position.x = positionList.back() - edge; } // however far it came
+
+private:
+    // It comes to rest beside the lobby's rail.
+    static constexpr std::array<float, 7> positionList{-500, -450, -410, -380, -355, -335, -345};
+    static constexpr float edge = -550, outside = -100;
 
     void initSpecialBoxIcon()
     {
@@ -81,12 +94,8 @@ public:
             object().destroy();
     }
 
-private:
     Routine slideIn()
     {
-        constexpr float positionList[] = {-500, -450, -410, -380, -355, -335, -345};
-        constexpr float edge = -550; // it comes to rest beside the lobby's rail
-        object().position.x = -100;  // outside the window
         for (const float x : positionList) {
             co_await seconds(0.035f);
             object().position.x = x - edge;
@@ -110,12 +119,20 @@ constexpr std::span<const ArtRow> pictures = pictureRows;
 
 constexpr TemplateRow templates[] = {
     {.name = "special-box", .path = popupPath, .open = addTemplate<SpecialBoxManager>},
-    {.name = "special-box-icon",
-     .path = "UI/specialBoxIconPrefab",
-     .open = [](Object& object,
-                const Opening&) { object.add<SpecialBoxIconManager>().initSpecialBoxIcon(); }},
+    {.name = "special-box-icon", .path = iconPath, .open = addTemplate<SpecialBoxIconManager>},
 };
 
-extern constinit const Feature record{.name = "special_box", .templates = templates, .art = &pictures};
+// It waits in the lobby, and takes its turn when the player comes back there from a result.
+void bringIcon()
+{
+    Object& lobby = hub().spriteMgr->MainUI->object();
+    if (auto* icon = lobby.getBelow<SpecialBoxIconManager>()) icon->object().destroy();
+    openTemplate(iconPath, {}, lobby);
+}
+
+constexpr HookRow hooks[] = {{.moment = Moment::RunCounted, .run = bringIcon}};
+
+extern constinit const Feature record{
+    .name = "special_box", .templates = templates, .hooks = hooks, .art = &pictures};
 
 }

@@ -65,6 +65,7 @@ struct RunState
     int BestScore = 0;
     bool isFirstGame = false;
     bool isShowModeEffect = false;
+    bool isGaugeGuideDue = false; // a run was lost to an empty gauge
     bool isDashCharacter = false;
     float characterEffectDelay = 0;
     float timeModeStartTime = 0;

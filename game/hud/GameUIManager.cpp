@@ -9,6 +9,7 @@
 #include "game/hud/ModeHud.h"
 #include "game/hud/TutorialGuideManager.h"
 #include "game/hud/UIButtonScale.h"
+#include "game/hud/lessons.h"
 #include "game/localisation/text.h"
 #include "game/platform/AnalyticsEventManager.h"
 #include "game/platform/settings.h"
@@ -36,6 +37,7 @@ void GameUIManager::initGameUI()
         tutorialGuideManager = object().addChild("tutorialGuidePrefab").add<TutorialGuideManager>();
         tutorialGuideManager->initTutorialGuide(TutorialGuideManager::TUTORIAL_TYPE::TAP);
     }
+    explainEmptyGauge();
 }
 
 // The screen may be shown again while a run is in play; its mode is set up only once.

@@ -106,9 +106,6 @@ void TutorialGuideManager::removeTutorialGuide()
 
 void TutorialGuideManager::_showGameoverTutorial()
 {
-    const auto learnt = [this] {
-        user().updateOnOff(ONOFF_ID::IS_LEARN_TUTORIAL_GUIDE, true, true);
-        removeTutorialGuide();
-    };
-    openTemplate("tutorialGuideGameoverPopupPrefab", {.closed = {this, learnt}}, object());
+    const auto learnt = [] { user().updateOnOff(ONOFF_ID::IS_LEARN_TUTORIAL_GUIDE, true, true); };
+    openTemplate("tutorialGuideGameoverPopupPrefab", {.closed = {&user(), learnt}});
 }

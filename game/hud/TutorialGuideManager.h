@@ -19,7 +19,7 @@ public:
     void setActiveTutorialMissionInfo(bool isActive); // what this is about, until the first step
     void hideTutorialGuide() { object().setActive(false); }
     void removeTutorialGuide();
-    void _showGameoverTutorial(); // explains the gauge; after that the guide goes
+    static void _showGameoverTutorial(); // explains the gauge, and remembers it
 
 private:
     void pointAt(bool turn);

@@ -4,9 +4,13 @@
 #include "game/core/GameData.h"
 #include "game/core/geometry.h"
 #include "game/core/records/characters.h"
+#include "game/hud/TutorialGuideManager.h"
 #include "game/kit/buttons.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
+#include "game/profile/UserData.h"
+#include "game/run/GameMgr.h"
+#include "game/stage/PlayerMove.h"
 
 namespace {
 // Climbs a few stairs, rests at the top, and begins again.
@@ -82,6 +86,27 @@ public:
 private:
     Ref<Sprite> bar;
 };
+
+// Other modes have gauges of their own, and a race doesn't wait.
+bool hasUsualGauge()
+{
+    const bool isInfinite = hub().SelectMode == MODE_ID::NORMAL && hub().SelectMap != MAP_ID::MAP_BONUS;
+    return isInfinite || hub().SelectMode == MODE_ID::TUTORIAL;
+}
+}
+
+void noteEmptyGauge()
+{
+    const bool ranOut = hub().GameManager->playerMove->continueType() == CONTINUE_TYPE::DROP_HP;
+    if (ranOut && hasUsualGauge() && !user().getOnOff(ONOFF_ID::IS_LEARN_TUTORIAL_GUIDE))
+        hub().isGaugeGuideDue = true;
+}
+
+void explainEmptyGauge()
+{
+    if (!hub().isGaugeGuideDue || !hasUsualGauge()) return;
+    hub().isGaugeGuideDue = false;
+    TutorialGuideManager::_showGameoverTutorial();
 }
 
 void TutorialGameoverGuideManager::layout(Layout& ui)

@@ -15,6 +15,10 @@ private:
     Ref<Object> tutorialGuide, startButton;
 };
 
+// Whoever loses a run to an empty gauge has it explained before the next one, once.
+void noteEmptyGauge(); // when a run is over
+void explainEmptyGauge();
+
 // Explains the two buttons. The back key doesn't close it.
 class TutorialManager : public RunPopup
 {

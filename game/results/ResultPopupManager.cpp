@@ -5,6 +5,7 @@
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
 #include "game/core/records/pets.h"
+#include "game/hud/lessons.h"
 #include "game/kit/feature.h"
 #include "game/kit/menus/MenuButton.h"
 #include "game/kit/rays.h"
@@ -92,6 +93,7 @@ void ResultPopupManager::showResultPopup()
     hub().medalEffectInfo.isOnEffect = false;
     isPlayHighlighted = std::exchange(hub().isFirstGame, false);
     eventItem = 0;
+    noteEmptyGauge();
     stopBGM();
     if (currentRules().result.show) return showOwnResult();
 

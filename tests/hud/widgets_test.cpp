@@ -117,19 +117,26 @@ TEST_F(RunWidgetsInUse, AGuideHoldsTheGaugeAndLocksTheWrongButton)
     EXPECT_FALSE(hub().Failed);
 }
 
-TEST_F(RunWidgetsInUse, TheLessonOfTheGaugeEndsByItsButtonAndIsRemembered)
+TEST_F(RunWidgetsInUse, WhoLostARunToAnEmptyGaugeHasItExplainedBeforeTheNextOnce)
 {
-    startGuide(TutorialGuideManager::TUTORIAL_TYPE::TAP)._showGameoverTutorial();
+    const auto isExplained = [this] { return isShown("tutorialGuideGameoverPopupPrefab"); };
+    const auto runOut = [this] {
+        return climb(3) && waitFor([] { return hub().Failed; }) && finishRun() && startRun();
+    };
+    user().updateOnOff(ONOFF_ID::IS_LEARN_TUTORIAL_GUIDE, false, true);
+    ASSERT_TRUE(fallAt(3) && finishRun() && startRun());
+    EXPECT_FALSE(isExplained());
+    ASSERT_TRUE(runOut() && isExplained());
+    wait(1);
     back();
     pressRight();
-    EXPECT_EQ(hub().StaircaseCount, 0);
-    EXPECT_FALSE(isShown("start"));
-    ASSERT_TRUE(open("start"));
+    EXPECT_TRUE(isExplained() && hub().StaircaseCount == 0 && !isShown("start"));
+    wait(2);
+    pressKey(Key::Space);
     wait(1);
-    EXPECT_FALSE(hub().tutorialGuideInfo.isActive);
-    EXPECT_TRUE(climb(3));
-    ASSERT_TRUE(restart());
-    EXPECT_TRUE(user().getOnOff(ONOFF_ID::IS_LEARN_TUTORIAL_GUIDE));
+    EXPECT_FALSE(isExplained());
+    ASSERT_TRUE(climb(3) && restart() && startRun() && runOut());
+    EXPECT_FALSE(isExplained());
 }
 
 TEST_F(RunWidgetsInUse, ASnapshotShowsTheLowerLeftCornerAMomentLater)

@@ -265,6 +265,7 @@ void Player::pressWrong()
 bool Player::climb(int stairs, float hold)
 {
     constexpr int patience = 2000; // a popup over the run would swallow presses for ever
+    if (isShown("tutorialGuideGameoverPopupPrefab")) open("start");
     for (int inVain = 0; hub().StaircaseCount < stairs;) {
         if (hub().Failed || !hub().GamePlay || inVain == patience) return false;
         const int before = hub().StaircaseCount;

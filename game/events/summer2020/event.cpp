@@ -22,6 +22,15 @@ constexpr int lastDay = GameData::EVENT_SUMMER2020_COMPLETE_REWARD_DAY;
 
 int daysGone() { return std::clamp(rewardDay.get(), 1, lastDay) - 1; }
 
+bool isAllTaken() { return smallGoal.taken.get() && bigGoal.taken.get(); }
+
+// Nothing follows the last day, so it ends at once.
+void take(const Goal& goal)
+{
+    goal.taken.set(true);
+    if (rewardDay.get() == lastDay && isAllTaken()) rewardDay.add(1);
+}
+
 }
 
 void beginFirstDay()
@@ -37,7 +46,7 @@ void followCalendar()
     const int today = hub().getNowDay(), before = rewardDate.get();
     if (rewardDay.get() == 0 || isOver() || today == before) return;
     rewardDate.set(today);
-    if (today < before || !smallGoal.taken.get() || !bigGoal.taken.get()) return;
+    if (today < before || !isAllTaken()) return;
     rewardDay.add(1);
     for (const ProfileNumber& ofTheDay : {ProfileNumber(clams), smallGoal.taken, bigGoal.taken})
         ofTheDay.set(0);
@@ -54,7 +63,7 @@ const Reward& bigReward(int day) { return bigRewards[nowWeek() - 1][day - 1]; }
 bool claimSmallReward(Callback<> closed)
 {
     return claim(
-        smallGoal.isDue(), [] { smallGoal.taken.set(true); }, {smallReward}, std::move(closed));
+        smallGoal.isDue(), [] { take(smallGoal); }, {smallReward}, std::move(closed));
 }
 
 bool claimBigReward()
@@ -66,7 +75,7 @@ bool claimBigReward()
             hub().setNewCustom(CUSTOM_ID{reward.skinIndex}, static_cast<std::uint8_t>(reward.count));
     };
     return claimBy(
-        bigGoal.isDue(), [] { bigGoal.taken.set(true); }, give);
+        bigGoal.isDue(), [] { take(bigGoal); }, give);
 }
 
 }

@@ -26,6 +26,7 @@ TEST_F(Summer2020, EveryDayPaysItsTwoRewardsOnce)
 {
     const int gemsBefore = Currency(MONEY_TYPE::GEM).get();
     for (int day = 1; day <= 21; ++day) {
+        ASSERT_TRUE(nextDay());
         clams.set(40);
         ASSERT_TRUE(openEvent()) << day;
         for (const char* button : {"small/take", "big/take"}) {
@@ -34,8 +35,8 @@ TEST_F(Summer2020, EveryDayPaysItsTwoRewardsOnce)
             ASSERT_TRUE(takeReward());
         }
         EXPECT_TRUE(isShown("small/complete") && isShown("big/complete"));
-        ASSERT_TRUE(nextDay());
     }
+    ASSERT_TRUE(restart());
     EXPECT_TRUE(open("newsMenu") && !isShown("summer2020")) << "all is won";
     EXPECT_TRUE(wasOpened.get());
     EXPECT_EQ(user().coinCount, coins + 21 * 500);

@@ -227,6 +227,8 @@ bool isDone(const ShopItem& item)
     return stock ? stock->made.get() >= stock->most : isOwned(item.reward());
 }
 
+bool isComplete() { return std::ranges::all_of(shopItems, isDone); }
+
 bool canMake(const ShopItem& item)
 {
     const auto isThere = [](EventSummerRewardInfo need) { return material(need.itemID).get() >= need.count; };

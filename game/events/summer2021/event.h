@@ -126,6 +126,7 @@ extern const std::span<const ShopItem> shopItems;
 std::vector<const ShopItem*> listedItems(ShopTab tapID);
 std::vector<Material> listedMaterials();
 bool isDone(const ShopItem& item); // owned, or out of stock
+bool isComplete();                 // nothing is left to make
 bool canMake(const ShopItem& item);
 bool make(const ShopItem& item); // pays, grants and stores in one write; nothing is shown
 void wear(const ShopItem& item);

@@ -35,9 +35,8 @@ TEST_F(SeasonalOffer, GoesWithItsLastRewardWhateverTheDay)
 TEST_F(SeasonalOffer, StaysWithoutALastRewardAndTheYoungestComesFirst)
 {
     ASSERT_TRUE(setDate(2030, 6, 1));
-    for (const std::string_view event :
-         {"halloween2023", "boardGame", "christmas2022", "halloween2022", "hideAndSeek", "schoolRace",
-          "redLight", "summer2021", "christmas2020", "melons"})
+    for (const std::string_view event : {"halloween2023", "boardGame", "christmas2022", "halloween2022",
+                                         "hideAndSeek", "schoolRace", "redLight", "christmas2020", "melons"})
         EXPECT_TRUE(isOffered(event)) << event;
     for (const std::string_view event : {"newyear2021", "chuseok2021"})
         EXPECT_FALSE(isOffered(event)) << event << " speaks only Korean";

@@ -63,6 +63,13 @@ TEST_F(Summer2021, EquipmentOpensDungeonAfterDungeonUpToTheLastReward)
     ASSERT_TRUE(restart());
     for (const ShopItem& item : shopItems) EXPECT_EQ(isDone(item), !isAmount(item.reward()));
     EXPECT_EQ(material(Material::star).get(), 1000 - 122);
+
+    ASSERT_TRUE(open("newsMenu") && isShown("summer2021"));
+    back();
+    for (const ShopItem& item : shopItems)
+        while (make(item)) {
+        }
+    EXPECT_TRUE(open("newsMenu") && !isShown("summer2021")) << "all is won";
 }
 
 TEST_F(Summer2021, AnExplorationIsPaidOnceAndSurvivesAKill)

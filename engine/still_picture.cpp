@@ -40,7 +40,7 @@ private:
 
 bool StillPicture::isUnchanged(World& world)
 {
-    if (world.time.scale != 0) {
+    if (world.time.delta != 0) {
         last.reset();
         return false;
     }

@@ -1,6 +1,7 @@
 #include "engine/still_picture.h"
 #include "tests/support/game_test.h"
 
+#include "engine/input.h"
 #include "engine/visuals.h"
 
 namespace {
@@ -27,5 +28,11 @@ TEST_F(PausedPicture, IsDrawnAgainOnlyWhenSomethingChanges)
     EXPECT_GT(framesDrawn(), 0);
     find("resume")->get<Sprite>()->grey = true;
     EXPECT_EQ(framesDrawn(), 1);
+
+    ASSERT_TRUE(restart());
+    openScreen("hidden-catch-game"); // waits for whoever looks away
+    world().input().isAway = true;
+    framesDrawn();
+    EXPECT_EQ(framesDrawn(), 0);
 }
 }

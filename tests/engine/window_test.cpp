@@ -1,4 +1,5 @@
 #include "engine/app.h"
+#include "engine/input.h"
 #include "engine/layout.h"
 #include "engine/world.h"
 
@@ -6,7 +7,8 @@
 #include <gtest/gtest.h>
 
 namespace {
-// Its player looks away, comes back with a click, and clicks once more.
+// Its player looks away, comes back with a click, and clicks once more. Then he does it again where a click
+// brings no focus.
 struct PausedGame : Component
 {
     int presses = 0;
@@ -29,6 +31,14 @@ struct PausedGame : Component
             click();
             break;
         case 55:
+            turn(SDL_WINDOWEVENT_FOCUS_LOST);
+            break;
+        case 60:
+            EXPECT_TRUE(world().input().isAway);
+            click();
+            break;
+        case 65:
+            EXPECT_FALSE(world().input().isAway);
             quit();
             break;
         }

@@ -90,13 +90,21 @@ void Game::startClock()
 {
     isPlay = true;
     startTime = world().time.now;
-    playLoopAudioClip("hiddencatch_time");
 }
 
 void Game::stopClock()
 {
     isPlay = false;
-    stopLoopAudioClip();
+    setTicking(false);
+}
+
+void Game::setTicking(bool value)
+{
+    if (std::exchange(isTicking, value) == value) return;
+    if (value)
+        playLoopAudioClip("hiddencatch_time");
+    else
+        stopLoopAudioClip();
 }
 
 float Game::fCurrentTimer() const { return static_cast<float>(world().time.now - startTime); }
@@ -104,6 +112,7 @@ float Game::fCurrentTimer() const { return static_cast<float>(world().time.now -
 void Game::frame()
 {
     if (!isPlay) return;
+    setTicking(world().time.delta > 0); // the clock rests while nobody looks
     const float left = nTimeLimit - fCurrentTimer();
     timeBarSprite->setSprite(left < timeBonus ? Kit::progressFillRed : Kit::progressFillGreen);
     timeBarSprite->setFill(std::max(0.0f, left) / nTimeLimit);

@@ -21,6 +21,7 @@ private:
     void beginRound();
     void startClock();
     void stopClock();
+    void setTicking(bool value);
     void CheckAnswer(Vec2 place);
     void takeDifference(Vec2 place);
     void loseLife(Vec2 place);
@@ -40,7 +41,7 @@ private:
     const HiddenCatchInfo* info = nullptr;
     std::vector<int> _lisPanel;
     int nCurrentRound = 1, nCurrentLife = nLife, nCurrentCorret = 0;
-    bool isPlay = false, isContinue = false;
+    bool isPlay = false, isTicking = false, isContinue = false;
     double startTime = 0;
     std::vector<Reward> earned; // by the last difference; shown when the game is left
 

@@ -1,3 +1,4 @@
+#include "engine/audio.h"
 #include "game/events/hidden_catch/EventHiddenCatchGameManager.h"
 #include "tests/support/game_test.h"
 
@@ -72,6 +73,7 @@ TEST_F(HiddenCatch, LivesAndTimeRunOutAndOneVideoContinues)
     start();
     world().input().isAway = true;
     wait(60);
+    EXPECT_EQ(world().audio().loop(), "") << "it doesn't tick meanwhile";
     world().input().isAway = false;
     back();
     wait(30);

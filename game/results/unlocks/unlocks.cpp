@@ -3,6 +3,7 @@
 #include "game/kit/unlock_animation.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
+#include "game/results/ResultPopupManager.h"
 #include "game/results/unlocks/AchievementUnlockManager.h"
 #include "game/results/unlocks/BestRecordManager.h"
 #include "game/results/unlocks/MedalEffectPopupManager.h"
@@ -10,6 +11,7 @@
 #include "game/results/unlocks/UnlockRewardPopupManager.h"
 #include "game/results/unlocks/art.h"
 #include "game/results/unlocks/notices.h"
+#include "game/screens/UISpriteMgr.h"
 
 namespace unlocks {
 namespace {
@@ -46,6 +48,12 @@ void previewMedal()
                                                            MEDAL_TYPE::DIAMOND, 520, {});
 }
 
+void previewBestRecord()
+{
+    hub().spriteMgr->OverUI->climber = hub().SelectCharacter; // there was no run
+    opened<BestRecordManager>().initBestRecord(user().BestScore, {});
+}
+
 using Prize = UNLOCK_REWARD_TYPE;
 
 constexpr TemplateRow templates[] = {
@@ -76,9 +84,7 @@ constexpr TemplateRow templates[] = {
                               text("칭호 잠금해제!", "Title unlocked!"), false);
          }},
     {.name = "purchase-animation", .preview = [] { showUnlockAnimation(UNLOCK_ANIMATION_TYPE::GEM, {}); }},
-    {.name = "best-record",
-     .preview = [] { opened<BestRecordManager>().initBestRecord(user().BestScore, {}); },
-     .staysOnBack = true},
+    {.name = "best-record", .preview = previewBestRecord, .staysOnBack = true},
     {.name = "medal-won", .preview = previewMedal},
     {.name = "medal-info", .path = "UI/medalInfoPrefab", .open = addTemplate<MedalInfoPopupManager>},
     {.name = "achieve-popup",

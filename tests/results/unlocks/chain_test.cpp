@@ -1,5 +1,6 @@
 #include "engine/visuals.h"
 #include "game/core/records/characters.h"
+#include "game/kit/figures.h"
 #include "game/kit/look.h"
 #include "game/kit/templates.h"
 #include "game/kit/unlock_animation.h"
@@ -102,15 +103,20 @@ TEST_F(FirstRuns, BringEverythingInItsOrder)
     EXPECT_EQ(meetPopups(), Names{}) << "nothing is announced twice";
 }
 
-TEST_F(FirstRuns, TheMedalShowsWhoClimbedThoughTheNewCharacterIsUsedAtOnce)
+TEST_F(FirstRuns, RecordAndMedalShowWhoClimbedThoughTheNewCharacterIsUsedAtOnce)
 {
-    const std::string climber = hub().CharacterPath.at(hub().SelectCharacter).aniName.iconName();
+    const std::string climber = hub().CharacterPath.at(hub().SelectCharacter).aniName.iconName(),
+                      figure = figureName({hub().SelectCharacter});
+    std::string rider;
     ASSERT_TRUE(loseAt(101));
     for (int attempt = 0; attempt < 400 && !isShown(medal); ++attempt) {
         if (canTap("select")) open("select");
+        if (isShown(record))
+            rider = find(record + "/marker")->getBelow<CharacterAnimationManager>()->clipName();
         dismiss(1);
     }
     EXPECT_EQ(hub().SelectCharacter, CHAR_ID::CHAR_CHEERLEADER);
+    EXPECT_TRUE(rider.starts_with(figure)) << rider;
     ASSERT_TRUE(isShown(medal));
     EXPECT_TRUE(std::ranges::any_of(shownObjects(*find(medal)), [&](const Object* part) {
         return part->get<Sprite>() && part->get<Sprite>()->spriteName() == climber;

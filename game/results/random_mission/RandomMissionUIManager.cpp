@@ -84,7 +84,8 @@ bool mayDrawTarget()
     return hub().SelectMode == MODE_ID::NORMAL && hub().SelectMap != MAP_ID::MAP_BONUS &&
            !user().getOnOff(ONOFF_ID::IS_CLEAR_CHARMISSION) &&
            user().getOnOff(ONOFF_ID::IS_OPEN_CHARMISSION) &&
-           user().getIntegerCount(INTEGER_ID::CHARMISSION_REWARD_CHARACTER) != 0;
+           user().getIntegerCount(INTEGER_ID::CHARMISSION_REWARD_CHARACTER) != 0 &&
+           user().getIntegerCount(INTEGER_ID::CHARMISSION_RANDOM) != randomMissionDone; // its reward is due
 }
 
 int drawTarget()

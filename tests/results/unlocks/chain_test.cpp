@@ -193,8 +193,23 @@ TEST_F(AfterARun, ARunThatWasLeftTakesItsRandomMissionAlong)
     ASSERT_TRUE(startRun());
     user().setIntegerCount(INTEGER_ID::CHARMISSION_RANDOM, 150, true);
     ASSERT_TRUE(open("pause") && open("home"));
-    EXPECT_TRUE(hub().isCheckRandomMission) << "or one could leave runs until an easy one is drawn";
     EXPECT_EQ(user().getIntegerCount(INTEGER_ID::CHARMISSION_RANDOM), 0);
+    ASSERT_TRUE(reachLobby() && startRun());
+    const auto draws = [&](bool hadResult) {
+        for (int run = 0; run < 100; ++run) {
+            if (hadResult) hub().isCheckRandomMission = false;
+            if (_checkRandomMission(*find("GameUI"))) return true;
+        }
+        return false;
+    };
+    EXPECT_FALSE(draws(false)) << "or one could leave runs until an easy one is drawn";
+
+    pressWrong();
+    ASSERT_TRUE(finishRun());
+    EXPECT_FALSE(hub().isCheckRandomMission) << "a result allows the next draw";
+    ASSERT_TRUE(reachLobby() && startRun());
+    user().setIntegerCount(INTEGER_ID::CHARMISSION_RANDOM, 1000, true);
+    EXPECT_FALSE(draws(true)) << "the reward of one that was reached is still due";
 }
 
 TEST_F(AfterARun, ARandomMissionPaysOnceAndAVideoDoublesIt)

@@ -11,8 +11,8 @@
 
 namespace mode_list {
 namespace {
-constexpr Vec2 listView{590, 950};
-constexpr float listMiddle = -18, cardHeight = 204, thumbLength = 160;
+constexpr Vec2 listView{590, 860};
+constexpr float listMiddle = 27, cardHeight = 204, thumbLength = 160;
 
 std::string recordWords(MODE_ID modeID)
 {
@@ -57,8 +57,11 @@ void layoutLock(const Layout& cell, MODE_ID modeID)
 void SelectModePopupManager::layout(Layout& ui)
 {
     const Layout window = titledWindow(ui, {660, 1070}, text("모드 선택", "Modes"));
-    window.button(Kit::buttonYellow, {-316, 527}, [this] { showModeScreen(); },
-                  {.size = {84, 90}, .icon = Kit::mode, .name = "modeScreen"});
+    window.button(Kit::buttonYellow, {0, -462}, [this] { showModeScreen(); },
+                  {.size = {440, 84},
+                   .caption = text("하나씩 둘러보기", "See One by One"),
+                   .captionSize = 32,
+                   .name = "modeScreen"});
     const Layout list = window.scroll(collectionScrollView, {-4, listMiddle}, listView);
 
     std::vector<MODE_ID> modes = playableModes();

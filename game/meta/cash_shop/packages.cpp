@@ -197,12 +197,12 @@ void PackageShopButtonManager::onSelectPackageButton()
         return hub().showGemShop(CASH_SHOP_TYPE::free, _closePackageShop);
     instantiate<PackageShopPopupManager>("UI/packageShopPopupPrefab")
         .initPackageShopPopup(_packageShopID, _closePackageShop,
-                              {this, [this](PACKAGE_SHOP_ID bought) { _completeBuyPackageItem(bought); }});
+                              {this, [this](PACKAGE_SHOP_ID shown) { _completeBuyPackageItem(shown); }});
 }
 
-void PackageShopButtonManager::_completeBuyPackageItem(PACKAGE_SHOP_ID bought)
+void PackageShopButtonManager::_completeBuyPackageItem(PACKAGE_SHOP_ID shown)
 {
-    if (bought != PACKAGE_SHOP_ID::chuseok2023 && !packageOnSale(bought)) _removePackageShopButton.answer();
+    if (shown != PACKAGE_SHOP_ID::chuseok2023 && !packageOnSale(shown)) _removePackageShopButton.answer();
 }
 
 }

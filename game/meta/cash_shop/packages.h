@@ -33,7 +33,7 @@ public:
 
 private:
     void onSelectPackageButton();
-    void _completeBuyPackageItem(PACKAGE_SHOP_ID bought);
+    void _completeBuyPackageItem(PACKAGE_SHOP_ID shown); // after a purchase
 
     PACKAGE_SHOP_ID _packageShopID{};
     Callback<> _removePackageShopButton, _closePackageShop;

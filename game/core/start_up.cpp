@@ -265,8 +265,7 @@ bool GameData::startDay()
     const int today = getNowDay();
     bool isChanged = false;
 
-    const bool isNewDay = user.updateAccessDate != today;
-    if (isNewDay) {
+    if (user.updateAccessDate != today) {
         if (!user.iconDictionary[ICON_ID::IS_SHOW_EXIT_PROMOTION] && user.accessDate >= 1)
             user.updateIconNew(ICON_ID::IS_SHOW_EXIT_PROMOTION, true);
         ++user.accessDate;
@@ -283,7 +282,7 @@ bool GameData::startDay()
         isChanged = true;
     }
 
-    if (isNewDay || !isActiveMission) startDailyMissions(today);
+    if (!isActiveMission) startDailyMissions(today); // later ones come with the phone's date
     isActiveMission = true;
 
     // Online wins are counted by the day.

@@ -129,8 +129,9 @@ TEST_F(StartUp, DailyMissionsStayUntilTheirRewardIsTakenAndTheDayIsOver)
         user().missionDailyCompleteDate = hub().getNowDay();
         user().store({SAVE_DATA::MISSION_DAILY_IS_GET_REWARD, SAVE_DATA::MISSION_DAILY_COMPLETE_DATE});
     };
+    clock->advanceDays(1);
+    hub().startDay(); // the phone names each day while the game is open
     takeReward();
-    hub().startDay(); // the phone names the day once the game is there
     EXPECT_TRUE(hasNewMissions(0)) << "the first restart renews them on any day";
     EXPECT_FALSE(hasNewMissions(1)) << "the reward still waits";
     takeReward();

@@ -24,6 +24,7 @@ TEST_F(NewDay, BeginsWhileTheGameStaysOpen)
     user().dailyCount = 5;
     user().dailyCompleteDate = hub().getNowDay();
     hub().nowServerDay = 7;
+    user().isGetDailyMissionReward = true;
 
     clock->advanceDays(1);
     wait(2);
@@ -32,6 +33,7 @@ TEST_F(NewDay, BeginsWhileTheGameStaysOpen)
     EXPECT_EQ(user().getDungeonCompletion(DUNGEON_ID::HELLCITY), 0);
     EXPECT_EQ(std::pair(user().isDailyComplete, user().dailyCount), std::pair(false, 0));
     EXPECT_EQ(std::pair(user().accessDate, saturdays()), std::pair(days + 1, magic + 1));
+    EXPECT_FALSE(user().isGetDailyMissionReward) << "there are new missions";
     EXPECT_TRUE(hub().isNewDungeon) << "all of them are open on a Saturday";
     EXPECT_EQ(hub().nowServerDay, 0) << "the server is asked anew";
 }

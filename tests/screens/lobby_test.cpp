@@ -225,16 +225,25 @@ TEST_F(Lobby, TheTitleHasItsSummerOnlyWhenAsked)
 
 TEST_F(Lobby, TheSpecialBoxWaitsThereInTurnWithTheSetSaleUntilItIsBought)
 {
-    const auto play = [this](bool isBoxDue) {
+    const auto play = [this](bool isSaleDue) {
         ASSERT_TRUE(startRun() && climb(3) && finishRun() && closePopups());
         wait(1);
-        EXPECT_EQ(isShown("characterSetSale"), !isBoxDue);
-        ASSERT_TRUE(reachLobby());
-        wait(0.5f);
-        EXPECT_EQ(isShown("specialBox"), isBoxDue);
+        EXPECT_EQ(isShown("characterSetSale"), isSaleDue);
     };
-    play(false);
+    const auto isBoxInLobby = [this] {
+        const bool isThere = reachLobby();
+        wait(0.5f);
+        return isThere && isShown("specialBox");
+    };
     play(true);
+    EXPECT_FALSE(isBoxInLobby());
+    play(false);
+    play(false); // at once, so that the box of the run before is still to be seen
+    EXPECT_TRUE(isBoxInLobby());
+    play(true);
+    EXPECT_FALSE(isBoxInLobby());
+    play(false);
+    ASSERT_TRUE(isBoxInLobby());
     const int before = user().coinCount;
     ASSERT_TRUE(open("Maps") && reachLobby());
     ASSERT_TRUE(open("specialBox") && open("buyBox") && open("pay") && takeReward() && reachLobby());

@@ -8,6 +8,7 @@
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/profile/UserData.h"
+#include "game/results/score_panel.h"
 #include "game/screens/UISpriteMgr.h"
 #include "game/screens/lobby/MainUIManager.h"
 
@@ -61,10 +62,12 @@ private:
     }
 };
 
-// Slides into the lobby from the left, at every third of the turns that it shares with the result's set sale.
+// Slides into the lobby from the left.
 class SpecialBoxIconManager : public Component
 {
 public:
+    bool isSeen = false;
+
     void layout(Layout& ui) override
     {
         object().anchor = {-1, 0};
@@ -76,23 +79,17 @@ public:
         on.label(text("스페셜 상자", "Special Box"), {0, -44}, {.size = 22, .outline = Type::ink});
     }
 
-    void started() override { initSpecialBoxIcon(); }
+    void started() override
+    {
+        isSeen = true;
+        run(&SpecialBoxIconManager::slideIn);
+    }
     void hidden() override { object().position.x = positionList.back() - edge; } // however far it came
 
 private:
     // It comes to rest beside the lobby's rail.
     static constexpr std::array<float, 7> positionList{-500, -450, -410, -380, -355, -335, -345};
     static constexpr float edge = -550, outside = -100;
-
-    void initSpecialBoxIcon()
-    {
-        constexpr int mostOwned = 89;
-        const bool isTurn = hub().specialBoxIconSequence++ % 3 == 0;
-        if (isTurn && hub().isActiveSpecialBox && user().getHaveSpecialButtonCharacterAmount() <= mostOwned)
-            run(&SpecialBoxIconManager::slideIn);
-        else
-            object().destroy();
-    }
 
     Routine slideIn()
     {
@@ -122,17 +119,24 @@ constexpr TemplateRow templates[] = {
     {.name = "special-box-icon", .path = iconPath, .open = addTemplate<SpecialBoxIconManager>},
 };
 
-// It waits in the lobby, and takes its turn when the player comes back there from a result.
-void bringIcon()
+// Every result is a turn of the set sale and then one of the box; the icon comes at every third of all.
+// It waits until the player has been to the lobby, and goes with the next turn.
+void initSpecialBoxIcon(const Layout&)
 {
+    constexpr int mostOwned = 89;
+    const bool isTurn = hub().specialBoxIconSequence++ % 3 == 0;
     Object& lobby = hub().spriteMgr->MainUI->object();
-    if (auto* icon = lobby.getBelow<SpecialBoxIconManager>()) icon->object().destroy();
-    openTemplate(iconPath, {}, lobby);
+    if (auto* icon = lobby.getBelow<SpecialBoxIconManager>()) {
+        if (!icon->isSeen) return;
+        icon->object().destroy();
+    }
+    if (isTurn && hub().isActiveSpecialBox && user().getHaveSpecialButtonCharacterAmount() <= mostOwned)
+        openTemplate(iconPath, {}, lobby);
 }
 
-constexpr HookRow hooks[] = {{.moment = Moment::RunCounted, .run = bringIcon}};
+constexpr ResultOfferRow offers[] = {{30, initSpecialBoxIcon}};
 
 extern constinit const Feature record{
-    .name = "special_box", .templates = templates, .hooks = hooks, .art = &pictures};
+    .name = "special_box", .templates = templates, .offers = offers, .art = &pictures};
 
 }

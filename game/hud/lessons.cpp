@@ -98,7 +98,10 @@ bool hasUsualGauge()
 void noteEmptyGauge()
 {
     const bool ranOut = hub().GameManager->playerMove->continueType() == CONTINUE_TYPE::DROP_HP;
-    if (ranOut && hasUsualGauge() && !user().getOnOff(ONOFF_ID::IS_LEARN_TUTORIAL_GUIDE))
+    // Whoever has completed the tutorial just stops climbing.
+    const bool isWon =
+        hub().SelectMode == MODE_ID::TUTORIAL && hub().StaircaseCount >= TutorialGuideManager::goal;
+    if (ranOut && !isWon && hasUsualGauge() && !user().getOnOff(ONOFF_ID::IS_LEARN_TUTORIAL_GUIDE))
         hub().isGaugeGuideDue = true;
 }
 

@@ -124,8 +124,13 @@ TEST_F(RunWidgetsInUse, WhoLostARunToAnEmptyGaugeHasItExplainedBeforeTheNextOnce
         return climb(3) && waitFor([] { return hub().Failed; }) && finishRun() && startRun();
     };
     user().updateOnOff(ONOFF_ID::IS_LEARN_TUTORIAL_GUIDE, false, true);
-    ASSERT_TRUE(fallAt(3) && finishRun() && startRun());
-    EXPECT_FALSE(isExplained());
+    hub().setSelectMode(MODE_ID::TUTORIAL);
+    ASSERT_TRUE(startRun() && climb(TutorialGuideManager::goal) && waitFor([] { return hub().Failed; }));
+    ASSERT_TRUE(waitFor([this] { return canTap("home"); }) && reachLobby() && startRun());
+    EXPECT_FALSE(isExplained()) << "the tutorial was completed";
+    pressWrong();
+    ASSERT_TRUE(finishRun() && startRun());
+    EXPECT_FALSE(isExplained()) << "it was a wrong step";
     ASSERT_TRUE(runOut() && isExplained());
     wait(1);
     back();

@@ -32,7 +32,7 @@ public:
 
 void TutorialGuideManager::layout(Layout& ui)
 {
-    const Layout mission = ui.group(tutorialMissionInfo, "mission", {0, 130});
+    const Layout mission = ui.group(tutorialMissionInfo, "mission", {0, 24});
     mission.sprite(Kit::window, {}, {620, 190});
     mission.sprite("icon_flag", {-240, 8}, {96, 96});
     mission.label(text("50계단을 올라가세요!", "Climb 50 stairs!"), {44, 40},
@@ -69,7 +69,7 @@ void TutorialGuideManager::updateTutorialGuide()
     pointAt(blocks[static_cast<std::size_t>(hub().StaircaseCount)].turn);
     changeClothes();
     if (hub().StaircaseCount < goal || std::exchange(isComplete, true)) return;
-    object().parent()->addChild("tutorialResultEffect", {0, 130}).add<TutorialResultEffectManager>();
+    object().parent()->addChild("tutorialResultEffect", {0, 60}).add<TutorialResultEffectManager>();
 }
 
 void TutorialGuideManager::pointAt(bool turn)

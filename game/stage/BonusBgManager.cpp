@@ -25,8 +25,8 @@ void BonusBgManager::layout(Layout& ui)
 {
     constexpr std::string_view pictures[] = {"coin_b_turn_1", "coin_o_turn_1", "coin_n_turn_1",
                                              "coin_u_turn_1", "coin_s_turn_1"};
-    const Layout row = ui.edge({0, 1}, "word", {0, -380});
-    row.sprite(Kit::panelNumber, {}, {440, 84}).object().alpha = 0.45f;
+    const Layout row = ui.edge({0, 1}, "word", {0, -410});
+    row.sprite(Kit::panelNumber, {}, {420, 84}).object().alpha = 0.45f;
     for (const BONUS_TYPE letter : enumValues<BONUS_TYPE>()) {
         const auto index = static_cast<std::size_t>(number(letter));
         const Layout place = row.group(letters[index], "letter", gridCell(number(letter), 5, {82, 0}));

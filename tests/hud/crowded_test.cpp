@@ -28,7 +28,7 @@ protected:
                 if (!visual) visual = object->get<Sprite>();
                 if (!visual || !visual->enabled() || object->alpha < 0.5f) continue;
                 const Box box = boxOf(*object, visual->area());
-                if (!box.isEmpty() && box.right - box.left < 600 && box.top - box.bottom < 180)
+                if (!box.isEmpty() && box.right - box.left < 640 && box.top - box.bottom < 200)
                     parts.push_back({object->parent()->name + "/" + object->name, box});
             }
         }
@@ -37,7 +37,8 @@ protected:
 
     void look()
     {
-        const std::vector<Part> others = partsOf({"gameTop", "coins", "elevatorOffers", "modeOver"});
+        const std::vector<Part> others =
+            partsOf({"gameTop", "coins", "elevatorOffers", "modeOver", "tutorialGuidePrefab"});
         for (const Part& panel : partsOf({"gameSide", "buffs"})) {
             EXPECT_TRUE(screenBox().contains(panel.box)) << panel.name << " leaves the screen";
             for (const Part& other : others)
@@ -69,6 +70,10 @@ TEST_P(CrowdedRun, KeepsItsPartsApart)
     look();
     ASSERT_TRUE(run.climb(12)) << run.trouble;
     game.wait(0.8f); // whoever is chased gets out of sight
+    look();
+    if (GetParam()->lastBlock() < 0 || GetParam()->lastBlock() > 100) return;
+    ASSERT_TRUE(run.climb()) << run.trouble;
+    game.wait(0.4f); // the news of it
     look();
 }
 

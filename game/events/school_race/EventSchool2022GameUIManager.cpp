@@ -73,7 +73,7 @@ void EventSchool2022GameUIManager::studentStepped()
     student->interval = stepSeconds(race().Round, student->lead());
     if (hub().Failed || student->stair() < race().StairCount()) return;
     updateSchoolGame2022();
-    warningSign(overButtons(), {0, 260}, text("상대가 먼저 도착!", "TOO LATE!"), rivalIcon());
+    warningSign(overButtons(), {-56, 160}, text("상대가 먼저 도착!", "TOO LATE!"), rivalIcon());
     climber().endRunAfter(1.6f);
     if (TimeFinishManager* finish = staircase().finish()) finish->playFinishAni();
 }
@@ -86,7 +86,7 @@ void EventSchool2022GameUIManager::goalReached()
     best.set(std::max(best.get(), race().Round + 1));
     flushSave();
     playSound("event/eventschool2022/sound_school2022_clear");
-    warningSign(overButtons(), {0, 260}, text("승리!", "YOU WIN!"), "school_race_bell");
+    warningSign(overButtons(), {-56, 160}, text("승리!", "YOU WIN!"), "school_race_bell");
     missionCard(overButtons().group("nextMission", {0, -400}), text("다음 라운드", "NEXT ROUND"),
                 GetRizudoCount(race().Round + 1));
 }

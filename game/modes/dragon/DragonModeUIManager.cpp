@@ -129,7 +129,7 @@ void DragonModeUIManager::onPlayDragonModeButtonTouch()
 // He drifts behind the stairs while his eggs are collected.
 void DragonModeUIManager::showWatchingDragon()
 {
-    constexpr Vec2 place{5.7f, 7.4f};
+    constexpr Vec2 place{4.45f, 6.95f};
     Object& cloud = addProp("watchingDragon", place);
     const Layout ui(*this, cloud);
     const CharacterAniName& look = hub().CharacterPath.at(*raisedDragon()).aniName;

@@ -194,7 +194,7 @@ constexpr NameRow rizudoNames[] = {
     {"번데기 계단", "繭の階段", "蚕茧楼梯", "蠶繭樓梯", "Cocoon stairs", "Escalier cocon", "Scala bozzolo", "Лестница «Кокон»", "Kokon-Treppe", "Escalera capullo", "Escada casulo"},
     {"인삼 계단", "高麗人参の階段", "人参楼梯", "人參樓梯", "Ginseng Rizudo", "Escalier ginseng", "Scala ginseng", "Лестница «Женьшень»", "Ginseng-Treppe", "Escalera ginseng", "Escada ginseng"},
     {"마법솥 계단", "魔法の鍋の階段", "魔法锅楼梯", "魔法鍋樓梯", "Magic pot Rizudo", "Escalier marmite magique", "Scala pentola magica", "Лестница «Волшебный котел»", "Zauberkessel-Treppe", "Escalera olla mágica", "Escada caldeirão mágico"},
-    {"마법 두루마리 계단", "魔法の巻物の階段", "魔法卷轴楼梯", "魔法卷軸樓梯", "Magic scroll Rizudo", "Escalier parchemin magique", "Scala pergamena magica", "Лестница «Волшебный свиток»", "Zauberschriftrollen-Treppe", "Escalera pergamino mágico", "Escada pergaminho mágico"},
+    {"마법 두루마리 계단", "魔法の巻物の階段", "魔法卷轴楼梯", "魔法卷軸樓梯", "Magic scroll Rizudo", "Escalier parchemin magique", "Scala pergamena magica", "Лестница «Волшебный свиток»", "Zauberrollen-Treppe", "Escalera pergamino mágico", "Escada pergaminho mágico"},
     {"플라밍고 계단", "フラミンゴの階段", "火烈鸟楼梯", "紅鶴樓梯", "Flamingo stairs", "Escalier flamant rose", "Scala fenicottero", "Лестница «Фламинго»", "Flamingo-Treppe", "Escalera flamenco", "Escada flamingo"},
     {"문어다리 계단", "タコの脚階段", "章鱼腿楼梯", "章魚腿樓梯", "Octopus leg stairs", "Escaliers de Patte de poulpe", "Scale di Gamba di polpo", "Лестница Крайняя нога осьминога", "Oktopusbein-Treppe", "Escaleras de Pata de pulpo", "Escadas de Perna de polvo"},
     {"파인애플 계단", "パイナップルの階段", "菠萝楼梯", "鳳梨樓梯", "Pineapple stairs", "Escalier ananas", "Scala ananas", "Лестница Ananas", "Ananas-Treppe", "Escalera piña", "Escada abacaxi"},

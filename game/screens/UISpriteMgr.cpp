@@ -6,6 +6,7 @@
 #include "game/core/GameData.h"
 #include "game/core/popup_ui.h"
 #include "game/hud/GameUIManager.h"
+#include "game/kit/borrowed_selection.h"
 #include "game/kit/templates.h"
 #include "game/platform/AndroidPluginManager.h"
 #include "game/profile/SaveData.h"
@@ -115,6 +116,7 @@ void UISpriteMgr::recover()
         if (auto* component = dynamic_cast<Component*>(popup.get())) component->object().destroy();
     hub().isLoading = hub().isShowGameUI = hub().Failed = false;
     hub().UIScene = UI_SCENE::UI_START; // an error from here on doesn't lead back to this
+    BorrowedSelection::Instance()->giveBack(); // an event's run gives back its popup's mode
     if (hub().SelectMode != MODE_ID::NORMAL) hub().setSelectMode(MODE_ID::NORMAL);
     hub().GameManager->onHomeButtonTouch(false);
 }

@@ -113,10 +113,17 @@ void SelectModePopupManager::initSelectModeCell(const Layout& cell, MODE_ID mode
                 {.size = {96, 104}, .icon = Kit::play, .name = isNowMode ? "recent" : enumName(modeID)});
 }
 
+// The mode screen alone takes the mode that a rating asked for.
+void SelectModePopupManager::onSelectClose()
+{
+    hub().statusModeID.reset();
+    Popup::onSelectClose();
+}
+
 // There the lobby gets a mode of its own.
 void SelectModePopupManager::showModeScreen()
 {
-    onSelectClose();
+    Popup::onSelectClose();
     changeScreen(UI_SCENE::UI_SELECT_MODE);
 }
 

@@ -13,6 +13,7 @@ class SelectModePopupManager : public Popup
 public:
     void layout(Layout& ui) override;
     void lateFrame() override;
+    void onSelectClose() override;
 
 private:
     void initSelectModeCell(const Layout& cell, MODE_ID modeID, bool isNowMode);

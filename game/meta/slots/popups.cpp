@@ -127,7 +127,7 @@ void CrystalSlotPopupManager::refresh()
     const Layout purse = ui.group("balance", {0, -266});
     purse.sprite(Kit::panelNumber, {}, {250, 56});
     purse.sprite(money.icon(), {-112, 0});
-    purse.label(grouped(money.get()), {14, 0}, within(Type::number, {180, 48}));
+    purse.label(std::to_string(money.get()), {14, 0}, within(Type::number, {180, 48}));
 
     const int left = std::max(0, SLOT_CRYSTAL_MAX_VIDEO - shopSpinsToday.get());
     const std::string caption =

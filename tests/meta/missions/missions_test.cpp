@@ -132,6 +132,7 @@ TEST_F(Missions, TheButtonOpensTheFirstTabWithSomethingLeftAndItsBadgeFollows)
 
 TEST_F(Missions, MidnightKeepsADueBoxAndRenewsATakenOne)
 {
+    ASSERT_TRUE(restart()); // a new player's first one renews a taken box at once
     climbDailyGoals();
     clock->advanceDays(1);
     wait(2);

@@ -94,9 +94,9 @@ TEST_F(Slots, BothShopSlotsShareTenVideosADay)
     ASSERT_TRUE(open("freeGems") && open("crystalSlot"));
     ASSERT_TRUE(shows("1/10") && open("spin") && watchAdvert());
     wait(1);
-    EXPECT_EQ(textOf("balance"), grouped(crystals)); // the prize isn't given away
+    EXPECT_EQ(textOf("balance"), std::to_string(crystals)); // the prize isn't given away
     ASSERT_TRUE(takeReward());
-    EXPECT_EQ(textOf("balance"), grouped(crystals + 200));
+    EXPECT_EQ(textOf("balance"), std::to_string(crystals + 200));
     EXPECT_FALSE(canTap("spin"));
 
     for (const char* slot : {"custompointSlot", "crystalSlot"}) {

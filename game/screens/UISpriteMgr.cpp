@@ -115,7 +115,7 @@ void UISpriteMgr::recover()
     for (const Ref<IPopupUI>& popup : open)
         if (auto* component = dynamic_cast<Component*>(popup.get())) component->object().destroy();
     hub().isLoading = hub().isShowGameUI = hub().Failed = false;
-    hub().UIScene = UI_SCENE::UI_START; // an error from here on doesn't lead back to this
+    hub().UIScene = UI_SCENE::UI_START;        // an error from here on doesn't lead back to this
     BorrowedSelection::Instance()->giveBack(); // an event's run gives back its popup's mode
     if (hub().SelectMode != MODE_ID::NORMAL) hub().setSelectMode(MODE_ID::NORMAL);
     hub().GameManager->onHomeButtonTouch(false);

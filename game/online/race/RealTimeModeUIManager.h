@@ -56,7 +56,7 @@ private:
     };
 
     static bool isTeamFight() { return match().onlineMode == ONLINE_MODE::PVE_MONSTER; }
-    static Vec2 cardPlace(int index); // the player's is the first
+    static Vec2 cardPlace(int index);     // the player's is the first
     static Vec2 emoticonPlace(int index); // below his card
     void layoutCards();
     Card layoutCard(const PlayerInfo& player, int index);

@@ -1,5 +1,8 @@
 #include "engine/log.h"
+#include "game/art/figures/figures.h"
 #include "game/art/figures/sketch.h"
+#include "game/art/maps/maps.h"
+#include "game/art/outfits/outfits.h"
 #include "game/art/painter.h"
 #include "game/art/rows/shelf.h"
 #include "game/kit/feature.h"
@@ -136,6 +139,19 @@ std::span<const ArtRow> artOf(std::string_view name)
     return name == common ? art::commonRows() : *(*std::ranges::find(features(), name, &Feature::name))->art;
 }
 
+// Whether a name belongs to a character, a pet or a map. Rows are asked first, so one of that name would be
+// seen in its place.
+bool isOfTheCatalogues(const std::string& name)
+{
+    Picture picture;
+    Clip clip;
+    const bool isPainted = art::paintOutfitArt(name, picture) || art::paintCharacter(name, picture) ||
+                           art::paintPet(name, picture) || art::paintMap(name, picture) ||
+                           art::clipCustomPet(name, clip) || art::clipCharacter(name, clip) ||
+                           art::clipPet(name, clip) || art::clipMap(name, clip);
+    return isPainted && !clip.guessed && name != "ui_icon_shadow"; // that of a rival whom nobody knows
+}
+
 // One feature's pictures and clips: --gtest_filter='FeatureArt.*/shops'
 class FeatureArt : public testing::TestWithParam<std::string_view>
 {};
@@ -148,6 +164,10 @@ TEST_P(FeatureArt, CanBeMade)
         for (const std::string& name : art::examplesOf(row)) EXPECT_TRUE(assets.knowsSprite(name)) << name;
         for (const std::string& name : art::clipsOf(row, art::split(row.name, ' ').front()))
             EXPECT_EQ(assets.originOfClip(name), Origin::Painted) << name;
+        if (!row.person.empty() || row.family || row.familyClips) continue;
+        for (const std::string_view name : art::split(row.name, ' '))
+            for (const char* end : {"", "_1", "_idle"})
+                EXPECT_FALSE(isOfTheCatalogues(std::string(name) + end)) << name << end;
     }
 }
 

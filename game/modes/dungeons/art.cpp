@@ -231,13 +231,13 @@ constexpr ArtRow pictureRows[] = {
     {.name = "dungeon_alien_beaten", .from = "dungeon_alien_head",
      .recipe = "|L 4 -4 11 3 2 ink; |L 4 3 11 -4 2 ink; E 0 9 4 3 ink; l 1 10 2 14 3 pink", .size = {40, 46}},
     {.name = "dungeon_ufo_hull", .recipe = ufoHull, .size = ufoRoom},
-    {.name = "character_ufo_1", .from = "dungeon_ufo_hull",
+    {.name = "modespace_ufo_full", .from = "dungeon_ufo_hull",
      .recipe = "i 0 -12 dungeon_ufo_dome; @1 i 0 -15 dungeon_alien_smug; @2 i 0 -14 dungeon_alien_smug; A 0 -12 27 292 325 2 white;"
                "l -34 1 34 1 4 gold", .size = ufoRoom, .frames = 2, .seconds = 0.5f},
-    {.name = "character_ufo_2", .from = "dungeon_ufo_hull",
+    {.name = "modespace_ufo_middle", .from = "dungeon_ufo_hull",
      .recipe = "i 0 -12 dungeon_ufo_dome; @1 i -1 -15 dungeon_alien_cross; @2 i 1 -15 dungeon_alien_cross; L 20 -36 18 -27 1 white;"
                "L 18 -27 27 -21 1 white; l -34 1 34 1 4 gold", .size = ufoRoom, .frames = 2},
-    {.name = "character_ufo_3", .from = "dungeon_ufo_hull",
+    {.name = "modespace_ufo_empty", .from = "dungeon_ufo_hull",
      .recipe = "i 0 -12 dungeon_ufo_dome; @1 i -2 -15 dungeon_alien_scared; @2 i 2 -14 dungeon_alien_scared;"
                "P clear 12 -45 19 -31 24 -32 27 -22 40 -26 36 -45; L -22 -34 -19 -24 1 white; L -19 -24 -29 -16 1 white; l -34 1 34 1 4 gold",
      .size = ufoRoom, .frames = 2, .seconds = 0.2f},
@@ -309,8 +309,8 @@ constexpr ArtRow pictureRows[] = {
     {.name = "ui_dungeon_ufo_bg", .landscape = spaceCity, .size = {200, 100}, .corners = 5},
     {.name = "ui_dungeon_zombie_boss", .recipe = "@1 i 0 0 dungeon_zombie_high_1; @2 i 0 0 dungeon_zombie_high_2", .frames = 2, .seconds = 0.7f},
     {.name = "ui_dungeon_demon_boss", .recipe = "@1 i 0 0 dungeon_demon_high_1; @2 i 0 0 dungeon_demon_high_2", .frames = 2, .seconds = 0.7f},
-    {.name = "ui_dungeon_ufo_boss", .recipe = "@1 i 0 0 modespace_ufo_fire_1; @1 i 0 0 character_ufo_1_1; @1 i 0 0 modespace_ufo_light_full_1;"
-     "@2 i 0 0 modespace_ufo_fire_2; @2 i 0 0 character_ufo_1_2; @2 i 0 0 modespace_ufo_light_full_2", .frames = 2, .seconds = 0.5f},
+    {.name = "ui_dungeon_ufo_boss", .recipe = "@1 i 0 0 modespace_ufo_fire_1; @1 i 0 0 modespace_ufo_full_1; @1 i 0 0 modespace_ufo_light_full_1;"
+     "@2 i 0 0 modespace_ufo_fire_2; @2 i 0 0 modespace_ufo_full_2; @2 i 0 0 modespace_ufo_light_full_2", .frames = 2, .seconds = 0.5f},
     {.name = "ui_dungeon_zombie_beaten", .recipe = "i 0 0 dungeon_zombie_hurt", .motion = art::Sway},
     {.name = "ui_dungeon_demon_beaten", .recipe = "i 0 0 dungeon_demon_hurt", .motion = art::Sway},
     {.name = "ui_dungeon_ufo_beaten", .recipe = "i 0 0 dungeon_ufo_wreck", .motion = art::Breathe},

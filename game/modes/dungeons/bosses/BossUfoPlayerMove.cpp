@@ -17,9 +17,9 @@ struct UfoLook
     std::string_view hull, flames, hole, lights;
 };
 constexpr UfoLook ufoLooks[] = {
-    {"character_ufo_1", "modespace_ufo_fire", "", "modespace_ufo_light_full"},
-    {"character_ufo_2", "modespace_ufo_fire", "modespace_ufo_hole_middle", "modespace_ufo_light_middle"},
-    {"character_ufo_3", "modespace_ufo_smoke_empty", "modespace_ufo_hole_empty",
+    {"modespace_ufo_full", "modespace_ufo_fire", "", "modespace_ufo_light_full"},
+    {"modespace_ufo_middle", "modespace_ufo_fire", "modespace_ufo_hole_middle", "modespace_ufo_light_middle"},
+    {"modespace_ufo_empty", "modespace_ufo_smoke_empty", "modespace_ufo_hole_empty",
      "modespace_ufo_light_empty"}};
 
 ClipPlayer& hiddenPart(const Layout& ui, std::string_view name, Vec2 at = {})

@@ -1,6 +1,7 @@
 #include "game/art/figures/figures.h"
 
 #include "engine/log.h"
+#include "game/art/palette.h"
 #include "game/core/geometry.h"
 #include "game/core/ids/catalogue.h"
 
@@ -47,6 +48,27 @@ TEST(CharacterArt, ClipsNameOnlyPicturesThatExist)
             EXPECT_TRUE(paintCharacter(frame, picture)) << frame;
         }
     }
+}
+
+// A hat, a blade or a hem that ends at the edge of its picture looks cut; whole ones have an outline there.
+TEST(CharacterArt, NothingIsCutAtTheEdgeOfAPicture)
+{
+    for (const std::string_view name : {"salesman", "wizard", "swordmaster", "abaddon", "queen", "santa2"})
+        for (const std::string_view move : {"_idle", "_left", "_right", "_drop", "_drop_hp", "_ready"}) {
+            Clip clip;
+            ASSERT_TRUE(clipCharacter(std::string(name).append(move), clip));
+            for (const std::string& frame : clip.frames) {
+                Picture picture;
+                ASSERT_TRUE(paintCharacter(frame, picture)) << frame;
+                const Image& image = picture.image;
+                int cut = 0;
+                for (int y = 0; y < image.height(); ++y)
+                    for (int x = 0; x < image.width(); ++x)
+                        if (x == 0 || y == 0 || x == image.width() - 1 || y == image.height() - 1)
+                            cut += image.at(x, y).a && image.at(x, y) != ink;
+                EXPECT_EQ(cut, 0) << frame;
+            }
+        }
 }
 
 // Names of parts and colours are text; a wrong one would leave somebody without a hat.

@@ -43,7 +43,7 @@ struct Pile : std::vector<Worn>
 struct Look
 {
     Ramp skin = color("fair"), hairColor = color("brown");
-    Pile head, face, hair, extra, extra2, hat, over, top, legs, shoes, tool, tool2, slung, back, back2;
+    Pile head, face, mask, hair, extra, extra2, hat, over, top, legs, shoes, tool, tool2, slung, back, back2;
     std::string_view size = "normal", hands = "down", only, backhair = "yes";
     std::optional<Ramp> gloves;
     std::uint8_t alpha = 0; // 0: solid
@@ -81,14 +81,14 @@ struct Slot
     Pile Look::*worn;
 };
 constexpr Slot slots[] = {
-    {"head", PartKind::Head, &Look::head},      {"face", PartKind::Face, &Look::face},
-    {"hair", PartKind::Hair, &Look::hair},      {"extra", PartKind::Extra, &Look::extra},
-    {"extra2", PartKind::Extra, &Look::extra2}, {"hat", PartKind::Hat, &Look::hat},
-    {"over", PartKind::Extra, &Look::over},     {"top", PartKind::Top, &Look::top},
-    {"legs", PartKind::Legs, &Look::legs},      {"shoes", PartKind::Shoes, &Look::shoes},
-    {"tool", PartKind::Tool, &Look::tool},      {"tool2", PartKind::Tool, &Look::tool2},
-    {"slung", PartKind::Tool, &Look::slung},    {"back", PartKind::Back, &Look::back},
-    {"back2", PartKind::Back, &Look::back2},
+    {"head", PartKind::Head, &Look::head},    {"face", PartKind::Face, &Look::face},
+    {"mask", PartKind::Face, &Look::mask},    {"hair", PartKind::Hair, &Look::hair},
+    {"extra", PartKind::Extra, &Look::extra}, {"extra2", PartKind::Extra, &Look::extra2},
+    {"hat", PartKind::Hat, &Look::hat},       {"over", PartKind::Extra, &Look::over},
+    {"top", PartKind::Top, &Look::top},       {"legs", PartKind::Legs, &Look::legs},
+    {"shoes", PartKind::Shoes, &Look::shoes}, {"tool", PartKind::Tool, &Look::tool},
+    {"tool2", PartKind::Tool, &Look::tool2},  {"slung", PartKind::Tool, &Look::slung},
+    {"back", PartKind::Back, &Look::back},    {"back2", PartKind::Back, &Look::back2},
 };
 
 Look read(std::string_view text)
@@ -202,8 +202,10 @@ const Hands& handsOf(std::string_view name)
 class FigurePainter
 {
 public:
-    FigurePainter(const Look& look, const Pose& pose)
-        : look(look), pose(pose), build(buildOf(look.size)), sketch(figureWidth, figureHeight)
+    FigurePainter(const Look& look, const Pose& pose, int room)
+        : look(look), pose(pose), build(buildOf(look.size)),
+          sketch(figureWidth + 2 * room, figureHeight + 2 * room),
+          stand(figureStand + Vec2{static_cast<float>(room), static_cast<float>(room)})
     {
         if (pose.mood == Pose::Mood::Scared || pose.mood == Pose::Mood::Tired) return;
         const Hands& habit = handsOf(look.hands);
@@ -235,8 +237,11 @@ public:
         if (shows("head")) paintHead();
         if (armsLast) paintArms();
         if (look.alpha) sketch.fade(look.alpha);
-        if (pose.turn != 0) sketch.turn(pose.turn, figureStand - Vec2{0, 21});
-        if (dropsBriefcase()) front(look.tool, {{50, 2 + (300 - pose.turn) / 30}});
+        // What hangs down lies on the stair of somebody who stands there.
+        if (look.only.empty() && pose.mood != Pose::Mood::Scared)
+            sketch.paint("R -60 1 120 40 clear", {stand}, {});
+        if (pose.turn != 0) sketch.turn(pose.turn, stand - Vec2{0, 21});
+        if (dropsBriefcase()) front(look.tool, {stand + Vec2{20, (300 - pose.turn) / 30 - 56}});
         return sketch.finish();
     }
 
@@ -277,7 +282,7 @@ private:
     void paintLegs()
     {
         if (look.only == "shoes") {
-            for (const Vec2 place : {Vec2{34, 34}, Vec2{28, 44}}) behind(look.shoes, {place});
+            for (const Vec2 place : {Vec2{4, -24}, Vec2{-2, -14}}) behind(look.shoes, {stand + place});
         } else if (look.legs.style() != "none") {
             paintLeg(backHip, backFoot);
             paintLeg(frontHip, frontFoot);
@@ -319,7 +324,7 @@ private:
         }
         if (!shows("legs")) return;
         for (const Worn& worn : look.legs)
-            if (worn.part->behind != "knee") paint(worn, worn.part->front, trunk);
+            if (worn.part->behind != "knee") paint(worn, worn.part->front, skirt);
     }
 
     void paintArms()
@@ -358,22 +363,27 @@ private:
                 const bool shut = pose.mood == Pose::Mood::Blink && !worn.part->behind.empty();
                 paint(worn, shut ? worn.part->behind : worn.part->front, head);
             }
+        if (calm) front(look.mask, head);
         for (const Pile* pile : {&look.hair, &look.extra, &look.extra2, &look.hat, &look.over})
             front(*pile, head);
         if (calm) return;
         const Paints plain{{color("white"), color("red"), color("sky")}, look.skin, look.hairColor};
         sketch.paint(pose.mood == Pose::Mood::Scared ? scared : tired, head, plain);
+        front(look.mask, head);
     }
 
     const Look& look;
     const Pose& pose;
     const Build& build;
     Sketch sketch;
+    Vec2 stand; // where the feet are
     bool armsLast = false;
     float scale = build.scale;
-    Vec2 neck = figureStand + Vec2{0, build.lower - 20} + pose.body;
-    Anchor head{figureStand + Vec2{-1, build.lower - 20 - std::round(9 * scale)} + pose.head, {scale, scale}};
+    Vec2 neck = stand + Vec2{0, build.lower - 20} + pose.body;
+    Anchor head{stand + Vec2{-1, build.lower - 20 - std::round(9 * scale)} + pose.head, {scale, scale}};
     Anchor trunk{neck, build.trunk}, shoulderBlades{neck, {scale, scale}};
+    // Whoever crouches keeps the hem above the ground.
+    Anchor skirt{neck, {build.trunk.x, build.trunk.y*(1 - std::max(pose.body.y, 0.0f) / 20)}};
     float shoulders = 5 * build.trunk.x;
     Vec2 frontShoulder = neck + Vec2{-shoulders, 4 * scale},
          backShoulder = neck + Vec2{shoulders + 1, 4 * scale};
@@ -381,15 +391,15 @@ private:
     Vec2 backHand = neck + Vec2{shoulders + 5 * scale, 9 * scale} + pose.backHand;
     Vec2 frontHip = neck + Vec2{-3 * scale, 11 * build.trunk.y},
          backHip = neck + Vec2{3 * scale, 11 * build.trunk.y};
-    Vec2 frontFoot = figureStand + Vec2{-4, -1} * scale + pose.frontFoot;
-    Vec2 backFoot = figureStand + Vec2{3, -1} * scale + pose.backFoot;
+    Vec2 frontFoot = stand + Vec2{-4, -1} * scale + pose.frontFoot;
+    Vec2 backFoot = stand + Vec2{3, -1} * scale + pose.backFoot;
 };
 }
 
-Image paintFigure(std::string_view text, const Pose& pose)
+Image paintFigure(std::string_view text, const Pose& pose, int room)
 {
     const Look look = read(text);
-    return FigurePainter(look, pose).paint();
+    return FigurePainter(look, pose, room).paint();
 }
 
 Image greyed(Image figure)

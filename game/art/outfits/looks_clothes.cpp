@@ -67,7 +67,7 @@ constexpr Outfit topLookRows[] = {
     {"space", "top=space legs=long:white shoes=boots:white:red gloves=white"},
     {"martialarts", "top=gi"},
     {"pinkdress", "top=gown legs=gown"},
-    {"witch", "top=robe:black:purple legs=ghostskirt:black"},
+    {"witch", "top=robe:black:purple legs=bare legs+=ghostskirt:black"},
     {"bone", "top=bones legs=long:black legs+=knees:white shoes=flat:white gloves=white"},
     {"army", "top=plain:olive/camo:forest top+=pockets:olive"},
     {"murderer", "top=apron:grey:navy top+=stains"},

@@ -28,6 +28,12 @@ std::string wornPicture(CUSTOM_ID slot, std::uint8_t value)
     return "character_" + PlayerCustomMove(outfit).clip("_idle_1");
 }
 
+std::uint8_t partCalled(CUSTOM_ID slot, std::string_view key)
+{
+    const std::vector<std::uint8_t> parts = partsOf(slot);
+    return *std::ranges::find(parts, key, [&](std::uint8_t value) { return partKey(slot, value); });
+}
+
 template <class Slot> void expectPicturesOfTheirOwn()
 {
     for (const Slot slot : outfitSlots<Slot>()) {
@@ -60,6 +66,35 @@ TEST_F(PartArt, HairWithARearLayerShowsIt)
         rig.hide(CUSTOM_ID::backhair);
         EXPECT_TRUE(pixelsOf("character_" + rig.clip("_3")) != whole) << partKey(CUSTOM_ID::hair, hair);
     }
+}
+
+// Trousers show the shoes, unless the catalogue hides them, and a suit's own tail the bag on the back.
+TEST_F(PartArt, EveryTopAndAllTrousersShowWhatIsWornWithThem)
+{
+    const auto changesWith = [](CharacterOutfit outfit, CUSTOM_ID slot, std::uint8_t value) {
+        const std::string without = pixelsOf("character_" + PlayerCustomMove(outfit).clip("_1"));
+        outfit[slot] = value;
+        return pixelsOf("character_" + PlayerCustomMove(outfit).clip("_1")) != without;
+    };
+    const std::uint8_t shoes = partCalled(CUSTOM_ID::shoes, "redsneakers"),
+                       bag = partCalled(CUSTOM_ID::wing, "schoolbag");
+    for (const CUSTOM_ID slot : {CUSTOM_ID::top, CUSTOM_ID::pants})
+        for (const std::uint8_t value : partsOf(slot)) {
+            const CharacterOutfit outfit{{slot, value}};
+            EXPECT_EQ(changesWith(outfit, CUSTOM_ID::shoes, shoes),
+                      PlayerCustomMove(outfit).shows(CUSTOM_ID::shoes))
+                << partKey(slot, value);
+            EXPECT_TRUE(changesWith(outfit, CUSTOM_ID::wing, bag)) << partKey(slot, value);
+        }
+}
+
+TEST_F(PartArt, AMaskStaysOnInAFall)
+{
+    const auto falling = [](std::uint8_t face) {
+        return pixelsOf("character_" + PlayerCustomMove({{CUSTOM_ID::face, face}}).clip("_drop_5"));
+    };
+    for (const char* mask : {"mask", "mummy", "blindfold", "hahoetal"})
+        EXPECT_TRUE(falling(partCalled(CUSTOM_ID::face, mask)) != falling(0)) << mask;
 }
 
 TEST_F(PartArt, EveryOriginHasABadge)

@@ -222,7 +222,7 @@ bool paintOwnButton(std::string_view name, Picture& result)
     fillDisc(image, static_cast<float>(figureX), static_cast<float>(middle + 1), 21,
              mix(tones.light, rgb(0xffffff), 0.6f));
     drawCentred(image, paintSign(turn, 0.7f), turn ? 22 : 63, middle + 1);
-    image.draw(posed.image, figureX - posed.image.width() / 2, middle + 26 - posed.image.height());
+    drawCentred(image, posed.image, figureX, middle - 4);
     result.image = std::move(image);
     return true;
 }

@@ -29,7 +29,7 @@ constexpr Question questions[EVENT_NEWYEAR2021_MAX_REWARD_COUNT] = {
     {3, crystals, {"곶감", "수박", "귤", "약과"}},
     {6, Reward::customPart(CUSTOM_ID::hair, CUSTOM_HAIR_ID::bridalcrown), {"엘리베이터", "에스컬레이터", "사다리", "열기구"}},
     {3, points, {"유리맨", "복서", "래퍼", "치어리더"}},
-    {3, gems, {"열매", "조개", "사탕", "붕대"}},
+    {3, gems, {"고기", "조개", "사탕", "붕대"}},
     {3, crystals, {"헤비급은\n90.71kg 이상이지.", "내 총은\n빠르거든.", "로우킥! 로우킥!\n니킥!", "군인에게\n불가능은 없다!"}},
     {6, Reward::customPart(CUSTOM_ID::top, CUSTOM_TOP_ID::jeogori), {"목욕탕", "정글", "사막", "교실"}},
     {3, points, {"서류 가방", "우산", "커피", "안경"}},

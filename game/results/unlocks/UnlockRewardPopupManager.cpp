@@ -86,7 +86,7 @@ Layout UnlockRewardPopupManager::layoutWindow(const char* title, const std::stri
     window.label(name, {0, -145}, nameOfPrize);
     if (isCharacter()) {
         window.button(selectButton, Kit::buttonBlue, {-133, -275}, [this] { onSelectUnlockCharacter(); },
-                      {.size = {250, 104}, .caption = text("바로 사용", "Use it now"), .name = "select"});
+                      {.size = {250, 104}, .caption = text("바로 사용", "Use now"), .name = "select"});
         confirmButton(
             window, {133, -275}, {250, 104}, [this] { onSelectClose(); }, "close");
     } else

@@ -34,7 +34,7 @@ public:
         clipSprite(window, "box_special_idle", {0, 60});
         const Layout tag = window.group("sale", {180, 150});
         clipSprite(tag, "specialbox_sale", {});
-        tag.label("60%", {0, -2}, Type::number);
+        tag.label("-60%", {0, -2}, Type::number);
         window.label(text("스페셜 캐릭터 하나가 들어 있어요.\n하루에 한 번만 살 수 있어요!",
                           "A special character is inside.\nOnly once a day!"),
                      {0, -155}, within(Type::words, {520, 100}));

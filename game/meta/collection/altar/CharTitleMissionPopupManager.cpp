@@ -156,7 +156,8 @@ Routine CharTitleMissionPopupManager::CorTimer(int secondsLeft)
     do {
         timeLabel->setText(minutesText(secondsLeft));
         co_await seconds(1);
-    } while (--secondsLeft > 0);
+        secondsLeft = std::min(secondsLeft - 1, blessingSecondsLeft().value_or(0)); // the machine may sleep
+    } while (secondsLeft > 0);
     corTimer = {};
     endBlessing();
     _missionInfoSetting();

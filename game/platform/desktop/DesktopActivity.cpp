@@ -95,12 +95,14 @@ void DesktopActivity::startDay()
     if (!setting("store_address").empty()) tellLater("setIsInstallGorvale", "false"); // it is advertised then
 }
 
-// A desktop's game may stay open over night. The new day begins in the lobby, never within a run.
+// A desktop's game may stay open over night. The new day begins in the lobby or a shop, never within a run or
+// on its result.
 void DesktopActivity::frame()
 {
     constexpr int framesBetween = 60;
+    constexpr UI_SCENE ofRuns[] = {UI_SCENE::UI_GAMEING, UI_SCENE::UI_OVER, UI_SCENE::UI_OVER_REALTIME};
     if (toldDay == 0 || world().time.frame % framesBetween != 0) return;
-    if (hub().UIScene != UI_SCENE::UI_START || hub().getNowDay() == toldDay) return;
+    if (std::ranges::count(ofRuns, hub().UIScene) > 0 || hub().getNowDay() == toldDay) return;
     startDay();
     if (!Setup::isConsentDue()) tellLater("_completeCloseAgreementPopup");
 }

@@ -94,7 +94,7 @@ void previewScreen(const TemplateRow& row)
     else if (row.scene)
         changeScreen(*row.scene);
     else if (row.open)
-        row.open(uiRoot().addChild(std::string(row.path.empty() ? row.name : row.path)), {});
+        openRow(row);
 }
 
 void previewAtStart(const TemplateRow& row)

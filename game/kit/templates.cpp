@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/kit/feature.h"
+#include "game/kit/new_day.h"
 #include "game/kit/stair_event.h"
 
 #include <cctype>
@@ -28,6 +29,18 @@ Object& uiRoot() { return *hub().UIMgr; }
 
 bool hasTemplate(std::string_view path) { return templateAt(path); }
 
+Object& openRow(const TemplateRow& row, const Opening& with, Object& parent)
+{
+    Object& object = parent.addChild(std::string(row.path.empty() ? row.name : row.path));
+    row.open(object, with);
+    if (row.changesDaily)
+        onNewDay(object, [&row, with, &object, &parent] {
+            openRow(row, with, parent);
+            object.destroy();
+        });
+    return object;
+}
+
 Ref<Object> openTemplate(std::string_view path, const Opening& with, Object& parent)
 {
     const TemplateRow* row = templateAt(path);
@@ -36,10 +49,8 @@ Ref<Object> openTemplate(std::string_view path, const Opening& with, Object& par
         with.closed.answer();
         return nullptr;
     }
-    Object& object = parent.addChild(std::string(row->path));
     noteOpened(*row);
-    row->open(object, with);
-    return object;
+    return openRow(*row, with, parent);
 }
 
 bool openScene(UI_SCENE scene)

@@ -32,7 +32,8 @@ struct TemplateRow
     void (*preview)() = nullptr;
     // Fills a throw-away profile before that, so that sheets and tests see the screen as it is in use.
     void (*sample)() = nullptr;
-    bool staysOnBack = false; // the back key doesn't close it
+    bool staysOnBack = false;  // the back key doesn't close it
+    bool changesDaily = false; // it shows something of the day, and opens anew when another one begins
 };
 
 // The `open` of a component that needs no initialising.
@@ -66,6 +67,9 @@ template <class T> T& instantiate(std::string_view path, Object& parent = uiRoot
 {
     return parent.addChild(std::string(path), at).template add<T>();
 }
+
+// Opens what the row describes, whether or not it has a path.
+Object& openRow(const TemplateRow& row, const Opening& with = {}, Object& parent = uiRoot());
 
 // Paths are compared without case. One that no feature names is an error: nothing opens, and `closed` is
 // answered at once.

@@ -1,6 +1,7 @@
 #include "game/episodes/episode_list/SelectEpisodePopupManager.h"
 
 #include "game/core/GameData.h"
+#include "game/kit/new_day.h"
 #include "game/kit/scroll_grid.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -63,9 +64,10 @@ void layoutLock(const Layout& cell, int goal)
 void SelectEpisodePopupManager::initSelectEpisodePopup()
 {
     const Layout window = titledWindow(Layout(*this), {660, 1100}, text("에피소드", "Episodes"));
-    scrollGrid(window, {0, 4}, {.view = {610, 950}, .spacing = {294, 280}, .columns = 2},
-               static_cast<int>(std::size(cards)),
-               [this](const Layout& cell, int index) { layoutCell(cell, cards[index]); });
+    ScrollGrid& cells = scrollGrid(window, {0, 4}, {.view = {610, 950}, .spacing = {294, 280}, .columns = 2},
+                                   static_cast<int>(std::size(cards)),
+                                   [this](const Layout& cell, int index) { layoutCell(cell, cards[index]); });
+    onNewDay(object(), [&cells] { cells.refresh(); }); // with another bonus
     window.label(text("도전 횟수는 내일 초기화됩니다.", "Challenge count will be reset tomorrow."), {0, -500},
                  within(Type::small, {580, 34}));
     AnalyticsEventManager::getInstance()->sendTouch(ANALYTICS_EVENT_TOUCH_ID::episode);

@@ -42,7 +42,8 @@ void EventBoardGame2023MissionCell::setMissionData()
 
 void EventBoardGame2023MissionCell::onSelectReward()
 {
-    if (!missions().claimMission(mission_type)) return;
+    // At midnight, what is still shown is paid before the missions begin anew.
+    if (!EventBoardGame2023Manager::Instance()->claimMission(mission_type)) return;
     soundCilp("mission");
     setMissionData();
     ClipPlayer& effect = object().addChild("effect", claimPlace).add<ClipPlayer>();

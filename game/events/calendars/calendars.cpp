@@ -16,12 +16,14 @@ constexpr TemplateRow templates[] = {
     {.name = "summer-calendar",
      .path = summerPath,
      .open = openSummer,
-     .sample = [] { summer.taken.set(2); }},
+     .sample = [] { summer.taken.set(2); },
+     .changesDaily = true},
     {.name = "summer-calendar-complete", .open = openSummer, .sample = [] { summer.taken.set(21); }},
     {.name = "christmas-calendar",
      .path = winterPath,
      .open = openWinter,
-     .sample = [] { winter.taken.set(3); }},
+     .sample = [] { winter.taken.set(3); },
+     .changesDaily = true},
     {.name = "christmas-calendar-complete", .open = openWinter, .sample = [] { winter.taken.set(14); }},
 };
 

@@ -20,7 +20,11 @@ template <int day, int done> void sampleDay()
 }
 
 constexpr TemplateRow templates[] = {
-    {.name = "event-missions", .path = popupPath, .open = openMissions, .sample = sampleDay<3, 900>},
+    {.name = "event-missions",
+     .path = popupPath,
+     .open = openMissions,
+     .sample = sampleDay<3, 900>,
+     .changesDaily = true},
     {.name = "event-missions-taken", .open = openMissions, .sample = sampleDay<3, 1500>},
 };
 

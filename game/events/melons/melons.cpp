@@ -23,7 +23,7 @@ template <int opened> void sampleEggs()
 }
 
 constexpr TemplateRow templates[] = {
-    {.name = "melons", .path = eggPath, .open = openEggs, .sample = sampleEggs<2>},
+    {.name = "melons", .path = eggPath, .open = openEggs, .sample = sampleEggs<2>, .changesDaily = true},
     {.name = "melons-complete", .open = openEggs, .sample = sampleEggs<3>},
     {.name = "melons-smash",
      .preview = [] { openTemplate(eggPath)->get<EventEggPopupManager>()->onSelectBrokenEggButton(); },

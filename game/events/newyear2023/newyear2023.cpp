@@ -16,7 +16,11 @@ template <int taken, int stairs> void sampleVisit()
 }
 
 constexpr TemplateRow templates[] = {
-    {.name = "newyear2023", .path = popupPath, .open = openPopup, .sample = sampleVisit<2, 4540>},
+    {.name = "newyear2023",
+     .path = popupPath,
+     .open = openPopup,
+     .sample = sampleVisit<2, 4540>,
+     .changesDaily = true},
     {.name = "newyear2023-due", .open = openPopup, .sample = sampleVisit<7, 9000>},
 };
 

@@ -24,7 +24,11 @@ template <int steps> void sampleVisit()
 constexpr std::string_view popupPath = "Event/EventRedlight2021/EventRedlight2021PopupPrefab";
 
 constexpr TemplateRow templates[] = {
-    {.name = "red-light", .path = popupPath, .open = openPopup, .sample = sampleVisit<4>},
+    {.name = "red-light",
+     .path = popupPath,
+     .open = openPopup,
+     .sample = sampleVisit<4>,
+     .changesDaily = true},
     {.name = "red-light-complete", .open = openPopup, .sample = sampleVisit<12>},
     {.name = "red-light-run", .preview = [] { startRace(); }, .sample = sampleVisit<4>},
     {.name = "red-light-result",

@@ -44,7 +44,8 @@ private:
 
     void GetRewardButton()
     {
-        if (!spring().claimMission(mission_type)) return;
+        // At midnight, what is still shown is paid before the missions begin anew.
+        if (!EventSpring2023Manager::Instance()->claimMission(mission_type)) return;
         RewardAnimSprite->playOnce("ui_event_spring2023_mission_cell_button_effect");
         playSound("sound_spring2023_mission");
         SetMissionData();

@@ -33,7 +33,8 @@ constexpr TemplateRow templates[] = {
     {.name = "spring2023-missions",
      .path = missionsPath,
      .open = addTemplate<EventSpring2023MissionManager>,
-     .sample = sampleMissions},
+     .sample = sampleMissions,
+     .changesDaily = true},
 };
 
 constexpr MenuRow menus[] = {{.menu = Menu::NewsMenu,

@@ -34,7 +34,11 @@ template <int day, int found, bool isSmallTaken> void sampleVisit()
 }
 
 constexpr TemplateRow templates[] = {
-    {.name = "summer2020", .path = popupPath, .open = openPopup, .sample = sampleVisit<3, 26, false>},
+    {.name = "summer2020",
+     .path = popupPath,
+     .open = openPopup,
+     .sample = sampleVisit<3, 26, false>,
+     .changesDaily = true},
     {.name = "summer2020-reward", .open = openPopup, .sample = sampleVisit<14, 40, true>},
     {.name = "summer2020-later", .open = openLastDay, .sample = sampleVisit<16, 5, false>},
     {.name = "summer2020-king-clam", .path = kingClamPath, .open = openKingClam, .staysOnBack = true},

@@ -2,6 +2,7 @@
 
 #include "game/core/GameData.h"
 #include "game/core/records/profile.h"
+#include "game/kit/new_day.h"
 #include "game/kit/showcase.h"
 #include "game/kit/templates.h"
 #include "game/localisation/LanguageMgr.h"
@@ -77,6 +78,7 @@ void MissionManager::showTab(int index)
         user().checkIsCompleteMission();
     }
     row.show(newPage(descriptionOf(row.type)).root(), *this);
+    if (row.type == MAIN_MISSION_TYPE::DAILY) onNewDay(*page, [this, index] { showTab(index); });
 }
 
 void MissionManager::onSelectMissionCharacter()

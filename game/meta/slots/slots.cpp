@@ -27,7 +27,7 @@ constexpr TemplateRow templates[] = {
      .open = openRewardSlot,
      .sample = [] { goldGauge.set(4); }},
     {.name = "reward-slot-gold", .open = openRewardSlot, .sample = [] { goldGauge.set(10); }},
-    {.name = "crystal-slot", .path = shopSlotPath, .open = openShopSlot},
+    {.name = "crystal-slot", .path = shopSlotPath, .open = openShopSlot, .changesDaily = true},
     {.name = "custompoint-slot",
      .preview = [] { openTemplate(shopSlotPath, {.id = number(SLOT_ID::custompoint)}); },
      .sample = [] { shopSpinsToday.set(SLOT_CRYSTAL_MAX_VIDEO); }},

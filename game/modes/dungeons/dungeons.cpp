@@ -75,7 +75,7 @@ template <DUNGEON_ID dungeonID, bool isSuccess> void previewResult()
 }
 
 constexpr TemplateRow templates[] = {
-    {.name = "dungeon", .path = popupPath, .open = openPopup},
+    {.name = "dungeon", .path = popupPath, .open = openPopup, .changesDaily = true},
     {.name = "dungeon-refill", .open = openRefill, .sample = [] { lives.set(0); }},
     {.name = "dungeon-zombie", .preview = previewFight<DUNGEON_ID::SOILEDCITY>},
     {.name = "dungeon-demon", .preview = previewFight<DUNGEON_ID::HELLCITY>},

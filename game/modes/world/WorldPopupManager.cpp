@@ -2,6 +2,7 @@
 
 #include "game/kit/buttons.h"
 #include "game/kit/menus.h"
+#include "game/kit/new_day.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
@@ -31,8 +32,13 @@ void WorldPopupManager::initWorldPopup(const WorldOpening& where)
     clipSprite(worldBg, "world_whale", {290, -360});
     clipSprite(worldBg, "world_balloon", {-520, 450});
     clipSprite(worldBg, "world_plane", {60, 210});
-    for (const Country& country : countries)
-        layoutCountryIcon(worldBg.group("country", countryPlaces[placeInTour(country.id)]), country.id);
+    const auto layoutCountries = [this, worldBg] {
+        const Layout places = renewedGroup(worldBg, icons, "countries");
+        for (const Country& country : countries)
+            layoutCountryIcon(places.group("country", countryPlaces[placeInTour(country.id)]), country.id);
+    };
+    layoutCountries();
+    onNewDay(object(), layoutCountries); // with another bonus
 
     const Layout top = ui.edge({0, 1}, "header", {0, -76});
     top.sprite(Kit::titleBandYellow, {}, {520, 72});

@@ -15,7 +15,7 @@ private:
     void onSelectIcon(WORLD_COUNTRY_ID countryID);
 
     std::optional<WORLD_LEVEL_ID> _initLevelID; // every country opens with it, where it can
-    Ref<Object> stageMap;
+    Ref<Object> icons, stageMap;
 };
 
 }

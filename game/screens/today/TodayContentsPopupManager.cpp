@@ -2,7 +2,6 @@
 
 #include "engine/tween.h"
 #include "engine/world.h"
-#include "game/core/GameData.h"
 #include "game/kit/figures.h"
 #include "game/kit/look.h"
 #include "game/kit/templates.h"
@@ -41,6 +40,12 @@ void TodayContentsPopupManager::onSelectContents()
 {
     using enum TODAYCONTENTS_LIST;
     if (myList == EMPTY) return;
+    if (day != hub().getNowDay()) { // over a result, where the new day hasn't begun yet
+        today::_initListContents();
+        onSelectClose();
+        openTemplate(today::popupPath);
+        return;
+    }
     hub().spriteMgr->OverUI->object().setActive(false);
 
     // Episodes and the adventure cover the screen; the others need the lobby behind them.

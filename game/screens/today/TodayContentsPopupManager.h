@@ -1,5 +1,5 @@
 #pragma once
-#include "game/core/ids/missions.h"
+#include "game/core/GameData.h"
 #include "game/kit/Popup.h"
 
 // What is featured today, its bonus, and the way straight into it.
@@ -12,4 +12,5 @@ private:
     void onSelectContents();
 
     TODAYCONTENTS_LIST myList{};
+    const int day = hub().getNowDay();
 };

@@ -11,6 +11,8 @@
 // The features grant their bonuses themselves.
 namespace today {
 
+constexpr std::string_view popupPath = "UI/todayContentsPopupPrefab";
+
 struct Contents
 {
     TODAYCONTENTS_LIST id;

@@ -11,8 +11,6 @@
 
 namespace today {
 
-constexpr std::string_view popupPath = "UI/todayContentsPopupPrefab";
-
 // It names what is featured, and shows what kind of thing that is.
 class TodayContentsAnimationButton : public MenuWatcher
 {
@@ -76,10 +74,15 @@ void openPopup(Object& object, const Opening& with)
     TodayContentsPopupManager& popup = object.add<TodayContentsPopupManager>();
     popup.closed = with.closed;
     popup.InitTodayContentsPopup(hub().contentsSetnum);
+    if (hub().contentsSetnum == 0) popup.onSelectClose(); // the new day found everything finished
 }
 
 constexpr TemplateRow templates[] = {
-    {.name = "today", .path = popupPath, .open = openPopup, .sample = [] { hub().contentsSetnum = 2; }},
+    {.name = "today",
+     .path = popupPath,
+     .open = openPopup,
+     .sample = [] { hub().contentsSetnum = 2; },
+     .changesDaily = true},
     {.name = "today-custom",
      .preview = [] { instantiate<TodayContentsPopupManager>("today").InitTodayContentsPopup(12); }},
     {.name = "today-button", .preview = refreshMenus, .sample = [] { hub().contentsSetnum = 9; }},

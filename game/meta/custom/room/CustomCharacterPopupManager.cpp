@@ -1,5 +1,7 @@
 #include "game/core/GameData.h"
+#include "game/kit/new_day.h"
 #include "game/kit/templates.h"
+#include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 #include "game/meta/custom/room/DressingRoom.h"
 #include "game/meta/custom/rules/boxes.h"
@@ -35,7 +37,12 @@ void CustomCharacterPopupManager::initCustomCharacterPopup(int favoriteIndex,
                                  .tabs = characterTabs,
                                  .shopCaption = text("커스텀 상점", "Shop")});
     room.group(stage, "stage", standingPlace);
-    if (isHiddenDay()) bonusSign(Layout(*this, shopButton->object()), {-40, 52});
+    const auto showBonus = [this] {
+        const Layout sign = renewedGroup(Layout(*this, shopButton->object()), bonus, "bonus");
+        if (isHiddenDay()) bonusSign(sign, {-40, 52});
+    };
+    showBonus();
+    onNewDay(object(), showBonus);
     repairWhiskers();
     reportPartMilestones();
     begin(favoriteIndex, customDic);

@@ -77,7 +77,7 @@ private:
     bool hasShopNotice() const override;
     void openShop(Callback<> closeShop) override;
 
-    Ref<Object> stage, customCharacter;
+    Ref<Object> stage, customCharacter, bonus;
 };
 
 // The pet's is stored on every way out.

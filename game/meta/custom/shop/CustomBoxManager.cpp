@@ -3,6 +3,7 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/kit/named_screens.h"
+#include "game/kit/new_day.h"
 #include "game/kit/shop/signs.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
@@ -58,6 +59,7 @@ void CustomBoxManager::initCustomBox(Callback<> closeCustomBox)
     }
     _updateCustomBox();
     showPackageButton();
+    onNewDay(object(), [this] { _updateCustomGiftButton(); });
 }
 
 void CustomBoxManager::buildScene(const Layout& scene)

@@ -3,6 +3,7 @@
 #include "game/core/GameData.h"
 #include "game/kit/AdManager.h"
 #include "game/kit/look.h"
+#include "game/kit/new_day.h"
 #include "game/localisation/clock_text.h"
 #include "game/localisation/text.h"
 
@@ -42,6 +43,7 @@ void BoxVideo::initBoxVideo(const VideoRule& videoRule, Vec2 size, std::function
     face.label(videoText, "", {32, 24}, within(Type::onPicture, room));
     face.label(videoCountLabel, "", {32, -12}, within(Type::onPicture, room));
     object().setActive(false);
+    onNewDay(object(), [this] { _isLoadVideo(true); });
     AdManager::getInstance()->isLoadedVideoAd(rule->video,
                                               {this, [this](bool isLoad) { _isLoadVideo(isLoad); }});
 }

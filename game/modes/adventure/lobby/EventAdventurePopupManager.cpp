@@ -5,6 +5,7 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/kit/borrowed_selection.h"
+#include "game/kit/new_day.h"
 #include "game/kit/templates.h"
 #include "game/modes/adventure/rules/AdventureModeMgr.h"
 #include "game/modes/adventure/rules/stages.h"
@@ -35,6 +36,7 @@ void EventAdventurePopupManager::InitAdventure()
     hub().adventureStageInfo.resetStageItem();
     hideModeEffects();
     showMap(storedMap());
+    onNewDay(object(), [this] { refresh(); });
 
     constexpr ONOFF_ID wasGuided = ONOFF_ID::IS_SHOW_ADVENTURE_MAP_GUIDE;
     if (user().getOnOff(wasGuided) || mapOf(ADVENTURE_TYPE::magic).isLocked()) return;

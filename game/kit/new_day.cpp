@@ -1,0 +1,34 @@
+#include "game/kit/new_day.h"
+
+#include "game/core/GameData.h"
+#include "game/kit/Popup.h"
+#include "game/profile/UserData.h"
+
+namespace {
+class NewDayWatch : public Component
+{
+public:
+    std::function<void()> begun;
+
+    void frame() override
+    {
+        if (day == user().updateAccessDate || !isInFront()) return;
+        day = user().updateAccessDate;
+        begun();
+    }
+
+private:
+    bool isInFront() const
+    {
+        const auto* popup = object().getAbove<Popup>();
+        return !popup || (!popup->isBusy() && hub().popupUIList.back().get() == popup);
+    }
+
+    int day = user().updateAccessDate;
+};
+}
+
+void onNewDay(Object& screen, std::function<void()> begun)
+{
+    screen.add<NewDayWatch>().begun = std::move(begun);
+}

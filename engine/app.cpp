@@ -44,6 +44,25 @@ bool hasDisplay()
     return (asked && *asked) || (driver != "offscreen" && driver != "dummy" && driver != "evdev");
 }
 
+// On X it owns a name that says that it is there.
+bool hasWindowManager()
+{
+    if (SDL_GetCurrentVideoDriver() != std::string_view("x11")) return true;
+    void* x11 = SDL_LoadObject("libX11.so.6");
+    using Display = void;
+    const auto open = reinterpret_cast<Display* (*)(const char*)>(SDL_LoadFunction(x11, "XOpenDisplay"));
+    const auto nameOf =
+        reinterpret_cast<unsigned long (*)(Display*, const char*, int)>(SDL_LoadFunction(x11, "XInternAtom"));
+    const auto ownerOf = reinterpret_cast<unsigned long (*)(Display*, unsigned long)>(
+        SDL_LoadFunction(x11, "XGetSelectionOwner"));
+    const auto close = reinterpret_cast<int (*)(Display*)>(SDL_LoadFunction(x11, "XCloseDisplay"));
+    Display* display = open ? open(nullptr) : nullptr;
+    if (!display) return true;
+    const bool isThere = ownerOf(display, nameOf(display, "WM_S0", false)) != 0;
+    close(display);
+    return isThere;
+}
+
 // Also those that the machine slept, which SDL's clock doesn't count.
 double secondsSinceBoot()
 {
@@ -80,8 +99,13 @@ public:
         // Of several monitors, some desktops name a usable area on one alone.
         if (SDL_RectEmpty(&desktop)) SDL_GetDisplayBounds(0, &desktop);
         desktop.h -= std::max(desktop.h / 16, 72); // the title bar, and on Wayland the desktop's panel
-        const int height = options.height > 0 ? options.height : std::max(desktop.h, 320);
-        const int width = options.width > 0 ? options.width : height * 9 / 16;
+        int height = options.height > 0 ? options.height : std::max(desktop.h, 320);
+        int width = options.width > 0 ? options.width : height * 9 / 16;
+        if (options.fullscreen && !hasWindowManager()) { // nobody else makes it fill the screen
+            SDL_GetDisplayBounds(0, &desktop);
+            width = desktop.w;
+            height = desktop.h;
+        }
         const bool gpu = hasGpu();
         // Without a GPU, OpenGL would be imitated, which is much slower than copying pixels. On Wayland it
         // must show them, though, and only does so properly when a pixel is a point.

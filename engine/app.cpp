@@ -129,6 +129,7 @@ public:
 
     ~AppWindow()
     {
+        shownWidth = 0;
         canvas.reset();
         rendered.reset();
         if (renderer) SDL_DestroyRenderer(renderer);

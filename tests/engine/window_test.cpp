@@ -6,9 +6,11 @@
 #include <SDL.h>
 #include <gtest/gtest.h>
 
+#include <cmath>
+
 namespace {
-// Its player looks away, comes back with a click, and clicks once more. Then he does it again where a click
-// brings no focus.
+// Its player looks away, comes back with a click, and clicks once more at once. Then he does it again where a
+// click brings no focus.
 struct PausedGame : Component
 {
     int presses = 0;
@@ -69,4 +71,5 @@ TEST(Window, AClickThatOnlyBringsAPausedGameBackPressesNothing)
     EXPECT_EQ(runWindow(world, {.width = 400, .height = 400, .muted = true}), 0);
     unsetenv("SDL_VIDEODRIVER");
     EXPECT_EQ(game.presses, 1);
+    EXPECT_EQ(screenWidth(world), std::lround(world.screenSize().x)) << "what comes next has no window";
 }

@@ -28,7 +28,7 @@ struct PausedGame : Component
             click(); // some desktops tell of the press first
             turn(SDL_WINDOWEVENT_FOCUS_GAINED);
             break;
-        case 40:
+        case 18:
             EXPECT_EQ(presses, 0);
             click();
             break;

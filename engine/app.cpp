@@ -194,9 +194,9 @@ public:
     {
         bool exposed = false;
         constexpr double longestTurn = 3; // a slow machine's are shorter: this one slept, or halted the game
-        if (const double before = std::exchange(lastTurn, secondsSinceBoot());
-            lastTurn - before > longestTurn)
-            lookAway();
+        const double before = std::exchange(lastTurn, secondsSinceBoot());
+        if (lastTurn - before > longestTurn) lookAway();
+        world.input().made = {before, lastTurn};
         for (SDL_Event event; SDL_PollEvent(&event);) {
             Input& input = world.input();
             lastEvent = SDL_GetTicks64();

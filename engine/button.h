@@ -40,6 +40,10 @@ private:
     double resting = 0; // since when it has its own size again
 };
 
+// What comes and goes as a whole, such as a popup: a double click on one isn't meant for the next.
+class Sheet : public Component
+{};
+
 // What a finger does on a DragArea, in screen units from the centre.
 struct Drag
 {

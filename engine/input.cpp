@@ -44,6 +44,30 @@ Object* Input::hit(Object& object, Vec2 place) const
 
 Object* Input::objectAt(Vec2 place) const { return hit(world.screen(), place); }
 
+// The second half of a double click isn't meant for what the first has brought there: another sheet, or
+// another button in the first one's place. Buttons that answer the press itself are played on, however fast.
+bool Input::isMeant(const Button& button, Vec2 place)
+{
+    constexpr double doubleClick = 0.25; // seconds from one press to the next
+    constexpr float sameSpot = 40;
+    if (button.blocksOnly || !button.isUsable()) return true;
+    const Sheet* sheet = button.object().getAbove<Sheet>();
+    const Press now{button.object().name, sheet ? sheet->life() : Life{}, place, made.latest};
+    const bool isSame = now.button == last.button && now.sheet == last.sheet;
+    const bool isThere =
+        place == last.place || (length(place - last.place) <= sameSpot &&
+                                covers(button.object(), button.touchArea(), button.areaOffset, last.place));
+    if (!isSame && isThere && !button.onPress && made.earliest - last.made < doubleClick) return false;
+    last = now;
+    return true;
+}
+
+// A key has no place, so it counts as if it were that of the last press.
+void Input::click(Button& button)
+{
+    if (isMeant(button, last.place)) button.click();
+}
+
 void Input::touchDown(int id, Vec2 place)
 {
     touchUp(id, place);
@@ -61,6 +85,7 @@ void Input::touchDown(int id, Vec2 place)
             drag->held = true;
         }
     }
+    if (finger.button && !isMeant(*finger.button, place)) finger.button = {};
     fingers.push_back(finger);
     if (finger.dragged) finger.dragged->report({Drag::Began, place, place, {}});
     if (!finger.button) return;
@@ -173,6 +198,12 @@ void Input::releaseAll()
         lift(finger, finger.last);
         if (finger.button) finger.button->release(false);
     }
+}
+
+void Input::endFrame()
+{
+    pressed.clear();
+    made = {world.time.realNow, world.time.realNow}; // where no window knows better
 }
 
 bool Input::wentDown(Key key) const { return std::ranges::find(pressed, key) != pressed.end(); }

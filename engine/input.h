@@ -51,6 +51,12 @@ public:
     void compose(std::string_view text); // the syllable that is being put together; empty: none
     void releaseAll();                   // the window lost its focus or the screen changed
 
+    // Seconds between which the player made what comes now: a game that is busy hears of it later.
+    struct
+    {
+        double earliest = 0, latest = 0;
+    } made;
+
     Callback<Key> onKey;          // at once, so that keys and touches keep their order
     Callback<> onLeave, onReturn; // the game was put away; it is back
     Callback<> onLookAway;        // the player turned to another window, or the machine slept
@@ -65,10 +71,11 @@ public:
     bool leavesSyllable = false; // an entry was closed, and the input method still has its syllable
 
     Object* objectAt(Vec2 place) const; // what a touch there would reach, or nothing
+    void click(Button& button);         // for a key
 
     bool multiTouch = true; // off: a second finger is ignored while one is down
     bool enabled = true;    // off: touches of buttons are ignored
-    void endFrame() { pressed.clear(); }
+    void endFrame();
 
 private:
     friend class TextEntry;
@@ -80,10 +87,19 @@ private:
         Ref<Object> scroll;
         Ref<DragArea> dragged;
     };
+    struct Press // the last one of a button
+    {
+        std::string button;
+        Life sheet;
+        Vec2 place;
+        double made = -1;
+    };
+    bool isMeant(const Button& button, Vec2 place);
     static void lift(const Finger& finger, Vec2 place);
     Object* hit(Object& object, Vec2 place) const;
     World& world;
     std::vector<Finger> fingers;
+    Press last;
     std::vector<Key> pressed, held;
     Ref<Button> hovered;
     Ref<TextEntry> typing;

@@ -47,7 +47,7 @@ void BackKeyMgr::pressMainButton()
         const auto* popup = dynamic_cast<const Component*>(&top);
         searched = popup && !top.isBusy() ? &popup->object() : nullptr;
     }
-    if (Button* button = searched ? mainButtonBelow(*searched) : nullptr) button->click();
+    if (Button* button = searched ? mainButtonBelow(*searched) : nullptr) world().input().click(*button);
 }
 
 // Closes one thing at most.

@@ -21,9 +21,3 @@ void changeScreen(UI_SCENE scene)
     hub().ChangeUI = true;
     World::current().input().enabled = false; // what is still seen would open its popups over the new screen
 }
-
-void GameData::setSelectMode(MODE_ID mode)
-{
-    SelectMode = mode;
-    logNote("SELECT MODE = " + std::string(enumName(mode)) + " !!!");
-}

@@ -26,10 +26,8 @@ Object* findModeEffect(ModeEffect kind);
 void removeModeEffect(); // those of other modes than the selected one
 void hideModeEffects();
 
-// --- overlays/mode_flag.cpp: the selected mode and the player's class in it
-void updateModeFlag(MODE_ID modeID); // and the mode's overlay
-void showModeFlag(bool isShown);
-void hideOverObject(); // flag and overlays, while something covers the lobby
+// --- overlays/mode_flag.cpp: the selected mode's flag, with the player's class in it, and its overlay
+void hideOverObject(); // while something covers the lobby
 void showOverObject();
 
 // --- overlays/ModeEffectManager.cpp

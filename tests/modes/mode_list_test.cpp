@@ -69,6 +69,31 @@ TEST_F(ModeList, ScreenStoresOnlyWhatIsChosen)
     EXPECT_EQ(currentRules().mode, MODE_ID::TIME_ATTACK);
 }
 
+TEST_F(ModeList, WhateverWasOpenedAndClosedPlayStartsWhatTheFlagSays)
+{
+    for (const auto& [screen, keepsMode] : {std::pair{"map-shop", true},
+                                            {"room", true},
+                                            {"island", true},
+                                            {"hidden-catch", true},
+                                            {"halloween2023", false},
+                                            {"ghost-hunt", false},
+                                            {"set-pirate", false},
+                                            {"stage-list", false},
+                                            {"team", false}}) {
+        SCOPED_TRACE(screen);
+        ASSERT_TRUE(open("modes") && open("modeScreen") && open("right") && open("right") && open("select"));
+        ASSERT_TRUE(isShown("modeFlag/ui_mode_flag_class1_1") && isShown("effect_wave"));
+        openScreen(screen);
+        ASSERT_TRUE(reachLobby());
+        EXPECT_EQ(isShown("modeFlag/ui_mode_flag_class1_1"), keepsMode);
+        EXPECT_EQ(isShown("effect_wave"), keepsMode);
+        ASSERT_TRUE(startRun());
+        EXPECT_EQ(currentRules().mode, keepsMode ? MODE_ID::WAVE : MODE_ID::NORMAL);
+        ASSERT_TRUE(open("pause") && open("home"));
+        EXPECT_FALSE(isShown("modeFlag/ui_mode_flag_class1_1") || isShown("effect_wave"));
+    }
+}
+
 TEST(StatusLevels, CountTheConditionsMet)
 {
     for (const auto& [time, level] : {std::pair{0, 0}, {1800, 7}, {1801, 6}, {3500, 1}, {3501, 0}})

@@ -67,7 +67,6 @@ TEST_F(Shell, FlagAndOverlayFollowTheMode)
 {
     const auto select = [&](MODE_ID mode) {
         hub().setSelectMode(mode);
-        showOverObject();
         wait(0.1f);
     };
     select(MODE_ID::WAVE);
@@ -76,6 +75,10 @@ TEST_F(Shell, FlagAndOverlayFollowTheMode)
     wait(0.1f);
     EXPECT_FALSE(isShown("effect_wave") || isShown("ui_mode_flag_class1_1"));
     select(MODE_ID::HARD);
+    EXPECT_FALSE(isShown("effect_hardmode") || isShown("ui_mode_flag_class1_1"))
+        << "something covers the lobby";
+    showOverObject();
+    wait(0.1f);
     EXPECT_FALSE(findModeEffect(ModeEffect::Wave));
     EXPECT_TRUE(isShown("effect_hardmode"));
     select(MODE_ID::NORMAL);

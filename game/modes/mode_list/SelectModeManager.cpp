@@ -16,7 +16,6 @@
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/run/mode_choice.h"
-#include "game/screens/screen_effects.h"
 #include "game/visuals/sounds.h"
 
 namespace mode_list {
@@ -91,13 +90,11 @@ void SelectModeManager::browse(int direction)
 void SelectModeManager::selectedMode(MODE_ID modeID)
 {
     hub().setSelectMode(modeID);
-    hideModeEffects();
     const Layout panel = renewedGroup(Layout(*this, *bottom), details, "details");
     panel.label(LanguageMgr::Instance()->getModeName(modeID), {0, 252}, within(Type::heading, {600, 50}));
     if (modeID != MODE_ID::DRIBBLE) layoutRewards(panel, modeID, {290, 366}, {0, 100}, 90);
     showGate(panel, modeID);
     if (hub().SelectMap != MAP_ID::MAP_CHINA) playBGM();
-    updateModeFlag(modeID);
     hub().GameManager->updateGameManager();
     _updateShopScore(modeID);
 }

@@ -130,7 +130,7 @@ void MainUIManager::initMainUI()
     fitFullEffect();
     removeDashEffect();
     world().input().multiTouch = false;
-    updateModeFlag(hub().SelectMode);
+    showOverObject();
     refreshMenus();
     hub().GameManager->updateGameManager();
     best->setActive(user().BestScore > 0);

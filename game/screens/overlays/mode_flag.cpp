@@ -32,6 +32,12 @@ constexpr FlagRow flagRows[] = {
     {MODE_ID::DRIBBLE, &UserData::DribbleScore},
 };
 
+const FlagRow* flagOf(MODE_ID mode)
+{
+    const auto* row = std::ranges::find(flagRows, mode, &FlagRow::mode);
+    return row == std::end(flagRows) ? nullptr : row;
+}
+
 // It hangs below the lobby's title. A run and its result have no room for it.
 class ModeFlag : public Component
 {
@@ -47,12 +53,32 @@ public:
         lateFrame();
     }
 
-    void lateFrame() override
+    void lateFrame() override { selectModeIconBg->object().setActive(isRaised && hasRoom()); }
+
+    bool hasRoom() const
     {
         constexpr UI_SCENE withRoom[] = {UI_SCENE::UI_START, UI_SCENE::UI_MAP_SHOP, UI_SCENE::UI_SELECT_MODE};
-        selectModeIconBg->object().setActive(isRaised && std::ranges::count(withRoom, hub().UIScene));
+        return !isCovered && std::ranges::count(withRoom, hub().UIScene);
     }
 
+    // And the mode's overlay. An event's mode has neither, and leaves the flag as it is.
+    void updateModeFlag(MODE_ID modeID)
+    {
+        removeModeEffect();
+        if (modeID == MODE_ID::NORMAL) isRaised = false;
+        const FlagRow* row = flagOf(modeID);
+        if (!row) return;
+
+        isRaised = true;
+        selectModeIconBg->setSprite(
+            GameLevelData::getModeFlagName(modeID, row->best ? user().*row->best : 0));
+        selectModeIcon->setSprite("ui_selectmode_icon_" + hub().ModePath.at(modeID).name);
+        if (row->overlay) createModeEffect(*row->overlay).setActive(true);
+    }
+
+    bool isCovered = false;
+
+private:
     Ref<Sprite> selectModeIconBg, selectModeIcon;
     bool isRaised = false;
 };
@@ -64,30 +90,23 @@ ModeFlag& modeFlag()
 }
 }
 
-void updateModeFlag(MODE_ID modeID)
+// The lobby shows what its play button starts, whoever selects it. Behind an event's popup it stays as it is.
+void GameData::setSelectMode(MODE_ID mode)
 {
-    removeModeEffect();
-    if (modeID == MODE_ID::NORMAL) return showModeFlag(false);
-    const auto* row = std::ranges::find(flagRows, modeID, &FlagRow::mode);
-    if (row == std::end(flagRows)) return;
-
-    ModeFlag& flag = modeFlag();
-    flag.isRaised = true;
-    flag.selectModeIconBg->setSprite(
-        GameLevelData::getModeFlagName(modeID, row->best ? user().*row->best : 0));
-    flag.selectModeIcon->setSprite("ui_selectmode_icon_" + hub().ModePath.at(modeID).name);
-    if (row->overlay) createModeEffect(*row->overlay).setActive(true);
-}
-
-void showModeFlag(bool isShown)
-{
-    if (isShown || uiRoot().getBelow<ModeFlag>()) modeFlag().isRaised = isShown;
+    SelectMode = mode;
+    logNote("SELECT MODE = " + std::string(enumName(mode)) + " !!!");
+    auto* flag = UIMgr ? UIMgr->getBelow<ModeFlag>() : nullptr;
+    if (flag && flag->hasRoom() && (mode == MODE_ID::NORMAL || flagOf(mode))) flag->updateModeFlag(mode);
 }
 
 void hideOverObject()
 {
-    showModeFlag(false);
+    modeFlag().isCovered = true;
     hideModeEffects();
 }
 
-void showOverObject() { updateModeFlag(hub().SelectMode); }
+void showOverObject()
+{
+    modeFlag().isCovered = false;
+    modeFlag().updateModeFlag(hub().SelectMode);
+}

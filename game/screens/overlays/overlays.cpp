@@ -105,13 +105,7 @@ constexpr ArtRow pictureRows[] = {
 constexpr std::span<const ArtRow> pictures = pictureRows;
 // clang-format on
 
-// As the lobby looks after a run of that mode.
-template <MODE_ID mode> void previewFlag()
-{
-    hub().setSelectMode(mode);
-    updateModeFlag(mode);
-    hub().setSelectMode(MODE_ID::NORMAL);
-}
+template <MODE_ID mode> void previewFlag() { hub().setSelectMode(mode); }
 
 void previewBanner()
 {

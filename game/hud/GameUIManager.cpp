@@ -144,6 +144,8 @@ void GameUIManager::showHints()
 
 void GameUIManager::updateTutorialGuide()
 {
+    if (hub().SelectMode != MODE_ID::TUTORIAL || hub().Failed) return;
+    TutorialGuideManager::rewardStair(object());
     if (tutorialGuideManager) tutorialGuideManager->updateTutorialGuide();
 }
 

@@ -1,6 +1,7 @@
 #include "game/hud/TutorialGuideManager.h"
 
 #include "engine/tween.h"
+#include "game/hud/GameUIManager.h"
 #include "game/kit/look.h"
 #include "game/kit/rays.h"
 #include "game/kit/templates.h"
@@ -51,7 +52,6 @@ void TutorialGuideManager::layout(Layout& ui)
 void TutorialGuideManager::initTutorialGuide(TUTORIAL_TYPE type)
 {
     tutorialType = type;
-    tutorialSequence = 1;
     hub().tutorialGuideInfo = {.isActive = true, .isPauseGuage = type == TUTORIAL_TYPE::GUIDE};
     setActiveTutorialMissionInfo(true);
     updateTutorialGuide();
@@ -67,9 +67,6 @@ void TutorialGuideManager::updateTutorialGuide()
     if (hub().StaircaseCount > 0) setActiveTutorialMissionInfo(false);
     const auto& blocks = hub().GameManager->stageManager->listStageBlock();
     pointAt(blocks[static_cast<std::size_t>(hub().StaircaseCount)].turn);
-    changeClothes();
-    if (hub().StaircaseCount < goal || std::exchange(isComplete, true)) return;
-    object().parent()->addChild("tutorialResultEffect", {0, 60}).add<TutorialResultEffectManager>();
 }
 
 void TutorialGuideManager::pointAt(bool turn)
@@ -85,17 +82,17 @@ void TutorialGuideManager::pointAt(bool turn)
 }
 
 // Every eighth stair brings an outfit; the last one makes a salesman like any other.
-void TutorialGuideManager::changeClothes()
+void TutorialGuideManager::rewardStair(Object& playScreen)
 {
     constexpr int stairsEach = 8, outfits = 4;
-    if (tutorialSequence > outfits + 1) return;
-    if ((hub().StaircaseCount + 1) / stairsEach < tutorialSequence) return;
-    PlayerMove& climber = *hub().GameManager->playerMove;
-    if (tutorialSequence <= outfits)
-        climber.setAniName(CHAR_ID::CHAR_TUTORIALSALEMAN, tutorialSequence);
-    else
-        climber.setAniName(CHAR_ID::CHAR_SALESMAN, 0);
-    ++tutorialSequence;
+    const int stairs = hub().StaircaseCount, outfit = (stairs + 1) / stairsEach;
+    if ((stairs + 1) % stairsEach == 0 && outfit <= outfits + 1) {
+        const bool isLast = outfit > outfits;
+        hub().GameManager->playerMove->setAniName(
+            isLast ? CHAR_ID::CHAR_SALESMAN : CHAR_ID::CHAR_TUTORIALSALEMAN, isLast ? 0 : outfit);
+    }
+    if (stairs == goal)
+        playScreen.addChild("tutorialResultEffect", {0, 60}).add<TutorialResultEffectManager>();
 }
 
 void TutorialGuideManager::removeTutorialGuide()
@@ -106,6 +103,9 @@ void TutorialGuideManager::removeTutorialGuide()
 
 void TutorialGuideManager::_showGameoverTutorial()
 {
-    const auto learnt = [] { user().updateOnOff(ONOFF_ID::IS_LEARN_TUTORIAL_GUIDE, true, true); };
+    const auto learnt = [] {
+        user().updateOnOff(ONOFF_ID::IS_LEARN_TUTORIAL_GUIDE, true, true);
+        hub().GameManager->gameUIManager->removeTutorialGuide();
+    };
     openTemplate("tutorialGuideGameoverPopupPrefab", {.closed = {&user(), learnt}});
 }

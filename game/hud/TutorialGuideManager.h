@@ -19,15 +19,13 @@ public:
     void setActiveTutorialMissionInfo(bool isActive); // what this is about, until the first step
     void hideTutorialGuide() { object().setActive(false); }
     void removeTutorialGuide();
-    static void _showGameoverTutorial(); // explains the gauge, and remembers it
+    static void _showGameoverTutorial();         // explains the gauge; after that the guide goes
+    static void rewardStair(Object& playScreen); // clothes and the end come without a guide, too
 
 private:
     void pointAt(bool turn);
-    void changeClothes();
 
     Ref<Object> tutorialGuide, tutorialMissionInfo;
     Ref<Label> whatToDo;
     TUTORIAL_TYPE tutorialType = TUTORIAL_TYPE::TAP;
-    int tutorialSequence = 1; // the next outfit
-    bool isComplete = false;
 };

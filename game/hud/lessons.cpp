@@ -105,9 +105,10 @@ void noteEmptyGauge()
         hub().isGaugeGuideDue = true;
 }
 
+// Whoever has climbed a hundred stairs knows.
 void explainEmptyGauge()
 {
-    if (!hub().isGaugeGuideDue || !hasUsualGauge()) return;
+    if (!hub().isGaugeGuideDue || !hasUsualGauge() || user().BestScore >= 100) return;
     hub().isGaugeGuideDue = false;
     TutorialGuideManager::_showGameoverTutorial();
 }

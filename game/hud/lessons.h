@@ -15,7 +15,7 @@ private:
     Ref<Object> tutorialGuide, startButton;
 };
 
-// Whoever loses a run to an empty gauge has it explained before the next one, once.
+// A beginner who loses a run to an empty gauge has it explained before the next one, once.
 void noteEmptyGauge(); // when a run is over
 void explainEmptyGauge();
 

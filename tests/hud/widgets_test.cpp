@@ -3,6 +3,7 @@
 #include "game/hud/GameUIManager.h"
 #include "game/hud/TutorialGuideManager.h"
 #include "game/run/GameMgr.h"
+#include "game/stage/PlayerMove.h"
 #include "game/visuals/AnimationCollectionManager.h"
 #include "game/visuals/ScreenCaptureManager.h"
 #include "tests/support/game_test.h"
@@ -131,6 +132,10 @@ TEST_F(RunWidgetsInUse, WhoLostARunToAnEmptyGaugeHasItExplainedBeforeTheNextOnce
     pressWrong();
     ASSERT_TRUE(finishRun() && startRun());
     EXPECT_FALSE(isExplained()) << "it was a wrong step";
+    ASSERT_TRUE(runOut());
+    EXPECT_FALSE(isExplained()) << "whoever has climbed 520 stairs knows";
+    user().BestScore = 99;
+    user().store(SAVE_DATA::BEST_SCORE);
     ASSERT_TRUE(runOut() && isExplained());
     wait(1);
     back();
@@ -142,6 +147,22 @@ TEST_F(RunWidgetsInUse, WhoLostARunToAnEmptyGaugeHasItExplainedBeforeTheNextOnce
     EXPECT_FALSE(isExplained());
     ASSERT_TRUE(climb(3) && restart() && startRun() && runOut());
     EXPECT_FALSE(isExplained());
+}
+
+TEST_F(RunWidgetsInUse, TheLessonOfTheGaugeTakesTheGuideAlongAndLeavesTheClothes)
+{
+    user().updateOnOff(ONOFF_ID::IS_LEARN_TUTORIAL_GUIDE, false, true);
+    user().BestScore = 0;
+    hub().setSelectMode(MODE_ID::TUTORIAL);
+    ASSERT_TRUE(startRun() && climb(3) && waitFor([] { return hub().Failed; }) && finishRun() && startRun());
+    EXPECT_TRUE(isShown("hint"));
+    ASSERT_TRUE(open("start"));
+    wait(1);
+    EXPECT_FALSE(isShown("hint"));
+    const std::string shabby = run().playerMove->charName();
+    ASSERT_TRUE(climb(TutorialGuideManager::goal));
+    EXPECT_NE(run().playerMove->charName(), shabby);
+    EXPECT_TRUE(isShown("tutorialResultEffect"));
 }
 
 TEST_F(RunWidgetsInUse, ASnapshotShowsTheLowerLeftCornerAMomentLater)

@@ -8,6 +8,7 @@ class RandomMissionUIManager : public Component
 {
 public:
     void layout(Layout& ui) override;
+    void frame() override;
     void setRandomMission(int score);
     void hideRandomMission();
     void runResultEffect(int resultScore);

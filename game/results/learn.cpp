@@ -7,6 +7,7 @@
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
 #include "game/results/mode_records.h"
+#include "game/results/random_mission/random_mission.h"
 #include "game/results/random_play.h"
 #include "game/screens/random_selection.h"
 
@@ -81,10 +82,7 @@ void learnPlays()
         hub().checkConversionEventMode(user().getIntegerCount(INTEGER_ID::PLAY_COUNT_MODE));
         return;
     }
-    constexpr int none = 0, done = 1000;
-    const int goal = user().getIntegerCount(INTEGER_ID::CHARMISSION_RANDOM);
-    if (goal != none && goal != done && hub().StaircaseCount >= goal)
-        user().setIntegerCount(INTEGER_ID::CHARMISSION_RANDOM, done, false);
+    learnRandomMission();
     if (!isInfiniteRun()) return;
     user().addIntegerCount(INTEGER_ID::PLAY_COUNT_DUZAZIDEMODE, 1, false);
     hub().checkConversionEventDuzazideMode(user().getIntegerCount(INTEGER_ID::PLAY_COUNT_DUZAZIDEMODE));

@@ -13,6 +13,7 @@
 #include "game/profile/UserData.h"
 #include "game/results/ResultPopupManager.h"
 #include "game/results/mode_records.h"
+#include "game/results/random_mission/random_mission.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/BackKeyMgr.h"
 #include "game/screens/lobby/MainUIManager.h"
@@ -108,7 +109,9 @@ void UISpriteMgr::recover()
         if (isNewRecord(currentRecord())) storeRecord(currentRecord());
         user.TotalScore += hub().Score;
         user.store(SAVE_DATA::TOTAL_SCORE);
+        learnRandomMission();
     }
+    forgetRandomMission();
     SaveData::Instance()->updateSaveData();
 
     const auto open = hub().popupUIList; // closing one changes the list

@@ -261,6 +261,27 @@ struct Broken : Component
     void frame() override { throw std::runtime_error("broken on purpose"); }
 };
 
+void breakOnce(Game& game)
+{
+    Object& part = game.world().stage().addChild("broken");
+    part.add<Broken>();
+    game.step();
+    part.destroy();
+}
+
+TEST_F(Screens, AnErrorEndsARandomMissionUnlessItWasReached)
+{
+    for (const auto& [target, left] : {std::pair{150, 0}, {10, 1000}}) {
+        ASSERT_TRUE(player.startRun());
+        user().setIntegerCount(INTEGER_ID::CHARMISSION_RANDOM, target, true);
+        ASSERT_TRUE(player.climb(12, 0.1f));
+        breakOnce(game);
+        player.wait(0.5f);
+        forgetLoggedErrors();
+        EXPECT_EQ(user().getIntegerCount(INTEGER_ID::CHARMISSION_RANDOM), left);
+    }
+}
+
 TEST_F(Screens, AnErrorInARunLeadsHomeWithWhatWasEarned)
 {
     user().BestScore = 0;
@@ -268,10 +289,7 @@ TEST_F(Screens, AnErrorInARunLeadsHomeWithWhatWasEarned)
     ASSERT_TRUE(player.climb(12, 0.1f));
     user().coinCount += 7;
     const int coins = user().coinCount;
-    Object& part = game.world().stage().addChild("broken");
-    part.add<Broken>();
-    game.step();
-    part.destroy();
+    breakOnce(game);
     player.wait(0.5f);
     forgetLoggedErrors();
 

@@ -85,13 +85,15 @@ Routine RandomMissionUIManager::sweep()
 }
 
 namespace {
+constexpr ProfileNumber missionTarget = INTEGER_ID::CHARMISSION_RANDOM;
+
 bool mayDrawTarget()
 {
     return hub().SelectMode == MODE_ID::NORMAL && hub().SelectMap != MAP_ID::MAP_BONUS &&
            !user().getOnOff(ONOFF_ID::IS_CLEAR_CHARMISSION) &&
            user().getOnOff(ONOFF_ID::IS_OPEN_CHARMISSION) &&
            user().getIntegerCount(INTEGER_ID::CHARMISSION_REWARD_CHARACTER) != 0 &&
-           user().getIntegerCount(INTEGER_ID::CHARMISSION_RANDOM) != randomMissionDone; // its reward is due
+           missionTarget.get() != randomMissionDone; // its reward is due
 }
 
 int drawTarget()
@@ -124,10 +126,15 @@ bool _checkRandomMission(Object& playScreen)
     return true;
 }
 
+void learnRandomMission()
+{
+    const int stairs = missionTarget.get();
+    if (stairs != 0 && hub().StaircaseCount >= stairs) missionTarget.set(randomMissionDone);
+}
+
 void forgetRandomMission()
 {
-    constexpr ProfileNumber goal = INTEGER_ID::CHARMISSION_RANDOM;
-    if (goal.get() != randomMissionDone) goal.set(0);
+    if (missionTarget.get() != randomMissionDone) missionTarget.set(0);
 }
 
 void showRandomMissionResult()

@@ -13,6 +13,7 @@ void GPGSManager::sendPlayData()
 
 void GPGSManager::sendRequestRematch()
 {
+    hasAskedForRematch = true;
     sendMessage({.type = GPGS_DATA_TYPE::REQUEST_REMATCH, .drawn = stage.drawnCharacter()});
 }
 
@@ -88,7 +89,9 @@ void GPGSManager::receiveMessage(std::string_view text, int senderId)
     case REQUEST_REMATCH:
         return receiveRematch(*message, *sender);
     case REQUEST_REMATCH_COMPLETE:
-        if (requestState == REQUEST_STATE::COMPLETE_SHOW_RESULT_PANEL) isPlayerRequestRematch = true;
+        // An answer to what he never asked isn't his consent.
+        isPlayerRequestRematch |=
+            hasAskedForRematch && requestState == REQUEST_STATE::COMPLETE_SHOW_RESULT_PANEL;
         return;
     case LEAVE_ROOM:
         return DisconnectEnemy(senderId);

@@ -1,6 +1,7 @@
 #include "engine/text.h"
 
 #include "engine/font.h"
+#include "engine/letters.h"
 
 #include <algorithm>
 #include <charconv>
@@ -193,6 +194,15 @@ template <class Put> void eachInked(Image& image, const Glyph& glyph, int left, 
                     y);
     }
 }
+}
+
+std::string withoutColorMarks(std::string_view text)
+{
+    std::string plain;
+    std::vector<Color> colors;
+    for (std::size_t place = 0; place < text.size();)
+        if (text[place] != '[' || !readColorMark(text, place, colors)) plain += text[place++];
+    return plain;
 }
 
 Vec2 measureText(std::string_view text, const TextStyle& style)

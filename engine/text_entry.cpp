@@ -3,28 +3,7 @@
 #include "engine/world.h"
 
 #include <algorithm>
-#include <bit>
 #include <utility>
-
-namespace {
-bool goesOn(char byte) { return (byte & 0xc0) == 0x80; }
-
-// In bytes; 0 when the text doesn't begin with a whole letter that can be printed.
-std::size_t firstLetter(std::string_view text)
-{
-    const auto first = static_cast<unsigned char>(text.front());
-    if (first < 0x80) return first >= ' ' && first != 0x7f;
-    const auto size = static_cast<std::size_t>(std::countl_one(first));
-    const bool isWhole = size >= 2 && size <= std::min<std::size_t>(4, text.size()) &&
-                         std::ranges::all_of(text.substr(1, size - 1), goesOn);
-    return isWhole ? size : 0;
-}
-}
-
-int letterCount(std::string_view text)
-{
-    return static_cast<int>(std::ranges::count_if(text, [](char byte) { return !goesOn(byte); }));
-}
 
 bool TextEntry::isOpen() const { return world().input().entry() == this; }
 
@@ -117,7 +96,7 @@ void TextEntry::press(Key key)
         std::string& last = behind.empty() ? typed : behind;
         // The input method takes an unfinished syllable apart by itself.
         if (last.empty() || (behind.empty() && !unfinished.empty())) return;
-        while (goesOn(last.back())) last.pop_back();
+        while (continuesLetter(last.back())) last.pop_back();
         last.pop_back();
         changed();
     }

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/input.h"
+#include "engine/letters.h"
 #include "engine/object.h"
 
 #include <string>
@@ -35,5 +36,3 @@ private:
     std::string typed, unfinished;
     std::string behind; // was inserted while a syllable was unfinished
 };
-
-int letterCount(std::string_view text); // of UTF-8

@@ -153,6 +153,28 @@ TEST_F(Match, WritesWhatOtherGamesRead)
         R"("randomskin":0,"chartitle":"","successive":"0","tropy":"0","pveExp":"0","pveskill":"0","pvepower":"0"})");
 }
 
+TEST_F(Match, AStrangersNameStaysInItsPlace)
+{
+    const std::string letters24 = "Анна-Мария из Ярославля!";
+    std::string wall;
+    while (wall.size() < 3000) wall += "\n█";
+    const std::pair<std::string, std::string> names[] = {
+        {letters24, letters24},
+        {letters24 + '?', letters24},
+        {"[계단]김민준", "[계단]김민준"},
+        {wall, "████████████████████████"},
+        {"A\r\n\x1b[2J\u0085\x7f" "B", "A[2JB"},
+        {"[ff0000]Red[-]", "Red"},
+        {"[ff[-]00\n00]Red", "Red"}};
+    for (const auto& [told, shown] : names) {
+        Peer &stranger = addPeer(Kind::PVP_TWO), &other = addPeer(Kind::PVP_TWO);
+        stranger.info.name = told;
+        ASSERT_TRUE(waitFor([&] { return stranger.races == 1 && other.races == 1; })) << shown;
+        EXPECT_EQ(other.match.enemyInfoDic.at(0).info.name, shown);
+        removePeers();
+    }
+}
+
 TEST_F(Match, ReplacesWhatThisGameLacks)
 {
     const auto read =

@@ -3,6 +3,8 @@
 namespace relay {
 namespace {
 
+constexpr int mostAtOnce = 16; // whoever says much costs nobody a frame
+
 // Takes a copy, since a callback may replace itself.
 template <class Callback, class... Arguments> void call(Callback callback, Arguments... arguments)
 {
@@ -57,7 +59,8 @@ void RelayClient::poll()
     if (line) line->poll();
     // A callback may end the connection, or begin another: that one is heard in the next frame.
     bool isNew = false;
-    while (state != State::offline && !isNew && tellNext()) isNew = state == State::connecting;
+    for (int told = 0; told < mostAtOnce && state != State::offline && !isNew && tellNext(); ++told)
+        isNew = state == State::connecting;
 }
 
 bool RelayClient::tellNext()

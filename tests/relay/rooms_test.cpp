@@ -99,6 +99,24 @@ TEST_F(RelayRooms, WhoFallsSilentOrSendsTooMuchIsDropped)
     EXPECT_TRUE(bob.hasHeard("timeout"));
 }
 
+TEST_F(RelayRooms, WhoSaysMuchAtOnceIsHeardOverSeveralFrames)
+{
+    ann.findRoom("t", 0, 2);
+    bob.findRoom("t", 0, 2);
+    pass(1);
+    bob.news();
+    std::string said;
+    for (int number = 0; number < 100; ++number) {
+        ann.say(std::to_string(number));
+        said += (number ? ", 1:" : "1:") + std::to_string(number);
+    }
+    rooms.advance(0.2);
+    bob.poll();
+    EXPECT_FALSE(bob.hasHeard("1:50"));
+    pass(1);
+    EXPECT_EQ(bob.news(), said);
+}
+
 TEST_F(RelayRooms, NothingIsHeardAfterDisconnectingWithinACallback)
 {
     ann.onJoined = [&](int) { ann.disconnect(); };

@@ -4,8 +4,10 @@
 #include "game/core/GameData.h"
 #include "game/kit/parts.h"
 #include "game/localisation/text.h"
+#include "game/online/match/ladders.h"
 #include "game/platform/json/JsonFields.h"
 #include "game/profile/UserData.h"
+#include "relay/core/message.h"
 
 #include <charconv>
 #include <cmath>
@@ -183,6 +185,7 @@ std::string writeMessage(const PeerMessage& message)
 
 std::optional<PeerMessage> readMessage(std::string_view text)
 {
+    if (text.size() > relay::longestEvent) return std::nullopt; // the phone's lines have no such limit
     MessageReader reader(text);
     PeerMessage message{.type = static_cast<GPGS_DATA_TYPE>(reader.required("type"))};
     if (message.type == GPGS_DATA_TYPE::SEND_MY_DATA) message.profile = reader.profile();

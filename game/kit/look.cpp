@@ -7,11 +7,6 @@ namespace {
 
 constexpr float iconRoom = 66; // an icon and the gap behind it
 
-TextStyle styleOf(const LabelLook& look)
-{
-    return {.size = look.size, .outline = look.outline, .outlineWidth = look.outlineWidth};
-}
-
 }
 
 Layout titledWindow(const Layout& ui, Vec2 size, std::string_view title, const WindowLook& look)
@@ -72,10 +67,9 @@ std::string grouped(int value)
 void amount(const Layout& ui, std::string_view icon, int value, Vec2 at, LabelLook look)
 {
     constexpr float gap = 12;
-    const std::string words = grouped(value);
     Sprite& sign = ui.sprite(icon, at);
-    sign.object().position.x -= (gap + measureText(words, styleOf(look)).x) / 2;
-    ui.label(words, at + Vec2{(sign.area().x + gap) / 2, 0}, look);
+    const Label& number = ui.label(grouped(value), at + Vec2{(sign.area().x + gap) / 2, 0}, look);
+    sign.object().position.x -= (gap + number.area().x) / 2;
 }
 
 Button& priceButton(const Layout& ui, const Price& price, Vec2 at, std::function<void()> clicked,

@@ -140,6 +140,7 @@ TEST_F(Race, OfFourEndsWhenTheLastHasPassedAndRanksTiesByTime)
     ASSERT_TRUE(waitFor([&] { return isShown("deathMatch"); }));
     wait(5);
     EXPECT_NEAR(hub().GameManager->GuageSpeed, 0.62f, 0.001f);
+    EXPECT_TRUE(findModeEffect(ModeEffect::DeathMatch)->isShown());
     EXPECT_EQ(match().requestState, State::PLAY_GAME);
     peers[2]->play.stairs = 90;
     ASSERT_TRUE(awaitResult());
@@ -153,6 +154,19 @@ TEST_F(Race, OfFourEndsWhenTheLastHasPassedAndRanksTiesByTime)
     EXPECT_TRUE(isShown("rank1/ready") && !isShown("rank3/ready"));
     ASSERT_TRUE(open("rematch") && awaitStart());
     for (const Ref<Peer>& peer : peers) EXPECT_EQ(peer->races, 2);
+}
+
+TEST_F(Race, TheDeathMatchReddensNoRaceThatIsOver)
+{
+    ASSERT_TRUE(start(Kind::PVP_FOUR));
+    letFall(0, 1);
+    letFall(1, 1);
+    ASSERT_TRUE(climb(7));
+    letFall(2, 1);
+    while (!isShown("deathMatch")) ASSERT_TRUE(climb(hub().StaircaseCount + 1));
+    EXPECT_FALSE(climb(200));
+    ASSERT_TRUE(waitFor([&] { return isShown("finish"); }));
+    EXPECT_FALSE(waitFor([] { return findModeEffect(ModeEffect::DeathMatch)->isShown(); }, 1.4f));
 }
 
 // The last to fall learns of the end first, and the winner's last stairs are still being replayed for him.

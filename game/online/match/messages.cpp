@@ -122,6 +122,9 @@ public:
             player.charTitle = title;
         for (const auto& [key, slot] : outfitKeys) readPart(key, slot, player.customDic.at(slot));
         for (const auto& [key, count] : standingKeys) player.*count = optional(key);
+        player.pvePower = std::clamp(player.pvePower, 0,
+                                     getPveTeamUserDamage(MAX_PVE_TEAM_MONSTER_LEVEL) +
+                                         getSkillDamage(MAX_PVE_TEAM_SKILL_LEVEL));
 
         if (player.charID == CHAR_ID::CHAR_SALESMAN &&
             currentLanguage() == LANGUAGE_TYPE::LANGUAGE_JAPANESE) {

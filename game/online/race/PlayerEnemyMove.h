@@ -20,7 +20,7 @@ public:
     void frame() override;
 
     void updateRizudoCount(CONTINUE_TYPE conType, int count);
-    void updateEnemyDamageUI(int reported, int skillLevel);
+    void updateEnemyDamageUI(int reported, const PlayerInfo& fighter); // after his stairs
     void playDropAni(); // as when his gauge is empty
     // The same for one who has left, once he is as far as he had told: he may have won with that.
     void leave() { _continueType = CONTINUE_TYPE::DROP_HP; }

@@ -116,10 +116,10 @@ void GPGSProcess::updateEnemy(int senderId, const PlayData& data)
 {
     PlayerEnemyMove* climber = climberOf(senderId);
     if (!climber) return;
-    if (manager.onlineMode == ONLINE_MODE::PVE_MONSTER)
-        climber->updateEnemyDamageUI(data.damage, manager.enemy(senderId)->info.pveTeamSkillLevel);
-    if (manager.onlineMode == ONLINE_MODE::PVP_FOUR) climber->playtime = data.time;
     climber->updateRizudoCount(data.state, data.stairs);
+    if (manager.onlineMode == ONLINE_MODE::PVE_MONSTER)
+        climber->updateEnemyDamageUI(data.damage, manager.enemy(senderId)->info);
+    if (manager.onlineMode == ONLINE_MODE::PVP_FOUR) climber->playtime = data.time;
 }
 
 void GPGSProcess::dropEnemy(int senderId)

@@ -266,14 +266,46 @@ TEST_F(Race, OneOfFourWhoSaysThatHeLeavesEndsItOnlyForHimself)
     EXPECT_TRUE(rivals[0]->isDrop && !rivals[1]->isDrop && !rivals[2]->isDrop);
 }
 
+// The strongest, each with the power-up.
 TEST_F(Race, OneHitMayBeatSeveralMonsters)
 {
     localPlayer().pvePower = 20;
-    ASSERT_TRUE(start(Kind::PVE_MONSTER) && climb(21));
+    gather(Kind::PVE_MONSTER);
+    for (const Ref<Peer>& peer : peers) peer->info.pvePower = 182;
+    ASSERT_TRUE(awaitStart() && climb(21));
     EXPECT_EQ(textOf("monsterHp"), "170/210");
-    for (const Ref<Peer>& peer : peers) peer->play = {.stairs = 1, .damage = 1'000'000'000};
+    for (const Ref<Peer>& peer : peers) peer->play = {.stairs = 10, .damage = 364};
     EXPECT_TRUE(waitFor([&] { return isShown("pvp_win"); }, 2));
     EXPECT_EQ(match().pveTeamMonsterRound, 4);
+}
+
+TEST_F(Race, NobodyHitsHarderThanHisPowerAndStairsAllow)
+{
+    gather(Kind::PVE_MONSTER);
+    peers[0]->info.pvePower = 20;
+    peers[1]->info.pvePower = 1'000'000'000;
+    ASSERT_TRUE(awaitStart());
+    for (const Ref<Peer>& peer : peers) peer->play = {.stairs = 10, .damage = 1'000'000'000};
+    wait(1);
+    EXPECT_EQ(textOf("racer1"), "40 Peer0");
+    EXPECT_EQ(textOf("racer2"), "364 Peer1");
+    EXPECT_EQ(textOf("racer3"), "0 Peer2");
+    EXPECT_EQ(match().requestState, State::PLAY_GAME);
+}
+
+// He climbs on and on, and hits nothing.
+TEST_F(Race, EvenWhoNeverFallsLetsTheFallenGoInTheEnd)
+{
+    ASSERT_TRUE(start(Kind::PVE_MONSTER));
+    letFall(0, 1);
+    letFall(1, 1);
+    fallAt(2);
+    const auto climbOn = [&, start = world().time.realNow] {
+        peers[2]->play.stairs = static_cast<int>(10 * (world().time.realNow - start));
+        return isShown("pvp_lose");
+    };
+    EXPECT_FALSE(waitFor(climbOn, 590));
+    EXPECT_TRUE(waitFor(climbOn, 20));
 }
 
 TEST_F(Race, NoBubblesOfTheSeabedRiseInTheMonstersLand)

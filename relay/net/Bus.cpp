@@ -145,8 +145,8 @@ OwnedOptions optionsFor(const Login& login)
     else
         natsOptions_SetUserInfo(options, login.user.c_str(), login.password.c_str());
 
-    // A greeting over TLS takes four round trips, of half a second on a bad line. Still a frozen server must be
-    // given up well before the links fall silent.
+    // A greeting over TLS takes four round trips, of half a second on a bad line. Still a frozen server must
+    // be given up well before the links fall silent.
     natsOptions_SetTimeout(options, 3000);
     natsOptions_SetPingInterval(options, 1000);
     natsOptions_SetMaxPingsOut(options, 2);

@@ -27,7 +27,7 @@ Vec2 bubbleBeside(Vec2 seat) { return seat + Vec2{seat.x < 0 ? -112.0f : 112, 19
 void showScore(const Layout& card, std::string_view badge, std::string_view icon, int value)
 {
     fittedSprite(card, badge, {-36, -28}, {58, 52});
-    amount(card, icon, value, {76, -28}, within(Type::onPicture, {108, 40}));
+    amount(card, icon, value, {76, -28}, within(Type::onPicture, {96, 40}));
 }
 
 void showWins(const Layout& card, const PlayerInfo& player)

@@ -158,14 +158,13 @@ TEST_F(Match, AStrangersNameStaysInItsPlace)
     const std::string letters24 = "Анна-Мария из Ярославля!";
     std::string wall;
     while (wall.size() < 3000) wall += "\n█";
-    const std::pair<std::string, std::string> names[] = {
-        {letters24, letters24},
-        {letters24 + '?', letters24},
-        {"[계단]김민준", "[계단]김민준"},
-        {wall, "████████████████████████"},
-        {"A\r\n\x1b[2J\u0085\x7f" "B", "A[2JB"},
-        {"[ff0000]Red[-]", "Red"},
-        {"[ff[-]00\n00]Red", "Red"}};
+    const std::pair<std::string, std::string> names[] = {{letters24, letters24},
+                                                         {letters24 + '?', letters24},
+                                                         {"[계단]김민준", "[계단]김민준"},
+                                                         {wall, "████████████████████████"},
+                                                         {"A\r\n\x1b[2J\u0085\x7fZ", "A[2JZ"},
+                                                         {"[ff0000]Red[-]", "Red"},
+                                                         {"[ff[-]00\n00]Red", "Red"}};
     for (const auto& [told, shown] : names) {
         Peer &stranger = addPeer(Kind::PVP_TWO), &other = addPeer(Kind::PVP_TWO);
         stranger.info.name = told;

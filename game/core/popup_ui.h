@@ -1,7 +1,11 @@
 #pragma once
 #include "engine/life.h"
 
-// Whatever the back key can close. The hub keeps the shown ones in the order in which they were shown.
+// What lies in front stays there, whatever opens later.
+enum class PopupLayer { game, message, advert };
+
+// Whatever the back key can close. The hub keeps the shown ones by their layers, and in each in the order in
+// which they were shown.
 class IPopupUI
 {
 public:
@@ -9,5 +13,6 @@ public:
     // Closes as the popup's own close button would.
     virtual void onSelectClose() = 0;
     virtual bool isBusy() const = 0; // then the back key waits
+    virtual PopupLayer layer() const { return PopupLayer::game; }
     virtual Life life() const = 0;
 };

@@ -6,6 +6,13 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 
+namespace {
+auto placeInStack(const IPopupUI* popup)
+{
+    return std::ranges::find(hub().popupUIList, popup, &Ref<IPopupUI>::get);
+}
+}
+
 void Popup::onSelectClose()
 {
     object().destroy();
@@ -25,7 +32,10 @@ void Popup::setBusy(bool value)
 // Only what is inside the window jumps: the shade behind it covers the whole screen from the start.
 void Popup::shown()
 {
-    hub().popupUIList.emplace_back(this);
+    auto& stack = hub().popupUIList;
+    const auto isInFront = [this](const Ref<IPopupUI>& each) { return each && each->layer() > layer(); };
+    stack.emplace(std::ranges::find_if(stack, isInFront), this);
+    if (layer() != PopupLayer::game) object().setOrder(1000 * static_cast<int>(layer()));
     opened = false;
     Object* window = object().child("window");
     Object& moved = window ? *window : object();
@@ -42,9 +52,13 @@ void Popup::hidden()
     GameData* game = GameData::Instance();
     if (!game) return; // the game is ending
     auto& stack = game->popupUIList;
-    const auto mine = std::find_if(stack.begin(), stack.end(),
-                                   [this](const Ref<IPopupUI>& popup) { return popup.get() == this; });
-    if (mine != stack.end()) stack.erase(mine);
+    if (const auto mine = placeInStack(this); mine != stack.end()) stack.erase(mine);
+}
+
+bool Popup::isCovered() const
+{
+    const auto mine = placeInStack(this), end = hub().popupUIList.end();
+    return mine != end && mine + 1 != end;
 }
 
 void PatientClock::lateFrame()

@@ -18,6 +18,8 @@ public:
 
     static constexpr int aboveBusyCover = 1001; // the order of a child that takes touches all the same
 
+    bool isCovered() const; // another popup lies over it
+
     Callback<> closed; // answered by onSelectClose; an opener's `Opening::closed` goes here
 
 protected:

@@ -60,15 +60,8 @@ public:
         if (world().input().wentDown(Key::Escape)) onSelectClose();
     }
 
-    // The game goes on behind it with a result and what that announces. Those popups lie below the advert, so
-    // the keys must not reach them first.
-    void lateFrame() override
-    {
-        if (!isRunning) return;
-        auto& stack = hub().popupUIList;
-        const auto mine = std::ranges::find(stack, static_cast<IPopupUI*>(this), &Ref<IPopupUI>::get);
-        if (mine != stack.end()) std::rotate(mine, mine + 1, stack.end());
-    }
+    // Behind it the game goes on with a result and what that announces.
+    PopupLayer layer() const override { return PopupLayer::advert; }
 
     // A picture stays for a moment, so that it isn't closed by the touches that ended the run.
     void onSelectClose() override
@@ -109,12 +102,9 @@ private:
 
 void show(bool isVideo, Callback<bool> ended)
 {
-    constexpr int inFront = 1000;
     World& world = World::current();
     if (world.find<TestAdvert>()) return ended.answer(false);
-    Object& object = world.screen().addChild("advert");
-    object.setOrder(inFront);
-    object.add<TestAdvert>().initAdvert(isVideo, std::move(ended));
+    world.screen().addChild("advert").add<TestAdvert>().initAdvert(isVideo, std::move(ended));
 }
 }
 

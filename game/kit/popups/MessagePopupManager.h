@@ -16,6 +16,7 @@ public:
     void initMessagePopup(MESSAGE_POPUP_TYPE popupType, std::string_view message,
                           Callback<MESSAGE_BUTTON_TYPE> completeClosePopup = {});
     void onSelectClose() override;
+    PopupLayer layer() const override { return PopupLayer::message; }
 
     bool closesOnBack = false; // for a notice whose answer nobody waits for
 

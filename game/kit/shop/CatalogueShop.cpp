@@ -174,8 +174,7 @@ void CatalogueShop::turnPage(int way)
 // Space is the main button's key anyway.
 void CatalogueShop::frame()
 {
-    const auto& open = hub().popupUIList;
-    if (!hub().isGooglePlayPC || open.empty() || open.back().get() != this) return;
+    if (!hub().isGooglePlayPC || isCovered()) return;
     if (world().input().wentDown(Key::Right)) turnPage(1);
     if (world().input().wentDown(Key::Left)) turnPage(-1);
 }

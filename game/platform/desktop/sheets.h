@@ -34,6 +34,7 @@ class LongMessage : public RunPopup
 {
 public:
     void say(const std::string& message, const char* title = nullptr); // unset: "Notice"
+    PopupLayer layer() const override { return PopupLayer::message; }
 };
 
 // The texts that a player accepts before the first run, for a machine without the maker's site.

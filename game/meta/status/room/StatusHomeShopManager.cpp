@@ -169,9 +169,7 @@ void StatusHomeShopManager::onSelectClose()
 
 void StatusHomeShopManager::frame()
 {
-    const auto& open = hub().popupUIList;
-    if (!hub().isGooglePlayPC || object().isDying()) return;
-    if (open.empty() || open.back().get() != object().getAbove<Popup>()) return;
+    if (!hub().isGooglePlayPC || object().isDying() || object().getAbove<Popup>()->isCovered()) return;
     if (world().input().wentDown(Key::Right)) browse(1);
     if (world().input().wentDown(Key::Left)) browse(-1);
 }

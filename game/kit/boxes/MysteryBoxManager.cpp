@@ -51,17 +51,20 @@ private:
 
     Routine open()
     {
+        if (dispenser)
+            box->scale = {0, 0};
+        else
+            box->position.y = 860;
+        while (isCovered()) co_await nextFrame(); // by an advert after the run
         Tweens& tweens = world().tweens();
         if (dispenser) {
             playSound("sound_gacha");
-            box->scale = {0, 0};
             co_await realSeconds(0.9f);
             box->position = foot + Vec2{0, 50};
             tweens.scale(*box, {1, 1}, 0.4f, springy);
             tweens.fade(*dispenser, 0, 0.45f, gently);
         } else {
             playSound("sound_box_drop");
-            box->position.y = 860;
         }
         tweens.move(*box, foot, 0.5f, bouncing);
         co_await realSeconds(0.6f);

@@ -2,6 +2,7 @@
 #include "game/core/records/pets.h"
 #include "game/kit/boxes.h"
 #include "game/kit/parts.h"
+#include "game/platform/test_advert.h"
 #include "game/screens/switches.h"
 #include "tests/support/game_test.h"
 
@@ -72,6 +73,16 @@ TEST_F(Boxes, TheSpecialBoxIsPaidAndOpened)
     EXPECT_EQ(user().coinCount, coins - 2000);
     EXPECT_EQ(boxCharacters().size(), left - 1);
     EXPECT_FALSE(hub().isActiveSpecialBox);
+}
+
+TEST_F(Boxes, WhoeverClosesAnAdvertSeesTheBoxOpen)
+{
+    showTestInterstitial();
+    showMysteryBox();
+    wait(10);
+    back();
+    EXPECT_TRUE(isShown("mysteryBox"));
+    EXPECT_TRUE(takeReward());
 }
 
 TEST_F(Boxes, EveryKindOfRewardHasItsPictureAndWords)

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/button.h"
+#include "game/core/ids/modes.h"
 #include "game/core/popup_ui.h"
 
 // The base of every popup: while it is shown it stands on the hub's popup stack, whatever shows or hides it.
@@ -37,6 +38,17 @@ class PatientClock : public Component
 {
 public:
     void lateFrame() override;
+};
+
+// Part of what is laid over a screen for a moment: it goes with that screen.
+class ScreenGuest : public Component
+{
+public:
+    void created() override;
+    void frame() override;
+
+private:
+    UI_SCENE scene{};
 };
 
 // One that may cover a run: the run's buttons and keys do nothing while it is shown.

@@ -2,8 +2,10 @@
 #include "game/kit/borrowed_selection.h"
 #include "game/kit/feature.h"
 #include "game/kit/look.h"
+#include "game/kit/menus/button_locks.h"
 #include "game/kit/templates.h"
 #include "game/platform/test_advert.h"
+#include "game/screens/screen_effects.h"
 #include "tests/support/game_test.h"
 
 namespace {
@@ -68,6 +70,27 @@ TEST_F(KeysAndScenes, WhatOpensBehindAnAdvertWaitsUntilThatIsClosed)
         EXPECT_EQ(behind->presses, 0);
         back();
         EXPECT_FALSE(behind);
+    }
+}
+
+TEST_F(KeysAndScenes, WhatIsLaidOverAScreenForAMomentGoesWithIt)
+{
+    using Shown = std::pair<const char*, void (*)()>;
+    constexpr std::string_view mission = "Event/EventChristmas2020/EventChristmas2020MissionPrefab";
+    const Shown all[] = {
+        {"UI/buttonUnlockConditionPrefab",
+         [] { showButtonUnlockCondition(BUTTON_UNLOCK_CONDITION_ID::best100); }},
+        {"UI/modeEffectPrefab", [] { showModeEffect(MODE_ID::TIME_ATTACK); }},
+        {mission.data(), [] { openTemplate(mission, {.id = 30}); }},
+    };
+    for (const auto& [name, show] : all) {
+        show();
+        wait(0.3f);
+        EXPECT_TRUE(isShown(name)) << name;
+        changeScreen(UI_SCENE::UI_SHOP);
+        wait(0.1f);
+        EXPECT_FALSE(isShown(name)) << name;
+        ASSERT_TRUE(reachLobby());
     }
 }
 

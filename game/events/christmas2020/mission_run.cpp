@@ -75,6 +75,7 @@ void EventChristmas2020MissionManager::layout(Layout& ui)
 
 void EventChristmas2020MissionManager::initEventChristmas2020Mission(int missionScore)
 {
+    object().add<ScreenGuest>();
     missionLabel->setText(missionScore);
     playSound("sound_christmas2020_mission");
     run(&EventChristmas2020MissionManager::announce);

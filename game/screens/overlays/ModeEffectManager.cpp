@@ -2,6 +2,7 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/core/records/modes.h"
+#include "game/kit/Popup.h"
 #include "game/kit/look.h"
 #include "game/kit/templates.h"
 #include "game/screens/screen_effects.h"
@@ -13,6 +14,7 @@ class ModeEffectManager : public Component
 public:
     void initModeEffect(const ModeInfo& mode)
     {
+        object().add<ScreenGuest>();
         const Layout ui(*this);
         ui.plate(Type::ink, {0, 24}, {3000, 190}).object().alpha = 0.8f;
         modeIcon = ui.sprite("ui_selectmode_icon_" + mode.name, {}).object();

@@ -1,6 +1,7 @@
 #include "engine/audio.h"
 #include "game/core/records/pets.h"
 #include "game/kit/boxes.h"
+#include "game/kit/look.h"
 #include "game/kit/parts.h"
 #include "game/platform/test_advert.h"
 #include "game/screens/switches.h"
@@ -66,7 +67,14 @@ TEST_F(Boxes, ACharacterBoxGivesOneOfItsListOrGems)
 TEST_F(Boxes, TheSpecialBoxIsPaidAndOpened)
 {
     const std::size_t left = boxCharacters().size();
+    const auto priceOf = [this](const char* button) { return find(button)->get<Sprite>()->spriteName(); };
+    user().coinCount = 1999;
     openScreen("special-box");
+    EXPECT_EQ(priceOf("buyBox"), Kit::buttonGrey);
+    ASSERT_TRUE(open("buyBox") && open("cell1/buy") && open("yes"));
+    back();
+    EXPECT_EQ(priceOf("buyBox"), Kit::buttonGreen) << "the shop has made it affordable";
+    user().coinCount = coins;
     ASSERT_TRUE(open("buyBox") && open("pay"));
     EXPECT_TRUE(isShown("mysteryBox"));
     ASSERT_TRUE(restart());

@@ -71,7 +71,6 @@ void PetCustomBoxManager::buildButtons(const Layout& panel)
             if (!_isShowAnimation && pay(petBoxPrice)) _runPetCustomBoxAnimation(openPetBox());
         },
         "pointsBox", size);
-    customPointButton->get<Sprite>()->setSprite(Kit::buttonGreen); // it greys by being unusable
 
     BoxVideo& video = panel.group("videoPanel", {apart, row}).root().add<BoxVideo>();
     video.isAllowed = [this] { return !_isShowAnimation; };

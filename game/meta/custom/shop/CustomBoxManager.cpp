@@ -96,7 +96,6 @@ void CustomBoxManager::buildButtons(const Layout& panel)
 {
     customBoxButton = priceButton(
         panel, price, {0, buyRow}, [this] { onSelectCustomBox(); }, "gemBox", buySize);
-    customBoxButton->get<Sprite>()->setSprite(Kit::buttonGreen); // it greys by being unusable
     if (hasHiddenParts)
         saleBadge(Layout(*this, customBoxButton->object()), {104, 22}, 50, true).object().scale = {0.8f,
                                                                                                    0.8f};

@@ -3,6 +3,7 @@
 #include "game/hud/BuffUIManager.h"
 #include "game/kit/AdManager.h"
 #include "game/kit/showcase.h"
+#include "game/kit/video_offer.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 
@@ -31,12 +32,13 @@ void BuffPopupManager::initBuffPopup(BUFF_ID id, Callback<BUFF_ID> bought)
     clipSprite(window, "ui_buff_" + std::string(enumName(id)), {0, 120}).object().scale = {4.0f / 3,
                                                                                            4.0f / 3};
     window.label(text(words.korean, words.english), {0, -100}, within(Type::words, {340, 80}));
-    window.button(Kit::buttonYellow, {0, -230}, [this] { onSelectVideoButton(); },
-                  {.size = {320, 110},
-                   .caption = text("영상 보기", "WATCH"),
-                   .icon = Kit::video,
-                   .name = "video",
-                   .main = true});
+    Button& watch = window.button(Kit::buttonYellow, {0, -230}, [this] { onSelectVideoButton(); },
+                                  {.size = {320, 110},
+                                   .caption = text("영상 보기", "WATCH"),
+                                   .icon = Kit::video,
+                                   .name = "video",
+                                   .main = true});
+    needVideo(watch, VIDEO_TYPE::buff);
 }
 
 // What was paid for hangs on the profile; the popup and the bar may be gone by then.

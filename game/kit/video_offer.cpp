@@ -51,3 +51,11 @@ VideoOffer& offerVideo(const Layout& ui, Vec2 at, const VideoOfferLook& look, Ca
     offer.initVideoOffer(look, std::move(watched));
     return offer;
 }
+
+void needVideo(Button& button, VIDEO_TYPE video)
+{
+    const auto answered = [&button](bool isLoaded) {
+        if (!isLoaded && user().getTicketCount(TICKET_ID::VIDEOPASS) == 0) button.setUsable(false);
+    };
+    AdManager::getInstance()->isLoadedVideoAd(video, {&button, answered});
+}

@@ -38,3 +38,6 @@ private:
     Callback<> watched;
 };
 VideoOffer& offerVideo(const Layout& ui, Vec2 at, const VideoOfferLook& look, Callback<> watched);
+
+// For a video's button that stands there anyway: where there is no video, only a pass makes it usable.
+void needVideo(Button& button, VIDEO_TYPE video);

@@ -103,7 +103,7 @@ private:
 void show(bool isVideo, Callback<bool> ended)
 {
     World& world = World::current();
-    if (world.find<TestAdvert>()) return ended.answer(false);
+    if (!isTestVideoLoaded() || world.find<TestAdvert>()) return ended.answer(false);
     world.screen().addChild("advert").add<TestAdvert>().initAdvert(isVideo, std::move(ended));
 }
 }

@@ -9,7 +9,7 @@
 bool isTestVideoLoaded();
 
 // A video of five seconds, which may be skipped: true when it was watched to its end. Asked for while one is
-// shown, it answers false.
+// shown, or where there is none, it answers false.
 void showTestVideo(Callback<bool> ended);
 
 // A full-screen picture that can be closed after a moment.

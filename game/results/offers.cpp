@@ -108,6 +108,7 @@ void ResultPopupManager::layoutEventItems(const Layout& place)
         &video, [multiply] {
             AdManager::getInstance()->showVideoAd(VIDEO_TYPE::event_result_item_double, {&user(), multiply});
         }};
+    needVideo(video, VIDEO_TYPE::event_result_item_double);
 }
 
 void ResultPopupManager::setEventItemMultiple(int reward, int multiple)

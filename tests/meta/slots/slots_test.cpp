@@ -1,6 +1,7 @@
 #include "game/kit/look.h"
 #include "game/kit/price.h"
 #include "game/meta/slots/prizes.h"
+#include "tests/support/Setting.h"
 #include "tests/support/game_test.h"
 
 namespace {
@@ -105,6 +106,19 @@ TEST_F(Slots, BothShopSlotsShareTenVideosADay)
     }
     ASSERT_TRUE(nextDay() && open("freeGems") && open("custompointSlot"));
     EXPECT_TRUE(shows("10/10") && canTap("spin"));
+}
+
+TEST_F(Slots, WithoutAdvertsOnlyAPassSpinsTheShopSlot)
+{
+    const Setting noAdverts("VANTREL_TEST_ADVERTS", "0");
+    ASSERT_TRUE(open("freeGems") && open("crystalSlot"));
+    EXPECT_TRUE(shows("10/10") && !canTap("spin"));
+    back();
+    user().setTicketCount(TICKET_ID::VIDEOPASS, 1);
+    ASSERT_TRUE(open("crystalSlot") && open("spin") && open("watchVideo"));
+    EXPECT_FALSE(isShown("advert"));
+    ASSERT_TRUE(open("spin") && open("usePass") && takeReward());
+    EXPECT_TRUE(shows("9/10"));
 }
 
 TEST_F(Slots, ThePointSlotPlaysToItsEndAndLeavesTheGoldGaugeAlone)

@@ -4,6 +4,7 @@
 #include "game/kit/AdManager.h"
 #include "game/kit/figures.h"
 #include "game/kit/titles.h"
+#include "game/kit/video_offer.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/clock_text.h"
 #include "game/localisation/text.h"
@@ -81,9 +82,10 @@ void CharTitleMissionPopupManager::showChangeButton(const Layout& ui)
         roundButton(ui, Kit::roundGreen, Kit::swap, {}, onSelectChangeTitle, text("무료 변경", "Change"),
                     "change");
     else
-        roundButton(
-            ui, Kit::roundPurple, Kit::video, {}, [this] { onSelectChangeTitleVideo(); },
-            text("미션 변경", "Change"), "changeVideo");
+        needVideo(roundButton(
+                      ui, Kit::roundPurple, Kit::video, {}, [this] { onSelectChangeTitleVideo(); },
+                      text("미션 변경", "Change"), "changeVideo"),
+                  VIDEO_TYPE::char_title_buff);
 }
 
 void CharTitleMissionPopupManager::_missionInfoSetting()
@@ -141,10 +143,10 @@ void CharTitleMissionPopupManager::showBlessing(const Layout& ui, bool isComplet
 
     constexpr Vec2 at{-156, -186}, size{292, 112};
     if (count < mostBlessings) {
-        ui.button(
+        Button& bless = ui.button(
             Kit::buttonPurple, at, [this] { onSelectShowVideo(); },
             {.size = size, .caption = text("축복 받기", "Blessing"), .icon = Kit::video, .name = "bless"});
-        return;
+        return needVideo(bless, VIDEO_TYPE::char_title_buff);
     }
     const Layout buffMax = ui.group("buffMax", at);
     buffMax.sprite(Kit::panelNumber, {}, size - Vec2{0, 16});

@@ -21,7 +21,7 @@ private:
     bool isInFront() const
     {
         const auto* popup = object().getAbove<Popup>();
-        return !popup || (!popup->isBusy() && hub().popupUIList.back().get() == popup);
+        return !popup || (!popup->isBusy() && !popup->isCovered());
     }
 
     int day = user().updateAccessDate;

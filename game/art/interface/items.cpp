@@ -155,7 +155,7 @@ bool clipItem(std::string_view name, Clip& result)
 
 Picture itemFrame(const Image& thing, int frame, bool taken, float place, float scale)
 {
-    const int above = 26, beside = 9;
+    const int above = 26, beside = taken ? 12 : 9; // room for the sparks
     Image image(thing.width() + 2 * beside, thing.height() + above);
     int lift = 1 + (frame % 8 < 4 ? frame % 8 : 8 - frame % 8) / 2; // it bobs a little
     if (taken) {

@@ -1,6 +1,8 @@
 #include "game/run/ElevatorRide.h"
 
 #include "engine/clip_player.h"
+#include "engine/tween.h"
+#include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
 #include "game/hud/GameUIManager.h"
@@ -123,7 +125,8 @@ void ElevatorRide::stop()
     showClimber(true);
 }
 
-// The cabin stands behind the climber, so that he steps in and out of its open doors.
+// The cabin stands behind the climber, so that he steps in and out of its open doors. It comes from below the
+// screen and leaves above it.
 void ElevatorRide::moveCabin(ELEVATOR_TYPE type, std::string_view move)
 {
     if (!cabin) {
@@ -131,9 +134,14 @@ void ElevatorRide::moveCabin(ELEVATOR_TYPE type, std::string_view move)
         place.setOrder(6);
         cabin = place.add<ClipPlayer>();
     }
-    const Vec2 feet = theRun().stageManager->positionOf(hub().StaircaseCount);
+    const bool arrives = move == "_in";
+    const Vec2 feet = theRun().stageManager->positionOf(hub().StaircaseCount),
+               place = feet + Vec2{0.35f, -2.5f};
+    const Vec2 screen{0, world().screenSize().y / (100 * world().camera.zoom)};
     cabin->object().setActive(true);
-    cabin->object().position = feet + Vec2{0.35f, -2.5f};
+    cabin->object().position = arrives ? place - screen : place;
+    world().tweens().move(cabin->object(), arrives ? place : place + screen, arrives ? 0.25f : 0.45f,
+                          {.ease = arrives ? Ease::Out : Ease::In});
     cabin->play(std::string(cabins[static_cast<int>(type)]) + std::string(move));
 }
 

@@ -40,6 +40,21 @@ TEST_F(Elevator, LiftsTheClimberTwoHundredFiftyStairsForTwoHundredCoins)
     EXPECT_EQ(user().coinCount - hub().gameScore.coin, 800);
 }
 
+TEST_F(Elevator, ComesAndGoesBeyondTheEdgesOfTheScreen)
+{
+    run().onDashButtonTouch();
+    const Object& cabin = *run().object().child("elevator");
+    constexpr float floor = 2.85f, height = 2.1f; // of the cabin over its object
+    const float edge = game.world().screenSize().y / 200 + height;
+    int changes = 0;
+    for (int frame = 0; frame < 1200; ++frame, game.step()) {
+        if (cabin.isShown() == (changes % 2 == 1)) continue;
+        const float above = cabin.worldPosition().y + floor - game.world().camera.position.y;
+        EXPECT_GT(changes++ % 2 == 1 ? above : -above, edge);
+    }
+    EXPECT_EQ(changes, 4); // for the way up, and to let him out
+}
+
 TEST_F(Elevator, CanBePausedButNotWhileItArrives)
 {
     run().onDashButtonTouch();

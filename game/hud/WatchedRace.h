@@ -27,7 +27,7 @@ protected:
     // The runners wait in a row beside the climber.
     template <class Walker> static Walker& addRunner(int place, CHAR_ID charID, int skinIndex = 0)
     {
-        Walker& walker = addActor("runner", place + 5).add<Walker>();
+        Walker& walker = addActor("runner").add<Walker>();
         walker.dress(charID, skinIndex);
         walker.standAtFoot(2.16f + static_cast<float>(place));
         return walker;

@@ -155,6 +155,7 @@ private:
     void askAndPlay(bool fromResult);
     void createFigures();
     void placeFigures();
+    Vec2 placeAtFoot(float right) const; // of what stands on the ground
 
     void pressButton(bool turn);
     void _scoreEffect();

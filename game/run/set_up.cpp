@@ -69,15 +69,18 @@ void GameMgr::createFigures()
     if (cameraMove) cameraMove->setPlayer(*Player);
 }
 
+Vec2 GameMgr::placeAtFoot(float right) const
+{
+    return stageManager->positionOf(0) + Vec2{right, 0.6f - StaircaseSize.y / 2};
+}
+
 // Climber and pets wait at the foot of the stairs.
 void GameMgr::placeFigures()
 {
     const PET_ID subPet = UserData::Instance()->selectedSubPetID;
-    const Vec2 ground = stageManager->positionOf(0) + Vec2{0, 0.6f - StaircaseSize.y / 2};
-    Player->position = ground + Vec2{stair::standingRight, 0};
+    Player->position = placeAtFoot(stair::standingRight);
     playerMove->initCharacter();
     if (cameraMove) cameraMove->ResetPos();
-    petMove->object().position = ground + Vec2{2.5f, 0};
     petMove->object().setActive(true);
     petMove->initPet(hub().SelectPet);
     subPetMove->object().setActive(true);
@@ -105,6 +108,7 @@ void GameMgr::changeMap(MAP_ID mapID)
     hub().StaircaseCount = 0;
     StaircaseSize = stageManager->blockSize;
     stageManager->setIsActive(0, false); // the climber starts on a block that isn't seen
+    petMove->object().position = placeAtFoot(2.5f); // a rival sends it closer
     if (ModeHud* hud = modeHud()) hud->placeActors();
 }
 

@@ -9,6 +9,7 @@
 #include "game/run/GameMgr.h"
 #include "game/stage/StageMgr.h"
 #include "game/stage/flights.h"
+#include "game/stage/pets.h"
 #include "game/visuals/SoundManager.h"
 
 void StairWalker::created()
@@ -43,6 +44,8 @@ void StairWalker::standOn(int number)
 void StairWalker::standAtFoot(float right)
 {
     standOn(0);
+    Vec2& pet = hub().GameManager->petMove->object().position;
+    pet.x = std::min(pet.x, object().position.x + 0.85f); // between him and the climber
     object().position.x += right;
 }
 

@@ -7,6 +7,7 @@
 #include "game/run/mode_choice.h"
 #include "game/stage/BattlePlayerMove.h"
 #include "game/stage/StageMgr.h"
+#include "game/stage/pets.h"
 #include "game/visuals/ScrollingMap.h"
 #include "tests/support/game_test.h"
 #include "tests/support/runs.h"
@@ -23,6 +24,28 @@ protected:
         return waitFor([] { return hub().UIScene == UI_SCENE::UI_OVER && !hub().ChangeUI; }, 4);
     }
 };
+
+TEST_F(ModeRun, TheNearestRivalLeavesRoomForThePlayersPet)
+{
+    const auto distance = [](const Object& left, const Object& right) {
+        return right.position.x - left.position.x;
+    };
+    const Object &climber = *run().Player, &pet = run().petMove->object();
+    const float usual = distance(climber, pet);
+    for (const auto& [race, name] : {std::pair{"BATTLE", "rival"},
+                                     {"WORLD/MAP_KOREA", "boss"},
+                                     {"EVENT_NEWSCHOOL", "student"},
+                                     {"REDLIGHT_MODE", "runner"},
+                                     {"EVENT_HIDESEEK", "runner"}}) {
+        enterRun(race);
+        const Object& rival = actor<StairWalker>(name).object();
+        EXPECT_GT(distance(climber, pet), 0.8f) << race;
+        EXPECT_GT(distance(pet, rival), 0.8f) << race;
+        EXPECT_GT(rival.order(), pet.order()) << race;
+        ASSERT_TRUE(reachLobby());
+    }
+    EXPECT_EQ(distance(climber, pet), usual);
+}
 
 class Battle : public ModeRun
 {

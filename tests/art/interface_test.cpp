@@ -3,6 +3,8 @@
 
 #include <gtest/gtest.h>
 
+#include <set>
+
 static Picture pictureOf(std::string_view name)
 {
     GamePainter painter;
@@ -49,6 +51,26 @@ TEST(Interface, ClipsHaveAllTheirFramesAndDontJump)
             EXPECT_EQ(picture.pivot, first.pivot) << frame;
         }
     }
+}
+
+// Also of who rides on a pet or has changed shape.
+TEST(Interface, TheStepsOfOneLookAreOfOneColour)
+{
+    const auto colours = [](std::string_view frame) {
+        std::set<std::tuple<int, int, int>> found;
+        const Image image = pictureOf(frame).image;
+        for (int y = 0; y < image.height(); ++y)
+            for (int x = 0; x < image.width(); ++x)
+                if (const Color pixel = image.at(x, y); pixel.a) found.emplace(pixel.r, pixel.g, pixel.b);
+        return found;
+    };
+    for (const auto& [steps, speed] : {std::pair{"effect_officer", "effect_officer"},
+                                       {"effect_wolfgirl", "effect_wolfgirl2"},
+                                       {"effect_monk", "effect_monk_transform"}})
+        for (const char* step : {"_move_1", "_turn_1"})
+            EXPECT_TRUE(std::ranges::includes(colours(steps + std::string(step)),
+                                              colours(speed + std::string("_speed_1"))))
+                << steps << step;
 }
 
 TEST(Interface, PanelsStretchWithoutBlur)

@@ -19,6 +19,8 @@ constexpr ArtRow trialRows[] = {
     {.name = "pot other_pot", .recipe = "r -5 -3 11 7 red; @2 r -1 -9 3 3 lime", .frames = 2},
     {.name = "wings", .recipe = "|R 30 0 10 4 red", .outline = false},
     {.name = "slime", .as = art::Creature, .recipe = "o 0 0 17 13 lime; f 0 0 6 angry"},
+    {.name = "giant", .as = art::Creature, .recipe = "b -40 -50 80 100 lime"},
+    {.name = "spark", .as = art::Creature, .recipe = "t 0 0 6"},
     {.name = "candy2",
      .as = art::StairItem,
      .recipe = "e 0 0 8 7 red",
@@ -83,6 +85,24 @@ TEST_F(Rows, ACreatureKeepsItsFeetOnItsPlaceAndStrikesOnce)
     for (const char* once : {"slime_left", "slime_attack", "slime_hit", "slime_die"})
         EXPECT_FALSE(clip(once).loops) << once;
     EXPECT_EQ(clip("slime_attack").events.size(), 1u);
+}
+
+TEST_F(Rows, WhateverTheyDoLargeOnesStayWholeAndSparksBright)
+{
+    for (const std::string act : {"_idle", "_walk", "_appear", "_attack", "_hit", "_die"}) {
+        for (const std::string& frame : clip("giant" + act).frames) {
+            const Image image = picture(frame).image;
+            for (int at = 0; at < std::max(image.width(), image.height()); ++at)
+                EXPECT_FALSE(image.at(0, at).a || image.at(image.width() - 1, at).a || image.at(at, 0).a ||
+                             image.at(at, image.height() - 1).a)
+                    << frame;
+        }
+        for (const std::string& frame : clip("spark" + act).frames) {
+            const Image image = picture(frame).image;
+            for (int y = 0; y < image.height(); ++y)
+                for (int x = 0; x < image.width(); ++x) EXPECT_NE(image.at(x, y), art::ink) << frame;
+        }
+    }
 }
 
 TEST_F(Rows, AStairItemLiesAsHighAsACoin)

@@ -47,7 +47,7 @@ Stance stanceAt(Motion motion, float t, float size)
         return {.scale = Vec2{1, 1} * (0.3f + 0.7f * t + 0.45f * swell * t), .white = 1 - t};
     case Lunge:
         if (t < 0.45f) return {.shift = {t * step * 4, 0}, .degrees = t * 25, .onFoot = true};
-        return {.shift = {(t - 1) * step * 8, 0}, .degrees = (t - 1) * 24, .onFoot = true};
+        return {.shift = {(t - 1) * step * 8, 0}, .degrees = (t - 1) * 22, .onFoot = true};
     case Flinch:
         return {.shift = {(1 - t) * step * 2, 0},
                 .degrees = (1 - t) * 10,

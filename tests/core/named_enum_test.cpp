@@ -84,3 +84,13 @@ TEST(NamedEnum, AClassMayOwnAnEnumerationWithGaps)
     EXPECT_EQ(enumName(static_cast<SomeFeature::Mood>(3)), "");
     EXPECT_EQ(enumValues<SomeFeature::Mood>().size(), 3u);
 }
+
+TEST(NamedEnum, AFailedTestShowsNamesAndNotBytes)
+{
+    using testing::PrintToString;
+    EXPECT_EQ(PrintToString(MODE_ID::SPURT), "SPURT");
+    EXPECT_EQ(PrintToString(adventure::STAGE_TYPE::pve), "pve");
+    EXPECT_EQ(PrintToString(SomeFeature::Mood::furious), "furious");
+    EXPECT_EQ(PrintToString(SomeFeature::Mood{3}), "3");
+    EXPECT_EQ(PrintToString(std::optional(MODE_ID::SPURT)), "(SPURT)");
+}

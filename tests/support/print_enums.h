@@ -1,0 +1,19 @@
+#pragma once
+#include "game/core/named_enum.h"
+#include <iosfwd>
+#include <type_traits>
+
+// A failed comparison shows a named enumerator by its name, not by its bytes. GoogleTest only finds what was
+// declared before it, so the tests' precompiled header includes this first.
+void printEnumerator(EnumText text, std::int32_t value, std::ostream& stream);
+
+namespace testing::internal {
+
+template <class E>
+    requires std::is_enum_v<E> && (!enumText(E{}).members.empty())
+void PrintTo(const E& value, std::ostream* stream)
+{
+    printEnumerator(enumText(value), number(value), *stream);
+}
+
+}

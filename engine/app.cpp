@@ -180,7 +180,7 @@ public:
     bool prepareNext() { return canvas->prepareNext(); }
     bool isRough() const { return canvas->isRough(); }
 
-    // True once for each time that nothing has been touched for longer than any run would allow.
+    // True once for each time that nothing has been touched for a while.
     bool beginsToRest()
     {
         constexpr Uint64 rest = 15'000; // milliseconds

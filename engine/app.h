@@ -11,7 +11,7 @@ class World;
 
 struct WindowOptions
 {
-    std::string title = "Vantrel";
+    std::string title;
     std::string icon;          // the picture of a bust
     int width = 0, height = 0; // 0: as high as the display allows, 9:16
     bool fullscreen = false;

@@ -109,31 +109,10 @@ Samples plainSound(std::string_view name)
     return result;
 }
 
-bool loopsByName(std::string_view name)
-{
-    return name != "world_usa_boss_skill_turn" && (name.ends_with("_idle") || name.ends_with("_turn"));
-}
-
-// Rules of the game hang on these events: steps land, blows hit and things let go.
-void addEventsByName(std::string_view name, Clip& clip)
-{
-    const int frames = static_cast<int>(clip.frames.size());
-    if (name.ends_with("_left") || name.ends_with("_right"))
-        clip.events = {{0, 1}};
-    else if (name.ends_with("_attack"))
-        clip.events = {{frames / 2, 1}};
-    else if (name.find("_drop") != name.npos)
-        clip.events = {{0, 1},
-                       {std::min(frames - 1, static_cast<int>(std::lround(0.2f / clip.frameTime))), 2}};
-}
-
 // A clip without art shows the one picture of its name for half a second.
 Clip plainClip(const std::string& name)
 {
-    return {.frames = std::vector<std::string>(10, name),
-            .frameTime = 0.05f,
-            .loops = loopsByName(name),
-            .events = {}};
+    return {.frames = std::vector<std::string>(10, name), .frameTime = 0.05f, .loops = false, .events = {}};
 }
 }
 
@@ -210,7 +189,7 @@ void Assets::dropUnused(std::size_t budget)
     }
 }
 
-// Music is most of it: the pieces of lobby, run and result stay at hand.
+// Music is most of it: the last few pieces stay at hand.
 void Assets::dropSilentSounds()
 {
     constexpr std::size_t budget = 12 << 20; // bytes
@@ -303,12 +282,11 @@ Assets::Kept<Clip>& Assets::findClip(std::string_view name)
     const std::string plainName = lower(name);
     auto kept = std::make_unique<Kept<Clip>>();
     Clip& clip = kept->value;
-    clip.loops = loopsByName(plainName);
     if (paint(painter.get(), &Painter::clip, name, plainName, clip) && !clip.frames.empty())
         kept->origin = clip.guessed ? Origin::Guessed : Origin::Painted;
     else
         clip = plainClip(plainName);
-    if (clip.events.empty()) addEventsByName(plainName, clip);
+    if (painter) painter->completeClip(plainName, kept->origin, clip);
     return *clips.emplace(name, std::move(kept)).first->second;
 }
 

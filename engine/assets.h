@@ -39,7 +39,7 @@ struct ClipEvent
     int number = 0; // what the listener gets
 };
 
-// A named animation of a character, pet, item or effect.
+// A named animation.
 struct Clip
 {
     std::vector<std::string> frames; // names of sprites
@@ -80,14 +80,15 @@ public:
     virtual bool sprite(std::string_view name, Picture& result) = 0;
     virtual bool clip(std::string_view name, Clip& result) = 0;
     virtual bool sound(std::string_view name, Samples& result) = 0;
+    // Sees each clip before it is played, also a plain one: rules may hang on its end and its events.
+    virtual void completeClip(std::string_view /*name*/, Origin, Clip&) {}
 };
 
 // Every sprite, clip and sound is asked for by name and always answered: by a file below assets/, else by the
 // painter, else by a plain figure whose colours come from the name; that is logged once. A painter that
 // doesn't know a name as it is written is asked for it in lower case; it may know both, so pictures and clips
-// are kept as they are written: "Pet_dog_left" is the pet and "pet_dog_left" the character. Answers are kept,
-// but a picture's pixels only as long as `dropUnused` leaves them: ask for it anew in each frame. Sounds that
-// nobody holds go by themselves when there are many.
+// are kept as they are written. Answers are kept, but a picture's pixels only as long as `dropUnused` leaves
+// them: ask for it anew in each frame. Sounds that nobody holds go by themselves when there are many.
 class Assets : public Living
 {
 public:

@@ -69,7 +69,7 @@ private:
 // A function that somebody runs later. It names its owner, whose life it needs: once the owner is gone, the
 // call is dropped. Copies share the one function, so an answer that is taken can't be given twice.
 //
-//     popup->initPause({this, [this] { resume(); }});
+//     clip->play("wave", {this, [this] { sitDown(); }});
 template <class... A> class Callback
 {
 public:

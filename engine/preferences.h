@@ -69,6 +69,3 @@ private:
     bool closing = false;
     bool isDoubled = false; // `next` is written twice
 };
-
-// Where the game's data lie on this machine unless told otherwise.
-std::filesystem::path profileFolder();

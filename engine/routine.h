@@ -20,12 +20,12 @@ constexpr Wait frameEnd() { return {Wait::FrameEnd, 0}; }
 
 // A member function that runs over many frames:
 //
-//     Routine PausePopup::blink(int times)
+//     Routine Lamp::blink(int times)
 //     {
 //         while (times-- > 0) co_await seconds(0.2f);
 //     }
 //     ...
-//     run(&PausePopup::blink, 3);
+//     run(&Lamp::blink, 3);
 struct Routine
 {
     struct promise_type

@@ -8,6 +8,8 @@
 #include "game/platform/account.h"
 
 #include <charconv>
+#include <cstdlib>
+#include <filesystem>
 #include <iostream>
 #include <map>
 #include <optional>
@@ -50,12 +52,21 @@ bool readSize(std::string_view text, WindowOptions& window)
            std::from_chars(middle + 1, end, window.height).ptr == end && window.width > 0 &&
            window.height > 0;
 }
+
+// Where the game's data lie on this machine unless told otherwise.
+std::filesystem::path profileFolder()
+{
+    if (const char* data = std::getenv("XDG_DATA_HOME"); data && *data == '/')
+        return std::filesystem::path(data) / "vantrel";
+    const char* home = std::getenv("HOME");
+    return std::filesystem::path(home ? home : ".") / ".local/share/vantrel";
+}
 }
 
 int main(int count, char** given)
 {
     auto options = read({given, static_cast<std::size_t>(count)});
-    WindowOptions window;
+    WindowOptions window{.title = "Vantrel"};
     if (!options || (options->contains("--size") && !readSize((*options)["--size"], window))) {
         std::cerr << usage;
         return 2;

@@ -8,6 +8,8 @@
 #include "game/art/rows/shelf.h"
 #include "game/art/sound/sound.h"
 
+#include <algorithm>
+#include <cmath>
 #include <map>
 
 bool GamePainter::sprite(std::string_view name, Picture& result)
@@ -27,6 +29,21 @@ bool GamePainter::clip(std::string_view name, Clip& result)
 bool GamePainter::sound(std::string_view name, Samples& result)
 {
     return art::shelf().sound(name, result) || art::makeSound(name, result);
+}
+
+// Rules of the game hang on these events: steps land, blows hit and things let go.
+void GamePainter::completeClip(std::string_view name, Origin origin, Clip& clip)
+{
+    if (origin == Origin::Plain) clip.loops = name.ends_with("_idle") || name.ends_with("_turn");
+    if (!clip.events.empty()) return;
+    const int frames = static_cast<int>(clip.frames.size());
+    if (name.ends_with("_left") || name.ends_with("_right"))
+        clip.events = {{0, 1}};
+    else if (name.ends_with("_attack"))
+        clip.events = {{frames / 2, 1}};
+    else if (name.find("_drop") != name.npos)
+        clip.events = {{0, 1},
+                       {std::min(frames - 1, static_cast<int>(std::lround(0.2f / clip.frameTime))), 2}};
 }
 
 Picture art::pictureCalled(std::string_view name)

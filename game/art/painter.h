@@ -8,4 +8,5 @@ public:
     bool sprite(std::string_view name, Picture& result) override;
     bool clip(std::string_view name, Clip& result) override;
     bool sound(std::string_view name, Samples& result) override;
+    void completeClip(std::string_view name, Origin origin, Clip& clip) override;
 };

@@ -3,7 +3,7 @@
 namespace relay {
 namespace {
 
-constexpr size_t longestQueue = 256; // a friend code's 20 letters may each take 12
+constexpr size_t longestQueue = 256; // has room for 20 letters that take 12 each
 constexpr char namedMark = 'n';
 
 bool isLetter(char letter) { return (letter >= 'a' && letter <= 'z') || (letter >= 'A' && letter <= 'Z'); }

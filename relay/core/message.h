@@ -18,7 +18,7 @@ constexpr size_t longestEvent = 4096;
 // Seconds after which either end takes the other for gone. A frozen server of a cluster costs up to five.
 constexpr double longestSilence = 8;
 
-// So many players are too many for a race between people: the game then offers the bot.
+// Told of so many players online, a game needn't look for a rival.
 constexpr int crowd = 1801;
 
 enum class Kind : uint8_t {

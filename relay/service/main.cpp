@@ -111,7 +111,7 @@ void serveLocally(const Arguments& arguments)
     Process server(command);
     const std::string address = "127.0.0.1:" + std::to_string(portOf(server, folder.path()));
     Service service({.address = address, .user = "relay", .password = servicePassword}, 0);
-    // Told of a crowd, a lone player's game offers its bot at once.
+    // Told of a crowd, a lone player's game doesn't wait for another.
     service.countOverride = [&] {
         return !arguments.count && folder.gameCount() < 2 ? crowd : arguments.count;
     };

@@ -50,6 +50,38 @@ TEST_F(ArtCoverage, WhatIsMissingIsToldEachTimeItIsAskedFor)
     }
 }
 
+TEST_F(ArtCoverage, ClipsHaveWhatRulesHangOnAlsoWithoutArt)
+{
+    struct Case
+    {
+        const char* name;
+        bool loops;
+        std::vector<std::pair<float, int>> events; // seconds, number
+    };
+    const Case cases[] = {
+        {"nobody_idle", true, {}},
+        {"nobody_turn", true, {}},
+        {"nobody_left", false, {{0, 1}}},
+        {"NOBODY_RIGHT", false, {{0, 1}}},
+        {"nobody_attack", false, {{0.25f, 1}}},
+        {"nobody_drop_2", false, {{0, 1}, {0.2f, 2}}},
+        {"nobody_waves", false, {}},
+        {"Pet_dog_left", false, {{0, 1}}}, // painted, without events of its own
+        {"Pet_dog_idle", true, {}},
+        {"world_usa_boss_skill_turn", false, {}}, // flies by once
+    };
+    for (const Case& c : cases) {
+        const Clip& clip = assets.clip(c.name);
+        EXPECT_EQ(clip.loops, c.loops) << c.name;
+        ASSERT_EQ(clip.events.size(), c.events.size()) << c.name;
+        for (std::size_t i = 0; i < c.events.size(); ++i) {
+            EXPECT_FLOAT_EQ(static_cast<float>(clip.events[i].frame) * clip.frameTime, c.events[i].first)
+                << c.name;
+            EXPECT_EQ(clip.events[i].number, c.events[i].second) << c.name;
+        }
+    }
+}
+
 // Tests are silent, so no other one would notice.
 TEST_F(ArtCoverage, EverySoundExistsIsLoudEnoughAndEndsSoftly)
 {

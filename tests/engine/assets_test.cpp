@@ -25,6 +25,11 @@ struct OnePainter : Painter
         return true;
     }
     bool sound(std::string_view, Samples&) override { return false; }
+    void completeClip(std::string_view name, Origin origin, Clip& clip) override
+    {
+        clip.loops = origin == Origin::Plain;
+        if (name.ends_with("_left")) clip.events = {{static_cast<int>(clip.frames.size()) - 1, 1}};
+    }
 };
 
 struct Folder
@@ -138,36 +143,18 @@ TEST(Assets, ASoundFileIsReadWholeAsOneChannelOfItsOwnRate)
     EXPECT_EQ(sound->rate, static_cast<int>(rate));
 }
 
-TEST(Assets, ClipsWithoutArtKeepTheRulesThatHangOnThem)
+TEST(Assets, ThePainterCompletesEachClipAlsoOneWithoutArt)
 {
-    struct Case
-    {
-        const char* name;
-        bool loops;
-        std::vector<std::pair<float, int>> events; // seconds, number
-    };
-    const Case cases[] = {
-        {"pet_dog_idle", true, {}},
-        {"boss_turn", true, {}},
-        {"world_usa_boss_skill_turn", false, {}},
-        {"char_x_left", false, {{0, 1}}},
-        {"CHAR_X_RIGHT", false, {{0, 1}}},
-        {"boss_attack", false, {{0.25f, 1}}},
-        {"bomb_drop_2", false, {{0, 1}, {0.2f, 2}}},
-        {"explosion", false, {}},
-        {"char_elf_left", false, {{0, 1}}}, // painted, without events of its own
-        {"char_elf_idle", true, {}},
-    };
     Assets assets({}, std::make_shared<OnePainter>());
-    for (const Case& c : cases) {
-        const Clip& clip = assets.clip(c.name);
-        EXPECT_EQ(clip.loops, c.loops) << c.name;
-        EXPECT_FLOAT_EQ(clip.length(), clip.frames.size() == 2 ? 0.2f : 0.5f) << c.name;
-        ASSERT_EQ(clip.events.size(), c.events.size()) << c.name;
-        for (std::size_t i = 0; i < c.events.size(); ++i) {
-            EXPECT_FLOAT_EQ(static_cast<float>(clip.events[i].frame) * clip.frameTime, c.events[i].first)
-                << c.name;
-            EXPECT_EQ(clip.events[i].number, c.events[i].second) << c.name;
-        }
-    }
+    const Clip& painted = assets.clip("Char_Elf_Left");
+    EXPECT_EQ(painted.frames.size(), 2u);
+    EXPECT_FALSE(painted.loops);
+    EXPECT_EQ(painted.events.at(0).frame, 1);
+
+    const Clip& plain = assets.clip("Char_X_Left");
+    EXPECT_FLOAT_EQ(plain.length(), 0.5f);
+    EXPECT_TRUE(plain.loops);
+    EXPECT_EQ(plain.events.at(0).frame, 9);
+
+    EXPECT_FLOAT_EQ(Assets().clip("char_x_left").length(), 0.5f);
 }

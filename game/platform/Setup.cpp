@@ -183,8 +183,7 @@ constexpr Row rows[] = {
     {"IsLoadAdColony", answerAdColony<&AndroidPluginManager::completeLoadAdColony>},
     {"CompleteAdColony", answerAdColony<&AndroidPluginManager::completeAdColony>},
     {"reloadInterstitial", reloadInterstitial},
-    {"updateBannerAdRefreshTime",
-     [](const std::string&) { hub().bannerRefreshTime = hub().getCurrentTime(); }},
+    {"updateBannerAdRefreshTime", [](const std::string&) { hub().updateBannerRefreshTime(); }},
     {"updateOfferwallPoint", updateOfferwallPoint},
     {"offerwallError", offerwallError},
 

@@ -2,6 +2,7 @@
 #include "game/core/singleton.h"
 #include "game/platform/server_link.h"
 
+#include <algorithm>
 #include <map>
 #include <memory>
 #include <string>

@@ -2,6 +2,7 @@
 #include "game/profile/json_values.h"
 #include "game/profile/save_table.h"
 
+#include <algorithm>
 #include <filesystem>
 #include <map>
 

@@ -5,6 +5,7 @@
 #include <nlohmann/json.hpp>
 
 #include <optional>
+#include <string>
 
 // Of a text or a stream. A fault gives a discarded value, and so does a document that lies deeper than any of
 // ours, since the library goes down into it call by call.

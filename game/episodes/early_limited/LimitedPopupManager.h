@@ -3,6 +3,8 @@
 #include "game/kit/Popup.h"
 #include "game/kit/rewards.h"
 
+#include <optional>
+
 // The limited mode as it was before the list of episodes: runs on the island, and a school's shop for what
 // they collect. No button leads here; `--open limited` does.
 namespace early_limited {

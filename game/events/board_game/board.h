@@ -2,6 +2,8 @@
 #include "game/kit/price.h"
 #include "game/kit/rewards.h"
 
+#include <optional>
+
 // Missions pay dice points, and those pay for throws. The token goes round a board whose boxes and start give
 // comic books; enough of them free the next friend from the book.
 //

@@ -2,6 +2,8 @@
 #include "game/kit/price.h"
 #include "game/kit/rewards.h"
 
+#include <optional>
+
 // Yut sticks are thrown, and a piece goes round a ring of twelve cells. Its corners hold gourds, and half of
 // those a piece of a prize: first of Janggeum's medicine, then of the kite. Nothing is left to chance but the
 // choice of one sequence of throws and one list of gourds, so the last throw brings the last piece.

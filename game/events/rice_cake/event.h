@@ -2,6 +2,7 @@
 #include "game/kit/price.h"
 #include "game/kit/rewards.h"
 
+#include <optional>
 #include <span>
 
 // Rice cakes buy a visit to the moon rabbit, who pounds a gift out of a mortar. Among the gifts are the

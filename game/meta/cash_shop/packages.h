@@ -27,7 +27,7 @@ private:
 class PackageShopButtonManager : public Component
 {
 public:
-    // `removeButton` runs when a purchase has sold a package out, `closePackageShop` after every visit.
+    // `removeButton` runs when a purchase leaves no package on sale, `closePackageShop` after every visit.
     void initPackageShopButton(PACKAGE_SHOP_ID shopID, PACKAGE_SHOP_BUTTON_POSITION position,
                                Callback<> removeButton, Callback<> closePackageShop);
 

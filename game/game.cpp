@@ -36,7 +36,7 @@ Game::Game(GameOptions options)
     buildStartScene(*running);
 }
 
-Game::~Game() = default;
+Game::~Game() { setDeviceLocale({}); }
 
 void Game::step(int frames)
 {

@@ -5,6 +5,7 @@
 #include "game/localisation/LanguageMgr.h"
 #include "game/localisation/spare_texts.h"
 #include "game/profile/SaveData.h"
+#include "tests/support/Setting.h"
 #include <gtest/gtest.h>
 
 namespace {
@@ -46,17 +47,14 @@ TEST_F(LanguageTest, TheLanguageFollowsTheDevice)
 
 TEST(Device, TellsItsLanguageWithTheCountry)
 {
-    const char* const former = getenv("LC_ALL");
-    const std::string kept = former ? former : "";
     for (const auto& [setting, language] : {std::pair{"zh_CN.UTF-8", "zh_CN"},
                                             {"ko_KR.eucKR", "ko_KR"},
                                             {"de_DE@euro", "de_DE"},
                                             {"C.UTF-8", "en"},
                                             {"POSIX", "en"}}) {
-        setenv("LC_ALL", setting, 1);
+        const Setting machine("LC_ALL", setting);
         EXPECT_EQ(deviceLanguage(), language);
     }
-    former ? setenv("LC_ALL", kept.c_str(), 1) : unsetenv("LC_ALL");
 }
 
 TEST_F(LanguageTest, WhatThePlayerSeesHasANameInKoreanAndEnglish)

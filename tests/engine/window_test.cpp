@@ -2,6 +2,7 @@
 #include "engine/input.h"
 #include "engine/layout.h"
 #include "engine/world.h"
+#include "tests/support/Setting.h"
 
 #include <SDL.h>
 #include <gtest/gtest.h>
@@ -67,9 +68,8 @@ TEST(Window, AClickThatOnlyBringsAPausedGameBackPressesNothing)
     World world;
     world.time.scale = 0;
     const PausedGame& game = world.screen().addChild("game").add<PausedGame>();
-    setenv("SDL_VIDEODRIVER", "dummy", 1);
+    const Setting noDisplay("SDL_VIDEODRIVER", "dummy");
     EXPECT_EQ(runWindow(world, {.width = 400, .height = 400, .muted = true}), 0);
-    unsetenv("SDL_VIDEODRIVER");
     EXPECT_EQ(game.presses, 1);
     EXPECT_EQ(screenWidth(world), std::lround(world.screenSize().x)) << "what comes next has no window";
 }

@@ -5,6 +5,7 @@
 #include "game/kit/stair_event.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/StageMgr.h"
+#include "tests/support/Setting.h"
 #include "tests/support/game_test.h"
 
 namespace {
@@ -103,7 +104,7 @@ TEST_F(SmallEvents, TheStorePageComesOnThreeDaysOnceEach)
 {
     restartToPopups();
     EXPECT_FALSE(shows("PC 버전 받기")) << "there is no page to lead to";
-    setenv("VANTREL_PC_CLIENT_ADDRESS", "https://pc.example", 1);
+    const Setting page("VANTREL_PC_CLIENT_ADDRESS", "https://pc.example");
     for (int day = 0; day < 4; ++day) {
         clock->advanceDays(1);
         restartToPopups();
@@ -111,7 +112,6 @@ TEST_F(SmallEvents, TheStorePageComesOnThreeDaysOnceEach)
         restartToPopups();
         EXPECT_FALSE(shows("PC 버전 받기"));
     }
-    unsetenv("VANTREL_PC_CLIENT_ADDRESS");
 }
 
 TEST_F(SmallEvents, TheStairsCarryWhatTheLastOpenedEventAsksForUntilItIsWon)

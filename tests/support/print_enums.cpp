@@ -1,6 +1,5 @@
 #include "tests/support/print_enums.h"
 #include "game/core/enum_names.h"
-#include <ostream>
 
 void printEnumerator(EnumText text, std::int32_t value, std::ostream& stream)
 {

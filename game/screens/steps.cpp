@@ -45,8 +45,6 @@ void UISpriteMgr::readyScene(UI_SCENE scene)
     world().input().multiTouch = false;
     if (step->restoresCharacter) checkSelectRandomCharacter();
     if (step->restoresPet) checkSelectRandomPet();
-    if (scene == UI_SCENE::UI_SELECT_MODE && hub().statusModeID)
-        hub().setSelectMode(*std::exchange(hub().statusModeID, std::nullopt));
     if (scene == UI_SCENE::UI_MAP_SHOP || scene == UI_SCENE::UI_SELECT_MODE) showOverObject();
     if (step->visited && !user().iconDictionary.get(*step->visited))
         user().updateIconNew(*step->visited, true);

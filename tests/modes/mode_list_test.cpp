@@ -94,6 +94,24 @@ TEST_F(ModeList, WhateverWasOpenedAndClosedPlayStartsWhatTheFlagSays)
     }
 }
 
+TEST_F(ModeList, WhoLeavesTheModeScreenWithoutChoosingKeepsTheModeHeCameWith)
+{
+    ASSERT_TRUE(open("modes") && open("modeScreen") && open("right") && open("right") && open("select"));
+    ASSERT_TRUE(open("modes") && open("nightCell/icon") && open("playMode") && open("modeScreen"));
+    EXPECT_EQ(hub().SelectMode, MODE_ID::TORCH);
+    ASSERT_TRUE(open("close"));
+    EXPECT_TRUE(isShown("modeFlag/ui_mode_flag_class1_1") && isShown("effect_wave"));
+    EXPECT_FALSE(isShown("effect_night"));
+
+    openScreen("halloween2023"); // an event leads back to the infinite mode
+    ASSERT_TRUE(reachLobby() && open("modes") && open("modeScreen") && open("left"));
+    back();
+    EXPECT_FALSE(isShown("modeFlag/ui_mode_flag_class1_1"));
+    EXPECT_EQ(user().selectedModeID, MODE_ID::WAVE);
+    ASSERT_TRUE(startRun());
+    EXPECT_EQ(currentRules().mode, MODE_ID::NORMAL);
+}
+
 TEST(StatusLevels, CountTheConditionsMet)
 {
     for (const auto& [time, level] : {std::pair{0, 0}, {1800, 7}, {1801, 6}, {3500, 1}, {3501, 0}})

@@ -57,6 +57,7 @@ void layoutCharacterBest(const Layout& ui)
 
 void SelectModeManager::layout(Layout& ui)
 {
+    previousMode = hub().SelectMode;
     const Layout above = ui.edge({0, 1}, "top");
     top = above.root();
     purseButton(above, {-66, -56}, MONEY_TYPE::GOLD, "coinShop", [] { hub().showCoinShop(); });
@@ -74,7 +75,7 @@ void SelectModeManager::layout(Layout& ui)
                  {.icon = Kit::arrowLeft, .name = "left"});
     below.button(Kit::roundYellow, {266, 112}, [this] { browse(1); },
                  {.icon = Kit::arrowRight, .name = "right"});
-    selectedMode(hub().SelectMode);
+    selectedMode(std::exchange(hub().statusModeID, std::nullopt).value_or(previousMode));
 }
 
 // The arrows go round the modes up to the spurt; the later ones are reached through the list.
@@ -166,9 +167,7 @@ void SelectModeManager::onModeSelectButtonTouch()
 void SelectModeManager::onSelectClose()
 {
     changeScreen(UI_SCENE::UI_START);
-    // A profile keeps the tutorial as its mode until the next start.
-    const MODE_ID stored = user().selectedModeID;
-    hub().setSelectMode(hub().ModePath.contains(stored) ? stored : MODE_ID::NORMAL);
+    hub().setSelectMode(previousMode);
     hub().GameManager->updateGameManager();
     playBGM();
     Popup::onSelectClose();

@@ -12,7 +12,7 @@ class SelectModeManager : public Popup
 {
 public:
     void layout(Layout& ui) override;
-    void onSelectClose() override; // without choosing
+    void onSelectClose() override; // without choosing: the mode stays as it was
 
     // The top panel with the record of a mode that the catalogue no longer has.
     void _updatePlanetModeScore();
@@ -29,6 +29,7 @@ private:
 
     Ref<Object> top, bottom, ShopModeTop, details;
     Ref<NewEffectManager> modeCollectionNewEffect;
+    MODE_ID previousMode{};
 };
 
 }

@@ -24,7 +24,7 @@ void sampleRecords()
 
 template <MODE_ID mode> void previewScreenOf()
 {
-    hub().setSelectMode(mode);
+    hub().statusModeID = mode;
     changeScreen(UI_SCENE::UI_SELECT_MODE);
 }
 

@@ -1,4 +1,6 @@
+#include "engine/audio.h"
 #include "engine/visuals.h"
+#include "engine/world.h"
 #include "game/kit/StatusData.h"
 #include "game/modes/mode_list/SelectModeManager.h"
 #include "game/run/GameMgr.h"
@@ -71,6 +73,7 @@ TEST_F(ModeList, ScreenStoresOnlyWhatIsChosen)
 
 TEST_F(ModeList, WhateverWasOpenedAndClosedPlayStartsWhatTheFlagSays)
 {
+    user().iconDictionary.set(ICON_ID::UNLOCK_MODE_HARD, true);
     for (const auto& [screen, keepsMode] : {std::pair{"map-shop", true},
                                             {"room", true},
                                             {"island", true},
@@ -81,16 +84,17 @@ TEST_F(ModeList, WhateverWasOpenedAndClosedPlayStartsWhatTheFlagSays)
                                             {"stage-list", false},
                                             {"team", false}}) {
         SCOPED_TRACE(screen);
-        ASSERT_TRUE(open("modes") && open("modeScreen") && open("right") && open("right") && open("select"));
-        ASSERT_TRUE(isShown("modeFlag/ui_mode_flag_class1_1") && isShown("effect_wave"));
+        ASSERT_TRUE(open("modes") && open("modeScreen") && open("list") && open("HARD") && open("select"));
+        ASSERT_TRUE(isShown("modeFlag/ui_mode_flag_class1_1") && isShown("effect_hardmode"));
         openScreen(screen);
         ASSERT_TRUE(reachLobby());
         EXPECT_EQ(isShown("modeFlag/ui_mode_flag_class1_1"), keepsMode);
-        EXPECT_EQ(isShown("effect_wave"), keepsMode);
+        EXPECT_EQ(isShown("effect_hardmode"), keepsMode);
+        EXPECT_EQ(world().audio().music(), keepsMode ? "hard_bgm_calm" : "main_bgm_calm");
         ASSERT_TRUE(startRun());
-        EXPECT_EQ(currentRules().mode, keepsMode ? MODE_ID::WAVE : MODE_ID::NORMAL);
+        EXPECT_EQ(currentRules().mode, keepsMode ? MODE_ID::HARD : MODE_ID::NORMAL);
         ASSERT_TRUE(open("pause") && open("home"));
-        EXPECT_FALSE(isShown("modeFlag/ui_mode_flag_class1_1") || isShown("effect_wave"));
+        EXPECT_FALSE(isShown("modeFlag/ui_mode_flag_class1_1") || isShown("effect_hardmode"));
     }
 }
 

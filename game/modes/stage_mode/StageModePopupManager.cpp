@@ -5,6 +5,7 @@
 #include "game/localisation/LanguageMgr.h"
 #include "game/modes/stage_mode/stages.h"
 #include "game/run/GameMgr.h"
+#include "game/visuals/sounds.h"
 
 namespace stage_mode {
 
@@ -98,6 +99,7 @@ void StageModePopupManager::onSelectClose()
     hub().setSelectMode(MODE_ID::NORMAL);
     hub().isShowModeEffect = false;
     hub().GameManager->updateGameManager();
+    playBGM(); // that of the mode selected before may play
 }
 
 }

@@ -9,6 +9,7 @@
 #include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/pets.h"
+#include "game/visuals/sounds.h"
 
 namespace team_mode {
 namespace {
@@ -122,6 +123,7 @@ void TeamModePopupUIManager::onSelectClose()
     hub().setSelectMode(MODE_ID::NORMAL);
     hub().isShowModeEffect = false;
     hub().GameManager->updateGameManager();
+    playBGM(); // that of the mode selected before may play
 }
 
 }

@@ -382,8 +382,8 @@ private:
     Vec2 neck = stand + Vec2{0, build.lower - 20} + pose.body;
     Anchor head{stand + Vec2{-1, build.lower - 20 - std::round(9 * scale)} + pose.head, {scale, scale}};
     Anchor trunk{neck, build.trunk}, shoulderBlades{neck, {scale, scale}};
-    // Whoever crouches keeps the hem above the ground.
-    Anchor skirt{neck, {build.trunk.x, build.trunk.y*(1 - std::max(pose.body.y, 0.0f) / 20)}};
+    // Whoever breathes out or crouches sinks into a skirt, or into the saddle.
+    Anchor skirt{neck - Vec2{0, std::max(pose.body.y, 0.0f)}, build.trunk};
     float shoulders = 5 * build.trunk.x;
     Vec2 frontShoulder = neck + Vec2{-shoulders, 4 * scale},
          backShoulder = neck + Vec2{shoulders + 1, 4 * scale};

@@ -136,8 +136,8 @@ Look read(std::string_view text)
 constexpr std::string_view scared =
     "G -8 -2 .###...###./#www#.#www#/#w#w#.#w#w#/#www#.#www#/.###...###.;G -4 4 .##./#rr#/#rr#/.##.";
 constexpr std::string_view tired =
-    "G -8 0 #...#.#...#/.#.#...#.#./..#.....#../.#.#...#.#./#...#.#...#;G -4 5 ####/.rr./.rr.;"
-    "G 8 -8 .C./.c./ccc/ccc/.3.";
+    "G -8 0 #...#.#...#/.#.#...#.#./..#.....#../.#.#...#.#./#...#.#...#;G -4 5 ####/.rr./.rr.";
+constexpr std::string_view sweat = "G 8 -8 .A./.a./aaa/aaa/.1.";
 
 // The cut of a top on somebody, and of one that lies there by itself.
 constexpr std::string_view wornTrunk = "p a -5 1 5 1 6 11 -6 11";
@@ -363,13 +363,14 @@ private:
                 const bool shut = pose.mood == Pose::Mood::Blink && !worn.part->behind.empty();
                 paint(worn, shut ? worn.part->behind : worn.part->front, head);
             }
-        if (calm) front(look.mask, head);
+        const std::string_view fright = calm ? "" : pose.mood == Pose::Mood::Scared ? scared : tired;
+        // Wide eyes are seen through any hair, but not through a mask; and the hair lies over that.
+        if (!look.mask.empty()) sketch.paint(fright, head, {});
+        front(look.mask, head);
         for (const Pile* pile : {&look.hair, &look.extra, &look.extra2, &look.hat, &look.over})
             front(*pile, head);
-        if (calm) return;
-        const Paints plain{{color("white"), color("red"), color("sky")}, look.skin, look.hairColor};
-        sketch.paint(pose.mood == Pose::Mood::Scared ? scared : tired, head, plain);
-        front(look.mask, head);
+        if (look.mask.empty()) sketch.paint(fright, head, {});
+        if (fright == tired) sketch.paint(sweat, head, {{color("sky")}});
     }
 
     const Look& look;

@@ -1,6 +1,7 @@
 #include "engine/log.h"
 #include "game/art/figures/figures.h"
 #include "game/art/figures/sketch.h"
+#include "game/art/figures/wardrobe.h"
 #include "game/art/maps/maps.h"
 #include "game/art/outfits/outfits.h"
 #include "game/art/painter.h"
@@ -184,10 +185,13 @@ TEST_P(FeatureArt, CanBeMade)
         for (const std::string& name : art::examplesOf(row)) EXPECT_TRUE(assets.knowsSprite(name)) << name;
         for (const std::string& name : art::clipsOf(row, art::split(row.name, ' ').front()))
             EXPECT_EQ(assets.originOfClip(name), Origin::Painted) << name;
-        if (!row.person.empty() || row.family || row.familyClips) continue;
+        if (row.family || row.familyClips) continue;
         for (const std::string_view name : art::split(row.name, ' '))
-            for (const char* end : {"", "_1", "_idle"})
-                EXPECT_FALSE(isOfTheCatalogues(std::string(name) + end)) << name << end;
+            if (!row.person.empty())
+                EXPECT_EQ(art::lookOf(name), art::spelledOut(row.person)) << name;
+            else
+                for (const char* end : {"", "_1", "_idle"})
+                    EXPECT_FALSE(isOfTheCatalogues(std::string(name) + end)) << name << end;
     }
 }
 

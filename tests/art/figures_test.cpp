@@ -71,6 +71,20 @@ TEST(CharacterArt, NothingIsCutAtTheEdgeOfAPicture)
         }
 }
 
+// A hem or a hoof that moved along would sink into the stair.
+TEST(CharacterArt, BreathingMovesNothingThatStandsOnTheGround)
+{
+    for (const std::string name : {"emperor", "princess", "sultan", "santa2"}) {
+        Picture in, out;
+        ASSERT_TRUE(paintCharacter("character_" + name + "_idle_1", in));
+        ASSERT_TRUE(paintCharacter("character_" + name + "_idle_3", out));
+        int moved = 0;
+        for (int y = in.image.height() - 5; y < in.image.height(); ++y)
+            for (int x = 0; x < in.image.width(); ++x) moved += in.image.at(x, y) != out.image.at(x, y);
+        EXPECT_EQ(moved, 0) << name;
+    }
+}
+
 // Names of parts and colours are text; a wrong one would leave somebody without a hat.
 TEST(CharacterArt, EverybodyIsPaintedWithPartsThatExist)
 {

@@ -20,7 +20,8 @@ public:
     void frame() override;
 
     void updateRizudoCount(CONTINUE_TYPE conType, int count);
-    void updateEnemyDamageUI(int reported, const PlayerInfo& fighter); // after his stairs
+    // After the stairs of the same report.
+    void updateEnemyDamageUI(int reported, const PlayerInfo& fighter);
     void playDropAni(); // as when his gauge is empty
     // The same for one who has left, once he is as far as he had told: he may have won with that.
     void leave() { _continueType = CONTINUE_TYPE::DROP_HP; }
@@ -57,7 +58,7 @@ private:
     CONTINUE_TYPE _continueType = CONTINUE_TYPE::CONTINUE;
     int _updateRizudoCount = 0, _rizudoCount = 0, _damage = 0;
     float _updateTime = 0, _nowTime = 0;
-    float _raceTime = 0;
+    float _raceTime = 0, _waitTime = 0;
     TimeGauge _gauge;         // as full as his own can be at best
     bool _isPlayDrop = false; // the replay has reached the stair of his fall
 };

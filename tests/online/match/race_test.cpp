@@ -308,6 +308,17 @@ TEST_F(Race, EvenWhoNeverFallsLetsTheFallenGoInTheEnd)
     EXPECT_TRUE(waitFor(climbOn, 20));
 }
 
+TEST_F(Race, NobodyIsTakenForFallenHoweverLongBothClimb)
+{
+    ASSERT_TRUE(start(Kind::PVP_TWO));
+    const double start = world().time.realNow;
+    while (world().time.realNow < start + 620) {
+        ASSERT_TRUE(climb(hub().StaircaseCount + 10));
+        peers[0]->play.stairs = hub().StaircaseCount;
+    }
+    EXPECT_FALSE(RealTimeModeUIManager::current()->playerEnemies()[0]->isDrop);
+}
+
 TEST_F(Race, NoBubblesOfTheSeabedRiseInTheMonstersLand)
 {
     hub().SelectMap = user().selectedMapID = MAP_ID::MAP_SEABED;

@@ -1,5 +1,6 @@
 #include "game/online/lobby/MatchPopup.h"
 
+#include "engine/letters.h"
 #include "game/core/GameData.h"
 #include "game/kit/claims.h"
 #include "game/kit/popups/ConnectPopupManager.h"
@@ -17,11 +18,6 @@ namespace online {
 namespace {
 
 constexpr int mostCodeLetters = 20;
-
-int lettersOf(std::string_view utf8)
-{
-    return static_cast<int>(std::ranges::count_if(utf8, [](char byte) { return (byte & 0xC0) != 0x80; }));
-}
 
 void reportTouch(ANALYTICS_EVENT_TOUCH_ID touch) { AnalyticsEventManager::getInstance()->sendTouch(touch); }
 
@@ -120,7 +116,7 @@ void MatchPopup::showFriendCode()
 void MatchPopup::openKeyboard()
 {
     const auto typed = [this](const std::string& code) {
-        if (lettersOf(code) > mostCodeLetters)
+        if (letterCount(code) > mostCodeLetters)
             return AndroidPluginManager::GetInstance()->AndroidMessageBoxWithLanguage(
                 currentLanguage(), TRANSLATE_MESSAGE_TYPE::INPUT_ERROR);
         roomNameText = code;

@@ -36,7 +36,7 @@ public:
     ClipPlayer& anim() const { return *player; }
 
     void standOn(int number);             // waits there, facing the way up
-    void standAtFoot(float right = 2.3f); // on the ground, so far right of the climber
+    void standAtFoot(float right = 2.3f); // on the ground, so far right of the climber; his pet makes room
     void step();                          // one stair, now
     int stair() const { return rizudoCount; }
     int lead() const; // stairs ahead of the climber

@@ -44,7 +44,8 @@ bool hasDisplay()
     return (asked && *asked) || (driver != "offscreen" && driver != "dummy" && driver != "evdev");
 }
 
-// On X it owns a name that says that it is there.
+// On X it owns a name that says that it is there. SDL can't tell: it takes any fullscreen window's size for
+// the screen's.
 bool hasWindowManager()
 {
     if (SDL_GetCurrentVideoDriver() != std::string_view("x11")) return true;

@@ -66,6 +66,7 @@ public:
     bool wentDown(Key key) const;
     bool isDown(Key key) const;
     const std::vector<Key>& pressedNow() const { return pressed; }
+    bool isTouched() const { return !fingers.empty(); }
 
     TextEntry* entry() const;    // while one is open it gets all keys, and the game none
     bool leavesSyllable = false; // an entry was closed, and the input method still has its syllable

@@ -1,5 +1,7 @@
 #include "game/kit/new_day.h"
 
+#include "engine/input.h"
+#include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/kit/Popup.h"
 #include "game/profile/UserData.h"
@@ -20,6 +22,7 @@ public:
 private:
     bool isInFront() const
     {
+        if (object().isDying() || world().input().isTouched()) return false;
         const auto* popup = object().getAbove<Popup>();
         return !popup || (!popup->isBusy() && !popup->isCovered());
     }

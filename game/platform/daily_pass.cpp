@@ -1,3 +1,5 @@
+#include "engine/input.h"
+#include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
 #include "game/kit/feature.h"
@@ -68,9 +70,11 @@ void readyEventSale(UserData& user, int today)
     user.setEventData(EVENT_ID::EVENT_SALE_POPUP_UPDATE_DATE, today);
 }
 
-// The search for a match is neither a screen of its own nor a popup: it hides the lobby.
+// The search for a match is neither a screen of its own nor a popup: it hides the lobby. A finger that is
+// down may be about to leave it.
 bool isLobbyInFront()
 {
+    if (World::current().input().isTouched()) return false;
     if (hub().UIScene != UI_SCENE::UI_START || hub().ChangeUI || !hub().popupUIList.empty()) return false;
     const Object* lobby = hub().UIMgr ? hub().UIMgr->child("MainUI") : nullptr;
     return lobby && lobby->isActive();

@@ -1,3 +1,5 @@
+#include "engine/input.h"
+#include "game/core/popup_ui.h"
 #include "game/meta/slots/prizes.h"
 #include "game/profile/profile_number.h"
 #include "game/screens/adverts.h"
@@ -137,6 +139,22 @@ TEST_F(NewDay, BeginsInAShopButNotOnAResultWhichHasItsPickAllTheSame)
     ASSERT_TRUE(reachLobby());
     wait(2);
     EXPECT_EQ(hub().contentsSetnum, todays) << "the bonus that was promised";
+}
+
+TEST_F(NewDay, WaitsForAFingerThatStartsARun)
+{
+    for (const std::string_view screen : {"lobby", "red-light"}) {
+        SCOPED_TRACE(screen);
+        ASSERT_TRUE(reachLobby());
+        openScreen(screen);
+        const Vec2 play = find("play")->worldPosition();
+        world().input().touchDown(0, play);
+        clock->advanceDays(1);
+        wait(2);
+        world().input().touchUp(0, play);
+        ASSERT_TRUE(awaitRun());
+        EXPECT_TRUE(hub().popupUIList.empty());
+    }
 }
 
 TEST_F(NewDay, ABlessingEndsWhileTheMachineSleeps)

@@ -40,7 +40,7 @@ public:
     void lateFrame() override;
 };
 
-// Part of what is laid over a screen for a moment: it goes with that screen.
+// Part of what lies beside the screen that it belongs to, such as a banner: it goes with that screen.
 class ScreenGuest : public Component
 {
 public:

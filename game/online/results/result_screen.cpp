@@ -1,6 +1,7 @@
 #include "game/online/results/result_screen.h"
 
 #include "game/core/GameData.h"
+#include "game/kit/Popup.h"
 #include "game/kit/feature.h"
 #include "game/online/race/RealTimeModeUIManager.h"
 #include "game/online/race/looks.h"
@@ -16,16 +17,6 @@
 
 namespace online {
 namespace {
-// Goes when another screen is asked for.
-class ResultScreen : public Component
-{
-public:
-    void frame() override
-    {
-        if (hub().UIScene != UI_SCENE::UI_OVER_REALTIME) object().destroy();
-    }
-};
-
 void hideClimbers()
 {
     const GameMgr& run = *hub().GameManager;
@@ -61,8 +52,7 @@ void showRealTimeResultUI(Object& object, const Opening&)
 {
     constexpr std::string_view paths[] = {"UI/realTimeUIPrefab", "UI/realTimeFourUIPrefab",
                                           "UI/realTimeTeamUIPrefab"};
-    object.setOrder(-1); // what was told meanwhile, such as a lost connection, stays in front
-    object.add<ResultScreen>();
+    object.add<ScreenGuest>();
     hub().GamePlay = match().isWin = false;
     openTemplate(paths[number(match().onlineMode)], {}, object);
     learnRace();
@@ -76,7 +66,7 @@ Object& clearScreenForResult()
     hub().spriteMgr->MainUI->object().setActive(false);
     hideClimbers();
     Object& screen = uiRoot().addChild("RealTimeResultUI");
-    screen.add<ResultScreen>();
+    screen.add<ScreenGuest>();
     return screen;
 }
 

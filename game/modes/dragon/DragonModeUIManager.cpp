@@ -116,8 +116,7 @@ void DragonModeUIManager::_completeCloseDragonEggSelect()
 void DragonModeUIManager::onPlayDragonModeButtonTouch()
 {
     if (isPaid) return;
-    if (!pay({MONEY_TYPE::GOLD, hub().DRAGON_MODE_PRICE}))
-        return showShopFor(MONEY_TYPE::GOLD, {this, [this] { layoutStartPanel(); }});
+    if (!pay({MONEY_TYPE::GOLD, hub().DRAGON_MODE_PRICE})) return showShopFor(MONEY_TYPE::GOLD);
     flushSave();
     isPaid = true;
     runMgr().playBuySound();

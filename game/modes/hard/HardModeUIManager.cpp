@@ -98,8 +98,7 @@ void HardModeUIManager::_updateHardModeUpgradePanel()
 void HardModeUIManager::onSelectUpgradeTouch()
 {
     if (upgrades() == lastUpgrade || !runMgr().isActiveTutorial) return;
-    if (!pay(getUpgradePrice()))
-        return showShopFor(MONEY_TYPE::GOLD, {this, [this] { _updateHardModeUpgradePanel(); }});
+    if (!pay(getUpgradePrice())) return showShopFor(MONEY_TYPE::GOLD);
     user().upgradeDictionary.set(UPGRADE_TYPE::HARD_MODE, upgrades() + 1);
     user().store(SAVE_DATA::UPGRADE_COUNT, true);
 

@@ -43,8 +43,16 @@ void SharePopupManager::_runNewRecordAnimation()
 
 void SharePopupManager::onShareButton()
 {
-    if (object().isDying()) return;
+    if (object().isDying() || isBusy()) return;
+    setBusy(true);
     sharePicture(_texture, ownStoreLink());
+    run(&SharePopupManager::closeWhenRead);
+}
+
+// The result begins with shows that nobody would see behind the message.
+Routine SharePopupManager::closeWhenRead()
+{
+    while (isCovered()) co_await nextFrame();
     onClose();
 }
 

@@ -13,6 +13,7 @@ public:
 
 private:
     void _runNewRecordAnimation();
+    Routine closeWhenRead();
 
     Image _texture;
     Callback<> _showResult;

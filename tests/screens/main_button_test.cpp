@@ -73,6 +73,17 @@ TEST_F(KeysAndScenes, WhatOpensBehindAnAdvertWaitsUntilThatIsClosed)
     }
 }
 
+TEST_F(KeysAndScenes, AMessageIsReadBeforeWhatOpenedAfterIt)
+{
+    hub().showMessageBox(MESSAGE_TYPE::COUPON_USED);
+    auto& later = instantiate<CountingPopup>("later");
+    wait(0.5f);
+    ASSERT_TRUE(canTap("ok"));
+    pressKey(Key::Space);
+    EXPECT_FALSE(isShown("ok"));
+    EXPECT_EQ(later.presses, 0);
+}
+
 TEST_F(KeysAndScenes, WhatIsLaidOverAScreenForAMomentGoesWithIt)
 {
     using Shown = std::pair<const char*, void (*)()>;

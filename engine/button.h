@@ -41,7 +41,7 @@ private:
 };
 
 // What comes and goes as a whole, such as a popup: a double click on one isn't meant for the next.
-class Sheet : public Component
+class Pane : public Component
 {};
 
 // What a finger does on a DragArea, in screen units from the centre.

@@ -44,16 +44,16 @@ Object* Input::hit(Object& object, Vec2 place) const
 
 Object* Input::objectAt(Vec2 place) const { return hit(world.screen(), place); }
 
-// The second half of a double click isn't meant for what the first has brought there: another sheet, or
+// The second half of a double click isn't meant for what the first has brought there: another pane, or
 // another button in the first one's place. Buttons that answer the press itself are played on, however fast.
 bool Input::isMeant(const Button& button, Vec2 place)
 {
     constexpr double doubleClick = 0.25; // seconds from one press to the next
     constexpr float sameSpot = 40;
     if (button.blocksOnly || !button.isUsable()) return true;
-    const Sheet* sheet = button.object().getAbove<Sheet>();
-    const Press now{button.object().name, sheet ? sheet->life() : Life{}, place, made.latest};
-    const bool isSame = now.button == last.button && now.sheet == last.sheet;
+    const Pane* pane = button.object().getAbove<Pane>();
+    const Press now{button.object().name, pane ? pane->life() : Life{}, place, made.latest};
+    const bool isSame = now.button == last.button && now.pane == last.pane;
     const bool isThere =
         place == last.place || (length(place - last.place) <= sameSpot &&
                                 covers(button.object(), button.touchArea(), button.areaOffset, last.place));

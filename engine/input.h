@@ -91,7 +91,7 @@ private:
     struct Press // the last one of a button
     {
         std::string button;
-        Life sheet;
+        Life pane;
         Vec2 place;
         double made = -1;
     };

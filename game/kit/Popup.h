@@ -5,13 +5,13 @@
 
 // The base of every popup: while it is shown it stands on the hub's popup stack, whatever shows or hides it.
 // It opens with a short bounce in real time, since many popups stop the game's clock.
-class Popup : public Sheet, public IPopupUI
+class Popup : public Pane, public IPopupUI
 {
 public:
     void onSelectClose() override; // destroys the popup's object
     void shown() override;
     void hidden() override;
-    Life life() const final { return Sheet::life(); }
+    Life life() const final { return Pane::life(); }
 
     // While something plays that must not be disturbed, neither the back key nor a button of it answers.
     void setBusy(bool value);

@@ -2,6 +2,8 @@
 #include "game/events/newyear2020/event.h"
 #include "game/kit/Popup.h"
 
+class Label;
+
 namespace newyear2020 {
 
 constexpr std::string_view yutPath = "EventNewyear/EventNewyearYutPrefab";

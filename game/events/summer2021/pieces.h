@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/tween.h"
+#include "engine/world.h"
 #include "game/events/summer2021/event.h"
 #include "game/kit/figures.h"
 #include "game/kit/widgets.h"

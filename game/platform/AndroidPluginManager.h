@@ -1,5 +1,6 @@
 #pragma once
 #include "game/core/ids/languages.h"
+#include "game/core/ids/missions.h"
 #include "game/core/ids/modes.h"
 #include "game/core/ids/rewards.h"
 #include "game/platform/NativeActivity.h"

@@ -1,5 +1,6 @@
 #pragma once
 #include "game/core/ids/catalogue.h"
+#include "game/core/ids/missions.h"
 #include "game/core/ids/modes.h"
 #include "game/core/ids/world.h"
 #include "game/core/records/run.h"

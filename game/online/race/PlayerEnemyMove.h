@@ -6,6 +6,7 @@
 #include <array>
 
 class StairWalker;
+struct PlayerInfo;
 
 namespace online {
 

@@ -1,6 +1,8 @@
 #pragma once
 #include "game/kit/Popup.h"
 
+class Label;
+
 // Crystals for the offers of a partner; a shop opens it as "UI/offerwallPopupPrefab". The partner counts all
 // points ever earned and the profile all that were paid, so each is paid once.
 class OfferwallPopupManager : public Popup

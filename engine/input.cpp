@@ -45,19 +45,22 @@ Object* Input::hit(Object& object, Vec2 place) const
 Object* Input::objectAt(Vec2 place) const { return hit(world.screen(), place); }
 
 // The second half of a double click isn't meant for what the first has brought there: another pane, or
-// another button in the first one's place. Buttons that answer the press itself are played on, however fast.
+// another button in the first one's place. Buttons that answer the press itself are played on, one after
+// another, however fast.
 bool Input::isMeant(const Button& button, Vec2 place)
 {
     constexpr double doubleClick = 0.25; // seconds from one press to the next
     constexpr float sameSpot = 40;
     if (button.blocksOnly || !button.isUsable()) return true;
     const Pane* pane = button.object().getAbove<Pane>();
-    const Press now{button.object().name, pane ? pane->life() : Life{}, place, made.latest};
-    const bool isSame = now.button == last.button && now.pane == last.pane;
+    const bool isPlayed{button.onPress};
+    const Press now{button.object().name, pane ? pane->life() : Life{}, place, made.latest, isPlayed};
+    const bool isExpected =
+        (now.button == last.button && now.pane == last.pane) || (isPlayed && last.isPlayed);
     const bool isThere =
         place == last.place || (length(place - last.place) <= sameSpot &&
                                 covers(button.object(), button.touchArea(), button.areaOffset, last.place));
-    if (!isSame && isThere && !button.onPress && made.earliest - last.made < doubleClick) return false;
+    if (!isExpected && isThere && made.earliest - last.made < doubleClick) return false;
     last = now;
     return true;
 }

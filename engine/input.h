@@ -94,6 +94,7 @@ private:
         Life pane;
         Vec2 place;
         double made = -1;
+        bool isPlayed = false; // with an `onPress`
     };
     bool isMeant(const Button& button, Vec2 place);
     static void lift(const Finger& finger, Vec2 place);

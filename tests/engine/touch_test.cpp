@@ -66,14 +66,16 @@ TEST_F(Touch, TheSecondHalfOfADoubleClickPressesOnlyTheSameButtonAgain)
         std::string_view name;
         bool isOnNextPane;
         int presses;
-    } const cases[] = {{"feed", false, 1}, {"pay", false, 0}, {"feed", true, 0}};
+        bool answersPress = false; // as the buttons of a run do
+    } const cases[] = {{"feed", false, 1}, {"pay", false, 0}, {"feed", true, 0}, {"climb", false, 0, true}};
     for (const auto& next : cases) {
         Pane& pane = world.screen().addChild("pane").add<Pane>();
         Pane& nextPane = world.screen().addChild("nextPane").add<Pane>();
         int presses = 0;
         const auto bringNext = [&] {
-            Layout(next.isOnNextPane ? nextPane : pane)
-                .button("plain", {}, [&] { ++presses; }, {.size = {200, 100}, .name = next.name});
+            Button& button = Layout(next.isOnNextPane ? nextPane : pane)
+                                 .button("plain", {}, [] {}, {.size = {200, 100}, .name = next.name});
+            (next.answersPress ? button.onPress : button.onClick) = Callback<>{&button, [&] { ++presses; }};
         };
         Layout(pane).button("plain", {}, bringNext, {.size = {200, 100}, .name = "feed"});
         tap({});

@@ -6,7 +6,6 @@
 namespace {
 
 constexpr float iconRoom = 66; // an icon and the gap behind it
-
 }
 
 Layout titledWindow(const Layout& ui, Vec2 size, std::string_view title, const WindowLook& look)

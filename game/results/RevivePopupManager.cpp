@@ -83,6 +83,7 @@ void RevivePopupManager::showRevivePopup(const ReviveOffer& given)
     reviveAnimation->setActive(false);
     world().tweens().move(*reviveAnimation, place, flightSeconds);
     after(flightSeconds, {this, [this] { popIn(*closeButton); }});
+    settle();
 
     AdManager::getInstance()->isLoadedVideoAd(
         isRechallenge ? VIDEO_TYPE::rechallenge : VIDEO_TYPE::revive,

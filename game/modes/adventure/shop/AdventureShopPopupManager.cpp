@@ -64,6 +64,7 @@ void AdventureShopPopupManager::onSeletBuybutton(const Reward& item)
 {
     asked = item;
     cells->refresh();
+    settle();
 }
 
 void AdventureShopPopupManager::onSelectbuyOkButton(AdventureShopItemInfo entry)

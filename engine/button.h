@@ -84,6 +84,7 @@ public:
 private:
     friend class Input;
     void drag(float units); // by a finger; it may run on afterwards
+    bool runsOn() const;
     Ref<Object> strip;
     bool vertical = true, held = false;
     float length = 0, place = 0, speed = 0;

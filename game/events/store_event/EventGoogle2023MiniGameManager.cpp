@@ -46,6 +46,7 @@ void EventGoogle2023MiniGameManager::build()
     hub().isGoogle2023ArcadeBgm = true;
     enterEventMode(MODE_ID::EVENT_GOOGLE2023);
     object().add<PatientClock>();
+    object().add<TwoThumbs>();
 
     const Layout ui(*this);
     ui.shade(1);

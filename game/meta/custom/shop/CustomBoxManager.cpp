@@ -3,7 +3,6 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/kit/named_screens.h"
-#include "game/kit/new_day.h"
 #include "game/kit/shop/signs.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
@@ -59,7 +58,6 @@ void CustomBoxManager::initCustomBox(Callback<> closeCustomBox)
     }
     _updateCustomBox();
     showPackageButton();
-    onNewDay(object(), [this] { _updateCustomGiftButton(); });
 }
 
 void CustomBoxManager::buildScene(const Layout& scene)

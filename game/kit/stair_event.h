@@ -3,6 +3,7 @@
 #include "game/kit/stair_items.h"
 
 struct TemplateRow;
+class Object;
 
 // An event whose things lie on the stairs of the infinite mode. They are those of one event alone: the one
 // that the player opened last, until he has won all that it gives. Its record says so:
@@ -37,6 +38,9 @@ constexpr StairItemRow strewn(std::span<const StairItemKind> kinds, int onThousa
 
 // Makes the screen's event the opened one, if it is of one. During a run that stays as it is.
 void noteOpened(const TemplateRow& screen);
+
+// Below the window of the opened event stands where its things lie, until all is won.
+void nameStairs(const TemplateRow& screen, Object& popup);
 
 std::span<const StairItemRow> eventStairItems(); // what lies on the stairs now; nothing before the first one
 

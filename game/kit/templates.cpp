@@ -33,6 +33,7 @@ Object& openRow(const TemplateRow& row, const Opening& with, Object& parent)
 {
     Object& object = parent.addChild(std::string(row.path.empty() ? row.name : row.path));
     row.open(object, with);
+    nameStairs(row, object);
     if (row.changesDaily)
         onNewDay(object, [&row, with, &object, &parent] {
             openRow(row, with, parent);

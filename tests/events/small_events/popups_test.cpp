@@ -123,15 +123,23 @@ TEST_F(SmallEvents, TheStairsCarryWhatTheLastOpenedEventAsksForUntilItIsWon)
     EXPECT_EQ(lying(), "");
     for (const auto& [event, thing] :
          {std::pair{"riceCake", "ricecake"}, {"christmas2019", "event_christmas_item"}}) {
-        ASSERT_TRUE(open("newsMenu") && open(event) && closePopups());
+        ASSERT_TRUE(open("newsMenu") && open(event));
+        EXPECT_TRUE(isShown("stairNote"));
+        ASSERT_TRUE(closePopups());
         EXPECT_EQ(lying(), thing);
     }
     ASSERT_TRUE(restart());
     EXPECT_EQ(lying(), "event_christmas_item");
+    ASSERT_TRUE(open("newsMenu") && open("christmas2019"));
     for (int id = 0; id < 5; ++id) hub().setIsOnChristmasDeco(EVENT_CHRISTMAS_ITEM_ID{id}, true, false);
+    wait(0.1f);
+    EXPECT_FALSE(isShown("stairNote"));
+    ASSERT_TRUE(closePopups());
     EXPECT_EQ(lying(), "");
     for (const char* event : {"riceCake", "christmas2019"}) {
-        ASSERT_TRUE(open("newsMenu") && open(event) && closePopups());
+        ASSERT_TRUE(open("newsMenu") && open(event));
+        EXPECT_EQ(isShown("stairNote"), event == std::string_view("riceCake"));
+        ASSERT_TRUE(closePopups());
         EXPECT_EQ(lying(), "ricecake") << "a look back at the tree takes nothing away";
     }
 }

@@ -54,7 +54,7 @@ void EventNewyear2021PopupManager::say(std::string_view words)
 void EventNewyear2021PopupManager::_activeWakePanel(const Layout& ui)
 {
     goblin->loopFrames(picture("goblin_idle"), 4, frameTime);
-    say("드르렁... 쿨쿨...\n징을 울려 잠든 도깨비를 깨워 보세요!");
+    say("드르렁… 쿨쿨…\n징을 울려 잠든 도깨비를 깨워 보세요!");
     ui.sprite(picture("sleep"), {-262, -150});
     countGauge(ui, {34, -150}, 510, Kit::progressFillBlue).set(getMaxHp() - presses.get(), getMaxHp());
     clipSprite(ui, picture("gong"), gongAt);

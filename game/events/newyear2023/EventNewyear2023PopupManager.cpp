@@ -41,7 +41,7 @@ void layCell(const Layout& cell, int day)
     if (type != complete) return;
     const Layout stamp = cell.group("complete", {0, -62});
     stamp.sprite(Kit::titleBandRed, {}, {250, 72});
-    stamp.label(text("받기 완료", "Received"), {0, 6}, Type::onPicture);
+    stamp.label(text("획득 완료", "Received"), {0, 6}, Type::onPicture);
 }
 
 }

@@ -100,7 +100,7 @@ Object& AdventureEnding::showUnlock()
     panel.sprite(Kit::shine, {0, 40}, {360, 360});
     clipSprite(panel, "ui_adventure_event_unlock", {0, 50});
     panel.sprite(Kit::titleBandYellow, {0, -90}, {520, 72});
-    panel.label(replaced(text("* 난이도 해금!", "* unlocked!"), '*', difficultyName(next)), {0, -82},
+    panel.label(replaced(text("* 난이도 잠금 해제!", "* unlocked!"), '*', difficultyName(next)), {0, -82},
                 within(Type::title, {420, 50}));
     panel.root().scale = {0.3f, 0.3f};
     world().tweens().scale(panel.root(), {1, 1}, 0.3f, {.ease = Ease::BackOut});

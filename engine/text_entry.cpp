@@ -9,6 +9,7 @@ bool TextEntry::isOpen() const { return world().input().entry() == this; }
 
 void TextEntry::open()
 {
+    if (isOpen()) return;
     Input& input = world().input();
     if (input.typing) input.typing->close();
     input.typing = this;

@@ -6,7 +6,7 @@
 #include <string>
 #include <string_view>
 
-// One line that the player types. It shows nothing by itself. Enter or Escape close it, and so does a touch.
+// One line that the player types. It shows nothing by itself. Enter, Escape and a touch elsewhere close it.
 class TextEntry : public Component
 {
 public:

@@ -50,12 +50,15 @@ void BackKeyMgr::pressMainButton()
     if (Button* button = searched ? mainButtonBelow(*searched) : nullptr) world().input().click(*button);
 }
 
-// Closes one thing at most.
+// Closes one thing at most. After a fall that is a message: how the run ends isn't decided by this key.
 void BackKeyMgr::_pressBackButton()
 {
-    if (hub().isLoading || hub().ChangeUI || (hub().UIScene == UI_SCENE::UI_GAMEING && hub().Failed)) return;
-    if (!hub().popupUIList.empty()) {
-        if (!hub().popupUIList.back()->isBusy()) hub().popupUIList.back()->onSelectClose();
+    if (hub().isLoading || hub().ChangeUI) return;
+    IPopupUI* const top = hub().popupUIList.empty() ? nullptr : hub().popupUIList.back().get();
+    const bool hasFallen = hub().UIScene == UI_SCENE::UI_GAMEING && hub().Failed;
+    if (hasFallen && !(top && top->layer() == PopupLayer::message)) return;
+    if (top) {
+        if (!top->isBusy()) top->onSelectClose();
         return;
     }
     if (closeOfFeature()) return;

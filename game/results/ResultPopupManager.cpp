@@ -170,7 +170,7 @@ void ResultPopupManager::showScore(const RunScore& run)
     layoutOffers(all, std::min(-205.0f, top - height - 92));
 }
 
-// The buttons rise from below and can be used when they have landed.
+// The buttons rise from below and can be used at once.
 void ResultPopupManager::_showButtomButton(const RunScore& run)
 {
     const Layout bottom = Layout(*this).edge({0, -1}, "resultBottom", {0, 90});
@@ -180,8 +180,9 @@ void ResultPopupManager::_showButtomButton(const RunScore& run)
         layoutBottom(bottom);
     else
         bottomPanel->add<DungeonResultBottomManager>().showButtons(leadsOn && leadsOn(run), true);
-    world().tweens().move(*bottomPanel, {0, 140}, 0.2f, {.ease = Ease::BackOut},
-                          {this, [] { hub().isLoading = false; }});
+    world().tweens().move(*bottomPanel, {0, 140}, 0.2f, {.ease = Ease::BackOut});
+    if (Object* bonus = panel->child("bonus")) bonus->setActive(true);
+    hub().isLoading = false;
 }
 
 // After the infinite mode everything that the lobby offers is one touch away.

@@ -74,9 +74,10 @@ void ResultPopupManager::_updateBonusPanel(const Layout& row)
     const auto start = [] {
         if (!hub().isLoading) hub().GameManager->onBonusButtonTouch();
     };
-    row.button(Kit::buttonYellow, {200, 0}, start,
-               {.size = {172, 88}, .caption = text("보너스", "BONUS"), .name = "bonus"})
-        .setUsable(isComplete);
+    Button& bonus = row.button(Kit::buttonYellow, {200, 0}, start,
+                               {.size = {172, 88}, .caption = text("보너스", "BONUS"), .name = "bonus"});
+    bonus.setUsable(isComplete);
+    bonus.object().setActive(!isComplete); // one that opens comes with the buttons below
 }
 
 void ResultPopupManager::layoutOffers(const Layout& all, float y)

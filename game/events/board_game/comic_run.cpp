@@ -79,6 +79,8 @@ private:
     Routine slideIn()
     {
         static constexpr float mainPositionList[] = {670, 620, 575, 535, 500, 480, 470};
+        object().position.x = mainPositionList[0];
+        while (hub().isLoading) co_await nextFrame(); // it comes with the result's own buttons
         for (const float x : mainPositionList) {
             object().position.x = x - mainPositionList[6];
             co_await seconds(0.035f);

@@ -89,6 +89,23 @@ TEST_F(FightEpisode, ABoutIsPaidOnceAndALostOneMakesTheNextEasier)
     EXPECT_EQ(std::tuple(fists.get(), failedCount.get(), winCount.get()), std::tuple(17, 0, 1));
 }
 
+TEST_F(FightEpisode, KeysThatComeTogetherAllCountInOrder)
+{
+    fists.set(15);
+    ASSERT_TRUE(visit() && buy());
+    for (int row = 0; row < 4; ++row) {
+        ASSERT_TRUE(awaitsRow());
+        for (const auto& icon : bout()->object().child("row")->children()) {
+            const Key key =
+                icon->get<Sprite>()->spriteName() == "ui_fight_icon_attack2" ? Key::Left : Key::Right;
+            world().input().keyDown(key);
+            world().input().keyUp(key);
+        }
+        wait(0.1f);
+        ASSERT_TRUE(shows("GOOD!") && !shows("OUCH!")) << row;
+    }
+}
+
 TEST_F(FightEpisode, TheScarecrowNeverHurts)
 {
     fists.set(15);

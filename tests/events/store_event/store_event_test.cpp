@@ -57,6 +57,30 @@ TEST_F(StoreEvent, APartIsRepairedAfterALossAndAVideo)
     EXPECT_EQ(chips.get(), 0);
 }
 
+TEST_F(StoreEvent, KeysOfOnePictureAndBothThumbsCountInOrder)
+{
+    sawGuide.set(true);
+    uses.set(10);
+    ASSERT_TRUE(visit() && open("fight") && open("start") && waitForWave());
+    Input& input = world().input();
+    for (const auto& icon : find("icons")->children()) {
+        const Key key = icon->name == "wait_front"  ? Key::Up
+                        : icon->name == "wait_back" ? Key::Down
+                        : icon->name == "wait_left" ? Key::Left
+                                                    : Key::Right;
+        input.keyDown(key);
+        input.keyUp(key);
+    }
+    wait(frameSeconds);
+    EXPECT_EQ(nextSide(), "") << "a slow machine hears of them at once";
+
+    ASSERT_TRUE(waitFor([this] { return !nextSide().empty(); }) && waitForWave());
+    int finger = 0;
+    while (!nextSide().empty()) input.touchDown(++finger, find(nextSide())->worldPosition());
+    EXPECT_GT(finger, 1);
+    input.releaseAll();
+}
+
 TEST_F(StoreEvent, AfterTheLastPartOnlyTheArcadeIsLeft)
 {
     sawGuide.set(true);

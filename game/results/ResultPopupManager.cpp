@@ -136,7 +136,8 @@ void ResultPopupManager::showScore(const RunScore& run)
     removePanel();
     const Layout all = Layout(*this).group(panel, "result");
     all.shade(0.45f);
-    playSound(run.isCleared ? "sound_finish" : "sound_gameover");
+    if (run.isCleared || !run.isNewRecord) // a record has its own fanfare
+        playSound(run.isCleared ? "sound_finish" : "sound_gameover");
     after(0.5f, {panel.get(), [this, run] { _showButtomButton(run); }});
     if (hub().SelectMap == MAP_ID::MAP_BONUS) {
         _updateResultBonus(all);

@@ -30,9 +30,24 @@ TEST_F(Fanfare, EveryWinHasOne)
         if (!run.hasGoal()) continue;
         const int before = heard();
         ASSERT_TRUE(run.climb() && run.finish()) << run.trouble;
+        EXPECT_TRUE(!isShown("advert") || open("advert/close")); // nothing is heard behind it
         wait(3);
         EXPECT_EQ(heard(), before + 1);
         ++wins;
     }
     EXPECT_GE(wins, 20);
+}
+
+TEST_F(Fanfare, ANewBestHasOneInPlaceOfTheTuneOfALostRun)
+{
+    user().BestScore = 40;
+    for (const char* name : {"NORMAL", "WAVE", "TIME_SECOND"}) {
+        SCOPED_TRACE(name);
+        RunPlayer run = enterRun(name);
+        const int before = heard();
+        ASSERT_TRUE(run.climb(60) && run.finish()) << run.trouble;
+        wait(4);
+        EXPECT_EQ(heard(), before + 1);
+        EXPECT_EQ(world().audio().timesPlayed("sound_gameover"), 0);
+    }
 }

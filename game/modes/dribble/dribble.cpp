@@ -104,7 +104,7 @@ constexpr std::span<const ArtRow> pictures = pictureRows;
 
 constexpr SoundRow soundRows[] = {
     {"sound_dribble_ball", "sine 0 0.09 190 0.45; noise 0 0.03 1200 1 0.4"},
-    {.name = "sound_dribble_best", .like = "best"},
+    {.name = "sound_dribble_best", .like = "bonus"},
 };
 constexpr std::span<const SoundRow> sounds = soundRows;
 

@@ -52,7 +52,7 @@ constexpr ArtRow pictureRows[] = {
 };
 constexpr std::span<const ArtRow> pictures = pictureRows;
 
-constexpr SoundRow soundRows[] = {{.name = "sound_timesecond_best", .like = "best"}};
+constexpr SoundRow soundRows[] = {{.name = "sound_timesecond_best", .like = "bonus"}};
 constexpr std::span<const SoundRow> sounds = soundRows;
 
 extern constinit const Feature record{.name = "time_second",

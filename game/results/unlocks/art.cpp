@@ -240,7 +240,7 @@ constexpr SoundRow soundRows[] = {
     {"sound_unlock_rumble", "wood 0 0.1 c4; wood 0.2 0.1 e4; wood 0.36 0.1 g4; wood 0.5 0.1 c5; noise 0 0.8 300 5 0.3 0.6"},
     {"sound_medal_levelup", "bell 0 0.2 g5; bell 0.09 0.2 c6; bell 0.18 0.2 e6; bell 0.27 0.8 g6; triangle 0.27 0.7 c5; triangle 0.27 0.7 e5"},
     {"sound_best_get", "bell 0 0.15 c6; bell 0.06 0.15 g6; bell 0.12 0.45 c7"},
-    {.name = "sound_best_score", .like = "win"},
+    {"sound_best_score", "bell 0 0.8 c6; bell 0 0.7 g5; triangle 0 0.6 e5"},
 };
 // clang-format on
 

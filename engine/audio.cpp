@@ -1,8 +1,17 @@
 #include "engine/audio.h"
 
+#include <utility>
+
 void Audio::play(std::string_view sound)
 {
-    if (soundOn) playAnyway(sound);
+    if (!soundOn) return;
+    if (pauses == 0) return playAnyway(sound);
+    if (missed.empty()) missed = sound;
+}
+
+void Audio::playMissed()
+{
+    if (!missed.empty()) play(std::exchange(missed, {}));
 }
 
 void Audio::playAnyway(std::string_view sound) { ++played[std::string(sound)]; }
@@ -15,6 +24,7 @@ int Audio::timesPlayed(std::string_view sound) const
 
 void Audio::stop(std::string_view sound)
 {
+    if (missed == sound) missed.clear();
     if (looped == sound) playLoop({});
 }
 
@@ -28,4 +38,9 @@ void Audio::setSoundOn(bool value)
 
 void Audio::playMusic(std::string_view name, bool) { piece = name; }
 void Audio::stopMusic() { piece.clear(); }
-void Audio::pauseAll(bool value) { pauses += value ? 1 : -1; }
+
+void Audio::pauseAll(bool value)
+{
+    if (pauses == 0) missed.clear();
+    pauses += value ? 1 : -1;
+}

@@ -32,7 +32,7 @@ public:
         ui.label(restLabel, "", {0, -350}, {.size = 26});
         const Layout corner = ui.edge({1, 1}, "corner", {-130, -90});
         corner.button(skipButton, Kit::buttonDark, {}, [this] { onSelectClose(); },
-                      {.size = {200, 76}, .name = "skipAdvert"});
+                      {.size = {200, 76}, .sound = "", .name = "skipAdvert"});
         Layout(*this, skipButton->object()).label(skipLabel, "", {0, 5}, {.size = 26, .outline = ink});
     }
 
@@ -88,6 +88,7 @@ private:
         if (!std::exchange(isRunning, false)) return;
         world().time.scale = formerScale;
         world().audio().pauseAll(false);
+        if (!video) world().audio().playMissed();
         object().destroy();
         whenEnded.answer(isComplete);
     }

@@ -127,10 +127,15 @@ TEST_F(ArtCoverage, EverySoundExistsIsLoudEnoughAndEndsSoftly)
     }
 }
 
-TEST_F(ArtCoverage, EveryButtonSkinHasAJingleOfItsOwn)
+TEST_F(ArtCoverage, EveryButtonSkinHasAJingleAndAClickOfItsOwn)
 {
-    std::set<std::vector<std::int16_t>> jingles;
-    for (const auto& [id, skin] : hub().ButtonSkinPath)
+    std::set<std::vector<std::int16_t>> jingles, clicks;
+    std::set<std::string> clickNames; // some skins share one
+    for (const auto& [id, skin] : hub().ButtonSkinPath) {
         EXPECT_TRUE(jingles.insert(assets.sound("button/sound_button_" + skin.name)->data).second)
             << skin.name;
+        if (skin.soundName.empty() || !clickNames.insert(skin.soundName).second) continue;
+        EXPECT_TRUE(clicks.insert(assets.sound("buttonskin/sound_ui_" + skin.soundName)->data).second)
+            << skin.name;
+    }
 }

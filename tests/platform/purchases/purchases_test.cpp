@@ -1,3 +1,4 @@
+#include "engine/audio.h"
 #include "engine/preferences.h"
 #include "game/platform/purchases/Ledger.h"
 #include "game/platform/purchases/purchases.h"
@@ -32,6 +33,7 @@ TEST_F(Buying, WhatIsPaidIsStoredAndWhatIsCancelledIsNot)
     buy(INAPP_ID::GEM_04);
     ASSERT_TRUE(open("testBuy"));
     EXPECT_TRUE(shows("Thank you"));
+    EXPECT_EQ(world().audio().timesPlayed("sound_buy"), 1);
     EXPECT_EQ(outcomes, (std::vector{false, true}));
 
     ASSERT_TRUE(restart());

@@ -34,9 +34,11 @@ public:
     void layout(Layout& ui) override
     {
         ui.sprite(Kit::toast, {}, {640, 66});
-        ui.label(text("이제 무한 모드에는 이 이벤트의 아이템만 나와요.",
-                      "Duzazide Mode now has only this event's items."),
-                 {0, 2}, within(Type::onPicture, {600, 40}));
+        ui.label(text("이 아이템은 무한 모드(오르기)의 계단에 있어요.\n"
+                      "다른 이벤트를 열면 그 이벤트의 아이템이 나와요.",
+                      "Find these items in Duzazide Mode (PLAY).\n"
+                      "Open another event to find its items instead."),
+                 {0, 2}, within(Type::onPicture, {600, 56}));
     }
 
     void frame() override

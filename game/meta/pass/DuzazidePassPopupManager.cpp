@@ -68,7 +68,7 @@ void DuzazidePassPopupManager::InitDuzazidePassPopup()
     const Layout top = window.group(banner, "banner", {0, 400});
     clipSprite(top, "pass_banner", {});
     goldenSalesman(top, {-196, -62}, 1.25f);
-    top.label(text("이벤트·던전·스페셜에서 오르세요!", "Climb events, dungeons and specials!"), {110, 68},
+    top.label(text("이벤트·던전·스페셜에서 오르세요!", "Climb in events, dungeons & specials!"), {110, 68},
               within(Type::onPicture, {380, 44}));
     showActiveButton();
     layoutProgress(window.group("progress", {0, 226}));

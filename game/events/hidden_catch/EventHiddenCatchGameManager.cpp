@@ -124,8 +124,8 @@ void Game::frame()
 void Game::CheckAnswer(Vec2 place)
 {
     if (!isPlay) return;
-    if (pair->ButtonCheckCorret(place))
-        takeDifference(place);
+    if (const std::optional found = pair->ButtonCheckCorret(place))
+        takeDifference(*found);
     else
         loseLife(place);
     showCounts();

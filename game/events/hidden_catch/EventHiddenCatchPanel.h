@@ -2,6 +2,7 @@
 #include "engine/layout.h"
 #include "game/events/hidden_catch/event.h"
 
+#include <optional>
 #include <vector>
 
 namespace hidden_catch {
@@ -18,8 +19,8 @@ public:
     void SetGame(const HiddenCatchInfo& info, int panel);
     const std::vector<Vec2>& unfound() const { return differences; } // in the lower picture
 
-    Callback<Vec2> onTouch;             // of either picture
-    bool ButtonCheckCorret(Vec2 place); // true once for each difference
+    Callback<Vec2> onTouch;                            // of either picture
+    std::optional<Vec2> ButtonCheckCorret(Vec2 place); // where the touched difference is, once for each
 
 private:
     Layout addPicture(std::string_view name, std::string_view backdrop, Vec2 at);

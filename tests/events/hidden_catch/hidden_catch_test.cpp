@@ -79,7 +79,7 @@ TEST_F(HiddenCatch, LivesAndTimeRunOutAndOneVideoContinues)
     wait(30);
     const std::vector<Vec2> places = unfound();
     const float used = screen().fCurrentTimer();
-    touchAt(places[0]);
+    touchAt(places[0] + Vec2{45, -45}); // by a big finger
     EXPECT_LT(used, 35);
     EXPECT_NEAR(screen().fCurrentTimer(), used - 10, 0.2f);
 

@@ -161,6 +161,25 @@ TEST_F(CustomShop, OnlyWhatIsSeenSelectedIsDismantled)
     EXPECT_FALSE(user().getOnOff(ONOFF_ID::IS_NEW_CUSTOM_SPECIAL));
 }
 
+TEST_F(CustomShop, ANewDayChangesThePriceAndNothingThatIsSelected)
+{
+    constexpr int sale = number(TODAYCONTENTS_LIST::CUSTOM); // never on two days running
+    SaveData::Instance()->setData(SAVE_DATA::TODAYCONTENTS_SETNUM, std::to_string(sale));
+    hub().contentsSetnum = sale;
+    const CharacterPart hair = nth(CUSTOM_ID::hair, CUSTOM_TYPE::normal);
+    own(hair, 2);
+    openShop();
+    EXPECT_EQ(textOf("gemBox"), "50 -50%");
+    ASSERT_TRUE(open("dismantleTab") && open("selectAll"));
+    clock->advanceDays(1);
+    wait(2);
+    EXPECT_FALSE(isShown("gemBox"));
+    ASSERT_TRUE(open("dismantle") && open("Custom/CustomBoxDismantlePopupPrefab/close") && open("boxTab"));
+    EXPECT_EQ(textOf("gemBox"), "100");
+    ASSERT_TRUE(open("gemBox") && takeReward());
+    EXPECT_EQ(user().gemCount, gems - 100);
+}
+
 TEST_F(CustomShop, ASpecialPartIsSoldOnceAndForItsWholePrice)
 {
     customPoints.set(999);

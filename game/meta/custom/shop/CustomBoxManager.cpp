@@ -3,6 +3,7 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 #include "game/kit/named_screens.h"
+#include "game/kit/new_day.h"
 #include "game/kit/shop/signs.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
@@ -39,13 +40,10 @@ ProfileNumber visitOf(CUSTOM_BOX_TAP_ID tapID)
 void CustomBoxManager::initCustomBox(Callback<> closeCustomBox)
 {
     closed = std::move(closeCustomBox);
-    hasHiddenParts = isHiddenDay();
-    price = {MONEY_TYPE::GEM, hasHiddenParts ? hiddenDayPrice : CUSTOM_BOX_PRICE};
-
     const Layout window = partWindow(Layout(*this), text("커스텀 상점", "Custom Shop"), Kit::titleBandPurple);
-    const Layout panel = window.group(pages, "pages").group(customBoxMainPanel, "boxPanel");
-    buildScene(panel.group("scene", {0, 225}));
-    buildButtons(panel);
+    window.group(pages, "pages");
+    buildBoxes();
+    onNewDay(object(), [this] { buildBoxes(); }); // at another price
     tabs = tabBar(window, {0, 468}, 612,
                   {{text("스킨 뽑기", "Boxes"), "boxTab"},
                    {text("분해", "Dismantle"), "dismantleTab"},
@@ -56,6 +54,16 @@ void CustomBoxManager::initCustomBox(Callback<> closeCustomBox)
         tapNew[index] = badge(Layout(*this, tabs->button(index).object()), {52, 34});
         if (!visitOf(tapID).get()) tapNew[index]->showNewAnimation();
     }
+}
+
+void CustomBoxManager::buildBoxes()
+{
+    hasHiddenParts = isHiddenDay();
+    price = {MONEY_TYPE::GEM, hasHiddenParts ? hiddenDayPrice : CUSTOM_BOX_PRICE};
+    const Layout panel = renewedGroup(Layout(*this, *pages), customBoxMainPanel, "boxPanel");
+    buildScene(panel.group("scene", {0, 225}));
+    buildButtons(panel);
+    customBoxMainPanel->setActive(_selectTapID == CUSTOM_BOX_TAP_ID::MAIN);
     _updateCustomBox();
     showPackageButton();
 }

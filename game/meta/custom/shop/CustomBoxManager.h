@@ -26,6 +26,7 @@ private:
         Ref<Label> waiting;
     };
 
+    void buildBoxes();
     void buildScene(const Layout& scene);
     void buildButtons(const Layout& panel);
     Goal buildGoal(const Layout& row, std::string_view title, std::string_view description,

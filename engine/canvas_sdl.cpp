@@ -180,7 +180,9 @@ void SdlCanvas::picture(std::string_view name, const Place& place, const Picture
     Textures::Shelf& shelf = pictures[&picture];
     if (!seen && (textures.keep(shelf) || textures.bytes() > 2 * textureBudget)) return;
 
-    TextureShape shape{area.width, area.height, {}};
+    // What is too large for the card is made smaller, and enlarged as it is drawn.
+    const int longest = output.longestSide();
+    TextureShape shape{std::min(area.width, longest), std::min(area.height, longest), {}};
     shape.kind.looks = (place.scale.x < 0 ? Mirrored : 0) | (place.scale.y < 0 ? UpsideDown : 0) |
                        (look.grey     ? Grey
                         : look.bright ? Bright

@@ -2,6 +2,7 @@
 #include "engine/image.h"
 #include "engine/vec2.h"
 
+#include <limits>
 #include <memory>
 
 struct SDL_Renderer;
@@ -62,6 +63,7 @@ class Output
 {
 public:
     virtual ~Output() = default;
+    virtual int longestSide() const { return std::numeric_limits<int>::max(); } // of a bitmap, in pixels
     virtual std::unique_ptr<Bitmap> bitmapOf(FoldedImage image) = 0;
     virtual void begin() = 0;
     virtual void stamp(const Stamp& stamp) = 0;

@@ -45,6 +45,13 @@ public:
         : renderer(renderer), white(bitmapOf(Image(1, 1, rgb(0xffffff))))
     {}
 
+    int longestSide() const override
+    {
+        SDL_RendererInfo info{};
+        SDL_GetRendererInfo(renderer, &info);
+        return info.max_texture_width > 0 ? info.max_texture_width : Output::longestSide();
+    }
+
     std::unique_ptr<Bitmap> bitmapOf(FoldedImage folded) final
     {
         Image image = folded.unfolded();

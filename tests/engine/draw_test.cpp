@@ -62,8 +62,10 @@ protected:
 struct LastingWindow : Raster
 {
     LastingWindow() { drawInto(pixels.data(), 720, 1280, 720); }
+    int longestSide() const override { return 1024; }
     std::unique_ptr<Bitmap> bitmapOf(FoldedImage image) override
     {
+        EXPECT_LE(std::max(image.width(), image.height()), longestSide());
         ++texturesMade;
         return Raster::bitmapOf(std::move(image));
     }
@@ -306,6 +308,18 @@ TEST_F(Draw, WhatGrowsFromNothingIsSharpAndSoonGetsItsOwnTexture)
     for (int frame = 0; frame < 5; ++frame) window.show(world);
     EXPECT_FALSE(window.canvas.isRough());
     EXPECT_EQ(window.texturesMade, 3);
+}
+
+TEST_F(Draw, WhatIsTooLargeForTheCardIsStillWhole)
+{
+    LastingWindow window;
+    Sprite& sprite = add("sided", {}, {3000, 3000});
+    for (const float scale : {1.0f, 2.0f}) {
+        sprite.object().scale = {scale, 1};
+        window.show(world);
+        for (const int x : {-359, -4}) EXPECT_EQ(window.at(x), 0xff0000u) << scale << ", " << x;
+        for (const int x : {4, 359}) EXPECT_EQ(window.at(x), 0x0000ffu) << scale << ", " << x;
+    }
 }
 
 TEST(Window, ShowsTheNextWorldThoughItsPicturesLieWhereThoseOfTheLastDid)

@@ -61,4 +61,15 @@ TEST_F(Stories, OnlyOkAfterTheLastCutEndsACutScene)
     EXPECT_TRUE(user().getOnOff(ONOFF_ID::IS_NEW_ZOMBIE_INFO));
 }
 
+TEST_F(Stories, ALongLineStaysUntilItIsRead)
+{
+    static constexpr Cut cuts[] = {{.korean = "하나 둘 셋 넷\n다섯 여섯 일곱 여덟", .seconds = 1},
+                                   {.korean = "끝"}};
+    showCutScene(uiRoot(), cuts, {});
+    wait(2.6f);
+    EXPECT_TRUE(shows("하나"));
+    wait(0.4f);
+    EXPECT_TRUE(shows("끝"));
+}
+
 }

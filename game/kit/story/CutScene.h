@@ -31,8 +31,8 @@ struct Cut
     const char *korean = "", *english = "";
     std::string_view sound, lateSound; // at its start, and halfway
     Effect effect = Calm;              // at its start
-    float seconds = 2.6f;
-    CutActor actors[6] = {}; // from back to front
+    float seconds = 2.6f;              // at least: a long line stays until it can be read
+    CutActor actors[6] = {};           // from back to front
 };
 
 // It silences the music and can't be skipped: only "ok", which comes after the last cut, ends it.

@@ -1,6 +1,7 @@
 #include "game/art/figures/figures.h"
 
 #include "engine/log.h"
+#include "game/art/figures/pet_rows.h"
 #include "game/art/palette.h"
 #include "game/core/geometry.h"
 #include "game/core/ids/catalogue.h"
@@ -26,6 +27,17 @@ Vec2 feetOf(std::string_view sprite)
     }
     return {};
 }
+
+// A hat, a blade or a hem that ends at the edge of its picture looks cut; whole ones have an outline there.
+int cutPixels(const Image& image)
+{
+    int cut = 0;
+    for (int y = 0; y < image.height(); ++y)
+        for (int x = 0; x < image.width(); ++x)
+            if (x == 0 || y == 0 || x == image.width() - 1 || y == image.height() - 1)
+                cut += image.at(x, y).a && image.at(x, y) != ink;
+    return cut;
+}
 }
 
 // The climber waits beside and above the point that its steps lead to; the art makes up for it.
@@ -50,7 +62,6 @@ TEST(CharacterArt, ClipsNameOnlyPicturesThatExist)
     }
 }
 
-// A hat, a blade or a hem that ends at the edge of its picture looks cut; whole ones have an outline there.
 TEST(CharacterArt, NothingIsCutAtTheEdgeOfAPicture)
 {
     for (const std::string_view name : {"salesman", "wizard", "swordmaster", "abaddon", "queen", "santa2"})
@@ -60,13 +71,7 @@ TEST(CharacterArt, NothingIsCutAtTheEdgeOfAPicture)
             for (const std::string& frame : clip.frames) {
                 Picture picture;
                 ASSERT_TRUE(paintCharacter(frame, picture)) << frame;
-                const Image& image = picture.image;
-                int cut = 0;
-                for (int y = 0; y < image.height(); ++y)
-                    for (int x = 0; x < image.width(); ++x)
-                        if (x == 0 || y == 0 || x == image.width() - 1 || y == image.height() - 1)
-                            cut += image.at(x, y).a && image.at(x, y) != ink;
-                EXPECT_EQ(cut, 0) << frame;
+                EXPECT_EQ(cutPixels(picture.image), 0) << frame;
             }
         }
 }
@@ -101,6 +106,23 @@ TEST(CharacterArt, EverybodyIsPaintedWithPartsThatExist)
             EXPECT_TRUE(paintPet("pet_" + assetKey(id) + "_idle_1", picture)) << enumName(id);
         }
     EXPECT_EQ(loggedErrors(), 0);
+}
+
+TEST(PetArt, NothingIsCutAndIconsFitTheirLists)
+{
+    for (const PetRow& pet : petRows())
+        for (const std::string_view level : {"", "2", "3"}) {
+            const std::string name = std::string(pet.name).append(level);
+            for (const std::string_view step : {"_idle_1", "_idle_2", "_left_1"}) {
+                Picture picture;
+                ASSERT_TRUE(paintPet("pet_" + std::string(name).append(step), picture)) << name;
+                EXPECT_EQ(cutPixels(picture.image), 0) << name << step;
+            }
+            Picture icon;
+            ASSERT_TRUE(paintPet("ui_icon_pet_" + name, icon)) << name;
+            EXPECT_EQ(cutPixels(icon.image), 0) << name;
+            EXPECT_EQ(icon.image.height(), 34) << name; // others would lose their even pixels in a list
+        }
 }
 
 TEST(PetArt, EachLevelHasALookOfItsOwn)

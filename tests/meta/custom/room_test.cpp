@@ -117,6 +117,19 @@ TEST_F(DressingRooms, ThePetKeepsItsOutfitOnEveryWayOutAndForgetsUnknownParts)
     EXPECT_EQ(favoriteOutfit<PET_CUSTOM_ID>(1), knownOutfit<PET_CUSTOM_ID>({{wing.slot, wing.value}}));
 }
 
+TEST_F(DressingRooms, WithTheDiceChosenTheyOfferNoOutfitToKeepButStillTheShop)
+{
+    for (const char* room : {"Custom/CustomPopupPrefab", "Custom/PetCustomPopupPrefab"})
+        for (const bool isDice : {false, true}) {
+            openTemplate(room, {.id = isDice ? randomFavorite : 0});
+            wait(0.5f);
+            EXPECT_EQ(std::pair(canTap("confirm"), shows("Dice")), std::pair(!isDice, isDice)) << room;
+            ASSERT_TRUE(open("partShop"));
+            back();
+            back();
+        }
+}
+
 TEST_F(DressingRooms, ThePetsListScrollsFromSixCellsOn)
 {
     const auto wings = partsOf(PET_CUSTOM_ID::wing);

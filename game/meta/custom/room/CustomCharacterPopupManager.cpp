@@ -31,7 +31,8 @@ void repairWhiskers()
 void CustomCharacterPopupManager::initCustomCharacterPopup(int favoriteIndex,
                                                            const CharacterOutfit& customDic)
 {
-    const Layout room = furnish({.title = text("커스텀 캐릭터", "Dressing Room"),
+    const Layout room = furnish({.favoriteIndex = favoriteIndex,
+                                 .title = text("커스텀 캐릭터", "Dressing Room"),
                                  .band = Kit::titleBand,
                                  .room = "custom_room",
                                  .tabs = characterTabs,
@@ -45,7 +46,7 @@ void CustomCharacterPopupManager::initCustomCharacterPopup(int favoriteIndex,
     onNewDay(object(), showBonus);
     repairWhiskers();
     reportPartMilestones();
-    begin(favoriteIndex, customDic);
+    begin(customDic);
 }
 
 void CustomCharacterPopupManager::showOutfit()

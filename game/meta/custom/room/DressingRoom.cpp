@@ -27,6 +27,7 @@ template <class Slot> std::vector<Part<Slot>> wearableParts(Slot slot)
 
 template <class Slot> Layout DressingRoom<Slot>::furnish(const Furnishing& look)
 {
+    _selectFavoriteIndex = static_cast<std::uint8_t>(look.favoriteIndex);
     const Layout window = partWindow(Layout(*this), look.title, look.band);
     const Layout room = window.group(scene, "scene", {0, 315});
     room.sprite(look.room, {});
@@ -50,13 +51,17 @@ template <class Slot> Layout DressingRoom<Slot>::furnish(const Furnishing& look)
                   },
                   {.size = {296, 108}, .caption = look.shopCaption, .icon = Kit::gift, .name = "partShop"});
     customShopNew = badge(Layout(*this, shopButton->object()), {132, 46});
-    window.button(Kit::buttonGreen, {156, -484}, [this] { onSelectButton(); },
-                  {.size = {296, 108},
-                   .caption = text("확인", "OK"),
-                   .icon = Kit::check,
-                   .captionSize = 38,
-                   .name = "confirm",
-                   .main = true});
+    const bool isKept = _selectFavoriteIndex != randomFavorite; // which is drawn anew each time
+    window
+        .button(Kit::buttonGreen, {156, -484}, [this] { onSelectButton(); },
+                {.size = {296, 108},
+                 .caption = isKept ? text("확인", "OK")
+                                   : text("주사위 의상은\n저장되지 않아요", "Dice outfits\naren't kept"),
+                 .icon = isKept ? Kit::check : "",
+                 .captionSize = isKept ? 38.0f : 26.0f,
+                 .name = "confirm",
+                 .main = true})
+        .setUsable(isKept);
     return room;
 }
 
@@ -70,9 +75,8 @@ template <class Slot> void DressingRoom<Slot>::addTab(const Layout& window, Slot
     customTapList.push_back({slot, tap, badge(face, {22, 28})});
 }
 
-template <class Slot> void DressingRoom<Slot>::begin(int favoriteIndex, const CustomOutfit<Slot>& customDic)
+template <class Slot> void DressingRoom<Slot>::begin(const CustomOutfit<Slot>& customDic)
 {
-    _selectFavoriteIndex = static_cast<std::uint8_t>(favoriteIndex);
     _selectCustomDic = knownOutfit(customDic);
     _updateIsNewCustom();
     _activeTap(Slot::hair);

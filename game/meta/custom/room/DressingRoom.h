@@ -17,6 +17,7 @@ public:
 protected:
     struct Furnishing
     {
+        int favoriteIndex;
         std::string_view title, band, room;
         std::span<const Slot> tabs;
         std::string_view shopCaption;
@@ -26,7 +27,7 @@ protected:
 
     // Returns the scene, for the figure; `begin` follows when that stands.
     Layout furnish(const Furnishing& look);
-    void begin(int favoriteIndex, const CustomOutfit<Slot>& customDic);
+    void begin(const CustomOutfit<Slot>& customDic);
 
     virtual void showOutfit() = 0;
     virtual void storeOutfit() = 0;

@@ -9,14 +9,15 @@ namespace custom {
 
 void PetCustomPopupManager::initCustomCharacterPopup(int favoriteIndex, const PetOutfit& customDic)
 {
-    const Layout room = furnish({.title = text("커스텀 펫", "Custom Pet"),
+    const Layout room = furnish({.favoriteIndex = favoriteIndex,
+                                 .title = text("커스텀 펫", "Custom Pet"),
                                  .band = Kit::titleBandGreen,
                                  .room = "petcustom_room",
                                  .tabs = petSlots,
                                  .shopCaption = text("스킨 뽑기", "Skin Box"),
                                  .iconsInPage = 5});
     petCustom = petFigure(room, PetCustomMove(customDic), standingPlace, 7 / 3.0f);
-    begin(favoriteIndex, customDic);
+    begin(customDic);
 }
 
 void PetCustomPopupManager::showOutfit() { petCustom->show(PetCustomMove(_selectCustomDic)); }

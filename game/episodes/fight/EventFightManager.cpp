@@ -99,9 +99,9 @@ void EventFightManager::showAttackPanel(const Layout& panel)
                     {0, 93}, within(Type::onPicture, {520, 40}));
     }
     panel.sprite(Kit::windowDark, {}, {670, 120});
-    CountGauge& gauge = countGauge(panel, {-80, 0}, 330, Kit::progressFill);
-    gauge.isCapped = false;
-    gauge.set(fists.get(), getNeedItem());
+    fistGauge = countGauge(panel, {-80, 0}, 330, Kit::progressFill);
+    fistGauge->isCapped = false;
+    fistGauge->set(fists.get(), getNeedItem());
     panel.sprite("ui_fight_icon_fist", {-280, 2});
     panel
         .button(Kit::buttonRed, {208, 0}, [this] { onSelectAttackButton(); },
@@ -118,9 +118,10 @@ void EventFightManager::posing(bool isPosing)
 
 void EventFightManager::onSelectAttackButton()
 {
+    const int price = getNeedItem();
     if (isBusy() || !buyBout()) return;
     setBusy(true);
-    showAttackPanel(renewedGroup(controls(), attackPanel, "attackPanel").edge({0, -1}, "attack", {0, 255}));
+    fistGauge->set(fists.get(), price);
     instantiate<EventFightMatchEffectManager>("EventFight/EventFightMatchEffectPrefab", object())
         .initEventFightMatchEffect(currentRound().enemy, {this, [this] { _completeMatchEffect(); }});
 }

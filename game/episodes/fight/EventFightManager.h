@@ -23,6 +23,7 @@ private:
     Routine runWinCountAnimation();
 
     Ref<Object> ring, roundPanel, attackPanel;
+    Ref<CountGauge> fistGauge;
     Ref<EventFightPlayerHpManager> _playerHpManager;
 };
 

@@ -236,11 +236,7 @@ void EventFightMinigameManager::_checkResult()
 Routine EventFightMinigameManager::finish(bool isWin)
 {
     constexpr float showSeconds = 2;
-    std::optional<Reward> reward;
-    if (isWin)
-        reward = winBout();
-    else
-        loseBout();
+    const std::optional<Reward> reward = isWin ? winBout() : std::nullopt;
     row->destroy();
     (isWin ? enemyCharacter : playerCharacter)->runDown();
     announce(isWin ? text("승리!", "YOU WIN!") : text("패배…", "YOU LOSE"), isWin ? gold : pale, showSeconds);

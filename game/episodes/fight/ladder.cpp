@@ -61,7 +61,7 @@ int getNeedItem() { return currentRound().needItem / (failedCount.get() > 0 ? 4 
 float attackSeconds(int inputs, bool isHard)
 {
     const Round& round = currentRound();
-    const float help = EVENT_FIGHT_FAILED_ADD_SPEED * static_cast<float>(failedCount.get());
+    const float help = EVENT_FIGHT_FAILED_ADD_SPEED * static_cast<float>(failedCount.get() - 1);
     const float each = (isHard ? round.inputHardSpeed : round.inputSpeed) + help;
     return round.inputStartSpeed + each * static_cast<float>(inputs);
 }
@@ -69,14 +69,9 @@ float attackSeconds(int inputs, bool isHard)
 bool buyBout()
 {
     if (hub().getIsCompleteEventFight() || !pay({fists, getNeedItem()})) return false;
-    flushSave();
-    return true;
-}
-
-void loseBout()
-{
     failedCount.add(1);
     flushSave();
+    return true;
 }
 
 std::optional<Reward> winBout()

@@ -15,7 +15,7 @@ constexpr EpisodeCostume costume{CHAR_ID::CHAR_BOXER, 5};
 constexpr Currency fists{EPISODE_DATA_ID::FIGHT_FIST_COUNT, "ui_fight_icon_fist_small"};
 constexpr ProfileNumber enemyLevel = EPISODE_BYTE_DATA_ID::FIGHT_ENEMY_LEVEL;    // rounds cleared
 constexpr ProfileNumber winCount = EPISODE_BYTE_DATA_ID::FIGHT_PLAYER_WIN_COUNT; // in this round
-constexpr ProfileNumber failedCount = EPISODE_BYTE_DATA_ID::FIGHT_FAILED_COUNT;  // since the last win
+constexpr ProfileNumber failedCount = EPISODE_BYTE_DATA_ID::FIGHT_FAILED_COUNT;  // begun since the last win
 
 constexpr int playerMaxHp = 3;
 
@@ -40,12 +40,10 @@ const Round& currentRound(); // the last one for a champion
 
 // Lost bouts make the next ones cheaper and slower.
 int getNeedItem();
-float attackSeconds(int inputs, bool isHard);
+float attackSeconds(int inputs, bool isHard); // in a bout, which doesn't help itself
 
-bool buyBout(); // and writes
-
-// Both write once.
-void loseBout();
+// Both write once. A bout counts as lost until it is won, also when the game is closed during it.
+bool buyBout();
 std::optional<Reward> winBout(); // what was granted, when that has cleared the round
 
 enum class EVENT_FIGHT_ATTACK_TYPE { kick, punch };

@@ -106,6 +106,16 @@ TEST_F(FightEpisode, KeysThatComeTogetherAllCountInOrder)
     }
 }
 
+TEST_F(FightEpisode, ABoutThatIsLeftByClosingTheGameCountsAsLost)
+{
+    enemyLevel.set(1);
+    fists.set(20);
+    ASSERT_TRUE(visit() && buy() && restart() && visit());
+    EXPECT_TRUE(shows("5/3") && shows("Retry 1"));
+    ASSERT_TRUE(buy() && restart());
+    EXPECT_EQ(std::pair(fists.get(), failedCount.get()), std::pair(2, 2));
+}
+
 TEST_F(FightEpisode, TheScarecrowNeverHurts)
 {
     fists.set(15);

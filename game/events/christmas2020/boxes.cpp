@@ -9,7 +9,10 @@ namespace christmas2020 {
 namespace {
 
 constexpr std::size_t boxCount = 3;
-constexpr std::string_view dueEntry = "christmas2020_box"; // the save has no place for it
+
+// The lot of an owed box; 0: there is none. The save has no place for it. Its boxes are drawn by it whenever
+// they are shown, and its last bits say which hidden rules held when it was earned.
+constexpr std::string_view dueEntry = "christmas2020_box";
 
 constexpr ProfileNumber goldBoxesTaken = EVENT_BYTE_ID::EVENT_CHRISTMAS2020_REWARD_GOLDBOX_COUNT;
 constexpr ProfileNumber boxesOpened = EVENT_BYTE_ID::EVENT_CHRISTMAS2020_REWARD_BOX_COUNT;
@@ -121,7 +124,10 @@ void countBox(const Box& box, bool wasChristmasBoxDue)
 
 void oweBox()
 {
-    World::current().preferences().set(dueEntry, 1);
+    World& world = World::current();
+    int lot = world.random.range(1, 1 << 20);
+    for (const HiddenRule& rule : hiddenRules) lot = 2 * lot + rule.holds();
+    world.preferences().set(dueEntry, lot);
     flushSave();
 }
 
@@ -129,11 +135,18 @@ bool isBoxDue() { return World::current().preferences().number(dueEntry) > 0; }
 
 BoxOffer drawBoxes()
 {
+    World& world = World::current();
+    const Random others = world.random;
+    const std::int64_t lot = world.preferences().number(dueEntry);
+    if (lot > 0) world.random.reseed(static_cast<std::uint64_t>(lot));
+
     BoxOffer offer;
     std::vector<Box>& boxes = offer.boxes;
-    for (const HiddenRule& rule : hiddenRules)
-        if (!isUnlockReward(rule.reward) && rule.holds())
+    for (std::size_t bit = std::size(hiddenRules); const HiddenRule& rule : hiddenRules) {
+        const bool held = lot > 0 ? (lot >> --bit & 1) == 1 : rule.holds();
+        if (held && !isUnlockReward(rule.reward))
             boxes.push_back({rule.box, rewardOf(rule.reward), rule.reward});
+    }
 
     const bool hasRoom = boxes.size() < boxCount;
     const int taken = christmasRewardsTaken.get();
@@ -150,6 +163,7 @@ BoxOffer drawBoxes()
 
     for (int last = static_cast<int>(boxCount) - 1; last > 0; --last)
         std::swap(boxes.begin()[last], boxes.begin()[drawBetween(0, last)]);
+    if (lot > 0) world.random = others;
     return offer;
 }
 

@@ -1,10 +1,24 @@
+#include "engine/button.h"
 #include "game/kit/claims.h"
 #include "game/kit/draws.h"
 #include "tests/support/game_test.h"
 
 namespace {
 class Money : public GameTest
-{};
+{
+protected:
+    void tapOn(Vec2 place, int times)
+    {
+        for (; times > 0; --times) {
+            touchAt(place);
+            wait(0.075f);
+        }
+    }
+    static std::tuple<int, int, int> purse()
+    {
+        return {user().coinCount, user().gemCount, user().crystalCount};
+    }
+};
 
 TEST_F(Money, NumbersOfTheProfileNeverWrap)
 {
@@ -43,6 +57,39 @@ TEST_F(Money, BuyingTakesAllPricesOrNoneAndNeverTwice)
         EXPECT_EQ(user().gemCount, 70);
         EXPECT_EQ(customPoints.get(), 5);
     }
+}
+
+TEST_F(Money, AFingerThatTapsOnAtAPriceDoesNotSayYes)
+{
+    const std::pair<const char*, const char*> prices[] = {{"coin-shop", "cell2/buy"},
+                                                          {"gem-shop-free", "cell1/exchange"},
+                                                          {"special-box", "buyBox"},
+                                                          {"emoticon-price", "price"},
+                                                          {"set-sale", "cell1/buy"}};
+    for (const auto& [screen, price] : prices)
+        for (const float part : {0.0f, 0.4f}) {
+            openScreen(screen);
+            const auto before = purse();
+            const Button& button = *find(price)->get<Button>();
+            tapOn(button.object().worldPosition() + Vec2{0, part * button.touchArea().y}, 4);
+            EXPECT_EQ(purse(), before) << screen;
+            ASSERT_TRUE(closePopups());
+        }
+}
+
+TEST_F(Money, TheIconOfTheSaleLeadsToNoPriceBelowTheFinger)
+{
+    for (const char* result : {"result", "result-time"})
+        for (const float y : {-70.0f, 0.0f, 70.0f}) {
+            openScreen(result);
+            ASSERT_TRUE(waitFor([this] { return canTap("characterSetSale"); })) << result;
+            wait(1);
+            const auto before = purse();
+            tapOn(find("characterSetSale")->worldPosition() + Vec2{0, y}, 16);
+            EXPECT_TRUE(isShown("UI/characterSetSalePopupPrefab"));
+            EXPECT_EQ(purse(), before) << result;
+            ASSERT_TRUE(restart());
+        }
 }
 
 TEST_F(Money, DrawsFollowTheirWeights)

@@ -34,6 +34,7 @@ public:
                     },
                     "pay", {320, 112})
             .isMain = true;
+        settle();
     }
 
     void closeOnShade()

@@ -41,6 +41,7 @@ void CashShopExchangePopupManager::initCashShopExchangePopup(const Price& price,
     buttonRow(window, {0, -145}, 500,
               {{text("취소", "Cancel"), [this] { onSelectClose(); }, Kit::buttonGrey, {}, "no"},
                {text("확인", "OK"), [this] { onSelectYesButton(); }, Kit::buttonGreen, {}, "yes"}});
+    settle();
 }
 
 void CashShopExchangePopupManager::onSelectYesButton()

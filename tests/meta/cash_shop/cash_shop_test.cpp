@@ -55,7 +55,7 @@ TEST_F(CashShop, TooFewGemsBlinkAndBackClosesTheQuestionFirst)
     wait(0.6f);
 
     user().gemCount = 90;
-    ASSERT_TRUE(open("cell1/buy"));
+    ASSERT_TRUE(open("cell1/buy") && waitFor([this] { return canTap("yes"); }));
     back();
     EXPECT_TRUE(closings == 0 && !isShown("yes"));
     back();

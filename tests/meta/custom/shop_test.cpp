@@ -186,7 +186,7 @@ TEST_F(CustomShop, ASpecialPartIsSoldOnceAndForItsWholePrice)
     openShop();
     ASSERT_TRUE(open("specialTab"));
     EXPECT_FALSE(canTap("buy"));
-    ASSERT_TRUE(open("body_gold") && open("buy"));
+    ASSERT_TRUE(open("body_gold") && open("buy") && waitFor([this] { return canTap("pay"); }));
     touchAt({0, -500});
     wait(0.1f);
     EXPECT_FALSE(isShown("pay"));

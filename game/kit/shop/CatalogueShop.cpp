@@ -202,7 +202,8 @@ void CatalogueShop::openShopOf(MONEY_TYPE money)
     hub().showGemShop(money == MONEY_TYPE::GEM ? CASH_SHOP_TYPE::gem : shopLook.crystalTab, back);
 }
 
-// It stands above the main button, so that a double tap buys nothing.
+// It stands above the main button, so that a double tap buys nothing. The keys that press that one press
+// this.
 void CatalogueShop::showBuyPanel(const Offer& asked)
 {
     if (buyPanel && buyPanel->isActive()) return;
@@ -215,6 +216,7 @@ void CatalogueShop::showBuyPanel(const Offer& asked)
     if (saleTag) saleTag->setActive(false);
     arrowLights->setActive(false);
     background->blocksOnly = false;
+    settle();
 }
 
 bool CatalogueShop::initActiveBuyButton()

@@ -53,7 +53,7 @@ TEST_F(Room, SellsAPieceOnceAndPlacesItOnlyWhenAsked)
     EXPECT_TRUE(piece("wall").grey);
 
     user().crystalCount = 200;
-    ASSERT_TRUE(open("buy") && tap("confirm"));
+    ASSERT_TRUE(open("buy") && waitFor([this] { return canTap("confirm"); }) && tap("confirm"));
     EXPECT_FALSE(tap("confirm"));
     EXPECT_FALSE(piece("wall").grey);
 
@@ -120,7 +120,10 @@ TEST_F(Room, ItsShopTakesKeysOnAPc)
     ASSERT_TRUE(enter() && open("furniture"));
     for (const Key key : {Key::Left, Key::Space, Key::Right}) pressKey(key);
     EXPECT_FALSE(isShown("confirm"));
-    for (const Key key : {Key::Right, Key::Space, Key::Space, Key::Space}) pressKey(key);
+    for (const Key key : {Key::Right, Key::Space}) pressKey(key);
+    EXPECT_FALSE(canTap("confirm")) << "a hasty finger or key doesn't answer";
+    ASSERT_TRUE(waitFor([this] { return canTap("confirm"); }));
+    for (const Key key : {Key::Space, Key::Space}) pressKey(key);
     EXPECT_EQ(user().coinCount, coins - 5000);
     EXPECT_EQ(user().getSelectFurniture(FURNITURE_ID::WALL), "w3");
 }

@@ -135,6 +135,7 @@ void StatusHomeShopManager::askToBuy()
                   .caption = text("구매하기", "Buy"),
                   .name = "confirm",
                   .main = hub().isGooglePlayPC});
+    object().getAbove<Popup>()->settle();
 }
 
 void StatusHomeShopManager::closeQuestion()

@@ -33,10 +33,11 @@ static bool parse(std::string_view text, std::integral auto& number)
     return error == std::errc() && end == text.data() + text.size();
 }
 
-Preferences::Preferences(const std::filesystem::path& folder) : folder(folder)
+Preferences::Preferences(const std::filesystem::path& folder, std::chrono::milliseconds patience)
+    : folder(folder)
 {
     keepSpareMemory();
-    takeFolder();
+    takeFolder(patience);
     load();
     if (bar != Barred::no) return;
     writer = std::thread([this] { write(); });
@@ -46,14 +47,22 @@ Preferences::Preferences(const std::filesystem::path& folder) : folder(folder)
 }
 
 // The system gives the lock back when the process ends, however it ends. A folder that can't be made has
-// nothing to lose; its saves fail and say why.
-void Preferences::takeFolder()
+// nothing to lose; its saves fail and say why. Where the disk knows no locks, as some networks' don't, nobody
+// is waited for.
+void Preferences::takeFolder(std::chrono::milliseconds patience)
 {
     std::error_code ignored;
     std::filesystem::create_directories(folder, ignored);
     folderLock = open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
-    if (folderLock < 0 || flock(folderLock, LOCK_EX | LOCK_NB) == 0) return;
-    if (errno == EWOULDBLOCK) bar = Barred::inUse;
+    constexpr std::chrono::milliseconds turn{5};
+    while (folderLock >= 0 && flock(folderLock, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK) {
+        if (patience <= patience.zero()) {
+            bar = Barred::inUse;
+            return;
+        }
+        std::this_thread::sleep_for(turn);
+        patience -= turn;
+    }
 }
 
 Preferences::~Preferences()

@@ -29,7 +29,9 @@ Game::Game(GameOptions options)
     if (!options.painter) options.painter = std::make_shared<GamePainter>();
     surroundings.assets = std::make_shared<Assets>("assets", options.painter);
     if (options.sound) surroundings.audio = makeAudio(surroundings.assets);
-    if (!options.profile.empty()) surroundings.preferences = std::make_shared<Preferences>(options.profile);
+    constexpr std::chrono::seconds patience{5}; // on a slow disk, a game that was just closed still writes
+    if (!options.profile.empty())
+        surroundings.preferences = std::make_shared<Preferences>(options.profile, patience);
     setDeviceLocale(options.language);
     running = std::make_unique<World>(std::move(surroundings));
     running->kept().addChild("SaveWatch").add<SaveWatch>();

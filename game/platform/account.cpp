@@ -3,8 +3,6 @@
 #include "game/platform/settings.h"
 #include "game/profile/unreadable_texts.h"
 
-#include <thread>
-
 namespace {
 std::filesystem::path sharedFolder;
 }
@@ -12,7 +10,8 @@ std::filesystem::path sharedFolder;
 // A damaged or lost book is whole again at once.
 static std::shared_ptr<Preferences> openBook(const std::filesystem::path& folder, Saves saves)
 {
-    auto book = std::make_shared<Preferences>(folder);
+    constexpr std::chrono::seconds patience{1}; // on a slow disk, one save takes nearly that long
+    auto book = std::make_shared<Preferences>(folder, patience);
     if (book->wasDamaged() && saves == Saves::once) replaceUnreadableTexts(*book);
     if (book->wasDamaged() && saves == Saves::twice)
         for (const auto& [key, text] : book->lastGood()) book->set(key, text);
@@ -34,10 +33,5 @@ void nameSharedFolder(std::filesystem::path folder) { sharedFolder = std::move(f
 std::shared_ptr<Preferences> openSharedBook(std::string_view name)
 {
     if (sharedFolder.empty() || !setting("account_folder").empty()) return openAccountBook(name);
-    constexpr int patience = 100;
-    for (int attempt = 1;; ++attempt) {
-        auto book = openBook(sharedFolder / name, Saves::once);
-        if (book->barred() != Preferences::Barred::inUse || attempt == patience) return book;
-        std::this_thread::sleep_for(std::chrono::milliseconds(5));
-    }
+    return openBook(sharedFolder / name, Saves::once);
 }

@@ -134,6 +134,7 @@ bool SaveData::replaceSaveData(const std::string& text)
     preferences().save();
     if (!preferences().finish()) {
         preferences().set(entryName, before);
+        preferences().save(); // one copy may have been written
         return false;
     }
     // What is in memory belongs to the old profile; the next start reads the new one.

@@ -79,6 +79,27 @@ TEST_F(Services, ScoresWaitForTheSignInAndTheBoardsKeepTheBest)
     forgetLoggedErrors();
 }
 
+// Another profile's game may wait for them.
+TEST_F(Services, BoardsThatCannotBeWrittenAreLetGoAndTheNextReportTriesAgain)
+{
+    const std::filesystem::path obstacle =
+        world().preferences().location() / "account/records/preferences.new";
+    std::filesystem::create_directories(obstacle);
+    const auto unlock = [&](const char* achievement) {
+        GamesServices::Instance()->unlockAchievement(achievement);
+        wait(0.1f);
+        usleep(100'000);
+        wait(0.1f);
+        const auto book = openAccountBook("records");
+        return book->barred() == Preferences::Barred::no && book->has(achievement);
+    };
+    EXPECT_FALSE(unlock("first"));
+    EXPECT_EQ(openAccountBook("records")->barred(), Preferences::Barred::no);
+    std::filesystem::remove(obstacle);
+    EXPECT_TRUE(unlock("second"));
+    forgetLoggedErrors();
+}
+
 TEST_F(Services, AWaitingScoreGoesAlongWithAWorseOne)
 {
     report(MODE_ID::WAVE, 90);

@@ -27,7 +27,7 @@ struct PendingScore
     void set(int value) const
     {
         if (const INTEGER_ID* counter = std::get_if<INTEGER_ID>(&place))
-            return user().setIntegerCount(*counter, value, true);
+            return user().setIntegerCount(*counter, value, false);
         user().*std::get<0>(place) = value;
         user().store(key);
     }
@@ -39,12 +39,11 @@ struct PendingScore
         if (score > 0 && (get() == 0 || isBetter)) set(score);
     }
 
-    bool upload() const
+    void upload() const
     {
-        if (get() == 0) return false;
+        if (get() == 0) return;
         AndroidPluginManager::GetInstance()->AndroidPluginSetLeaderboard(get(), mode);
         set(0);
-        return true;
     }
 };
 
@@ -76,11 +75,10 @@ void GameCenter::ReportScore(int score)
     pending->upload();
 }
 
+// Left to the next save: by then the boards are written, and a score that is sent twice does no harm.
 void GameCenter::uploadPendingScores()
 {
-    bool isAnySent = false;
-    for (const PendingScore& pending : pendingScores) isAnySent |= pending.upload();
-    if (isAnySent) flushSave();
+    for (const PendingScore& pending : pendingScores) pending.upload();
 }
 
 void GameCenter::CheckAchievement()

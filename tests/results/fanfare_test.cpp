@@ -1,4 +1,5 @@
 #include "engine/audio.h"
+#include "tests/support/Setting.h"
 #include "tests/support/game_test.h"
 
 class Fanfare : public GameTest
@@ -40,7 +41,9 @@ TEST_F(Fanfare, EveryWinHasOne)
 
 TEST_F(Fanfare, ANewBestHasOneInPlaceOfTheTuneOfALostRun)
 {
+    const Setting store("VANTREL_STORE_ADDRESS", "https://store.example/"); // so a rating is asked for
     user().BestScore = 40;
+    user().PlayCount = 10;
     for (const char* name : {"NORMAL", "WAVE", "TIME_SECOND"}) {
         SCOPED_TRACE(name);
         RunPlayer run = enterRun(name);

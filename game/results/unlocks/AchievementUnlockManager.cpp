@@ -31,6 +31,7 @@ Layout AchievementUnlockManager::layoutWindow(const char* title, const std::stri
 Routine AchievementUnlockManager::showInTurn(float reading)
 {
     constexpr float titleSeconds = 0.6f;
+    playSound("sound_popup"); // the result behind it is silent when it shows a new best
     co_await seconds(titleSeconds);
     popIn(*conditionLabel);
     co_await seconds(reading);

@@ -97,6 +97,8 @@ TEST_F(FirstRuns, BringEverythingInItsOrder)
 
     EXPECT_EQ(runTo(300), (Names{button, prize, lock, prize, lock, prize, record, medal}))
         << "the online button, the character mission, and two characters";
+    EXPECT_EQ(world().audio().timesPlayed("sound_popup"), 3)
+        << "nobody who is won with a new best comes silently";
 
     user().PlayCount = 10;
     hub().nGameCount = hub().adsMaxCount;

@@ -11,7 +11,7 @@ namespace {
 constexpr std::size_t boxCount = 3;
 
 // The lot of an owed box; 0: there is none. The save has no place for it. Its boxes are drawn by it whenever
-// they are shown, and its last bits say which hidden rules held when it was earned.
+// they are shown, and its last bits say which hidden rules held when it was earned. An older game wrote 1.
 constexpr std::string_view dueEntry = "christmas2020_box";
 
 constexpr ProfileNumber goldBoxesTaken = EVENT_BYTE_ID::EVENT_CHRISTMAS2020_REWARD_GOLDBOX_COUNT;
@@ -143,7 +143,7 @@ BoxOffer drawBoxes()
     BoxOffer offer;
     std::vector<Box>& boxes = offer.boxes;
     for (std::size_t bit = std::size(hiddenRules); const HiddenRule& rule : hiddenRules) {
-        const bool held = lot > 0 ? (lot >> --bit & 1) == 1 : rule.holds();
+        const bool held = lot > 1 ? (lot >> --bit & 1) == 1 : rule.holds();
         if (held && !isUnlockReward(rule.reward))
             boxes.push_back({rule.box, rewardOf(rule.reward), rule.reward});
     }

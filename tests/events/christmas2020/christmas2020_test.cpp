@@ -1,4 +1,5 @@
 #include "engine/audio.h"
+#include "engine/preferences.h"
 #include "engine/visuals.h"
 #include "game/events/christmas2020/EventChristmas2020PopupManager.h"
 #include "game/events/christmas2020/boxes.h"
@@ -126,6 +127,8 @@ TEST_F(Christmas2020, AnOwedBoxHoldsWhatItHeldHoweverOftenTheGameIsClosed)
     takeBox(drawBoxes(), 0, {});
     oweBox();
     EXPECT_NE(offered(), first) << "the next mission has boxes of its own";
+    world().preferences().set("christmas2020_box", 1);
+    EXPECT_FALSE(offeredBoxes().contains(BOX_ID::giftbag)) << "an older game owed them without a lot";
 }
 
 TEST_F(Christmas2020, TheBannerHoldsTheRunUntilItGoes)

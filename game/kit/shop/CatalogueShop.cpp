@@ -202,21 +202,21 @@ void CatalogueShop::openShopOf(MONEY_TYPE money)
     hub().showGemShop(money == MONEY_TYPE::GEM ? CASH_SHOP_TYPE::gem : shopLook.crystalTab, back);
 }
 
-// It stands above the main button, so that a double tap buys nothing. The keys that press that one press
-// this.
+// It stands above the main button, so that a double tap buys nothing. The main button's keys, pressed again
+// and again, don't either.
 void CatalogueShop::showBuyPanel(const Offer& asked)
 {
     if (buyPanel && buyPanel->isActive()) return;
     const Layout panel = renewedGroup(Layout(*this, *cardPlace->parent()), buyPanel, "buyPanel", {0, 36});
     panel.window(Kit::windowDark, {640, 164});
     panel.label(text("구매할까요?", "Buy it?"), {-160, 2}, within(Type::title, {260, 60}));
-    priceButton(panel, asked.due(), {140, 0}, [this] { onShopBuyButton(); }, "pay", {290, 108}).isMain = true;
+    Button& pay = priceButton(panel, asked.due(), {140, 0}, [this] { onShopBuyButton(); }, "pay", {290, 108});
+    afterReal(0.5f, {&pay, [&pay] { pay.isMain = true; }});
     panel.root().scale = {0.8f, 0.8f};
     world().tweens().scale(panel.root(), {1, 1}, 0.15f, {.ease = Ease::BackOut, .real = true});
     if (saleTag) saleTag->setActive(false);
     arrowLights->setActive(false);
     background->blocksOnly = false;
-    settle();
 }
 
 bool CatalogueShop::initActiveBuyButton()

@@ -94,8 +94,7 @@ TEST_F(PetShop, EachPetCostsItsOwnMoneyOnceEvenWhenTheGameIsKilled)
         ASSERT_TRUE(reachLobby());
 
         purse.set(price);
-        ASSERT_TRUE(openShopAt(petID) && open("buy") && waitFor([this] { return canTap("pay"); }) &&
-                    tap("pay"));
+        ASSERT_TRUE(openShopAt(petID) && open("buy") && tap("pay"));
         tap("pay");
         ASSERT_TRUE(restart());
         EXPECT_TRUE(hub().getIsUnlockPet(petID)) << enumName(petID);

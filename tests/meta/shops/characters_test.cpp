@@ -69,7 +69,7 @@ TEST_F(CharacterShop, EachKindIsPaidInItsMoneyAndSurvivesAKillDuringTheOverlay)
         const ProfileNumber purse = money;
         purse.set(wanted.price);
         lookAt(wanted.charID);
-        ASSERT_TRUE(open("buy") && waitFor([this] { return canTap("pay"); }) && tap("pay"));
+        ASSERT_TRUE(open("buy") && tap("pay"));
         tap("pay"); // a nervous finger
         ASSERT_TRUE(restart());
         EXPECT_EQ(purse.get(), 0);
@@ -103,7 +103,7 @@ TEST_F(CharacterShop, AnArrowOnlyClosesTheQuestionAndSpaceBuysAndChooses)
     EXPECT_EQ(hub().SelectCharacter, CHAR_ID::CHAR_BALLERINA);
 
     pressKey(Key::Space);
-    ASSERT_TRUE(waitFor([this] { return canTap("pay"); }));
+    wait(0.5f); // a hasty one doesn't answer
     pressKey(Key::Space);
     pressKey(Key::Right); // the overlay plays
     ASSERT_TRUE(waitFor([&] { return isShown("select"); }));

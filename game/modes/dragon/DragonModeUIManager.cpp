@@ -106,6 +106,8 @@ void DragonModeUIManager::layoutStartPanel()
                                 [this] { onPlayDragonModeButtonTouch(); }, "startDragon", {390, 114});
     start.setUsable(raisedDragon() && !user().getIsAllClearDragonMode());
     start.isMain = true;
+    start.setEnabled(false); // it comes up under a finger that taps on at "Again"
+    afterReal(0.5f, {&start, [&start] { start.setEnabled(true); }});
 }
 
 void DragonModeUIManager::_completeCloseDragonEggSelect()

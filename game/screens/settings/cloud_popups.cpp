@@ -90,6 +90,7 @@ void RestorePopupManager::layout(Layout& ui)
     window.label(language.getRestoreImportantText(), {0, -115}, within(Type::heading, {520, 80}));
     yesOrNo(
         window, -240, [this] { onSelectYesButton(); }, [this] { onSelectNoButton(); });
+    settle(); // the first question's "yes" lay here
 }
 
 void RestorePopupManager::onSelectYesButton()

@@ -126,7 +126,10 @@ TEST_F(Services, AchievementsNeedASignInThatMayFail)
 
 TEST_F(Services, ACloudTextThatIsNoSaveIsRefusedAndAnEmptyOneChangesNothing)
 {
-    ASSERT_TRUE(open("settings") && open("load") && open("yes") && open("yes"));
+    ASSERT_TRUE(open("settings") && open("load") && open("yes"));
+    ASSERT_TRUE(waitFor([&] { return isShown("yes"); }));
+    EXPECT_FALSE(canTap("yes")) << "a finger that taps on doesn't answer the second question";
+    ASSERT_TRUE(open("yes"));
     ASSERT_TRUE(waitFor([&] { return shows("Save Data Empty"); }) && open("ok"));
     EXPECT_TRUE(canTap("load"));
 

@@ -16,10 +16,10 @@ constexpr Vec2 stand{19, 35};
 constexpr Vec2 petWaitingPoint{0, -3}, petStepPoint{0, 60 / unitsPerPixel - 3};
 
 // What a grown pet wears. `back` counts from its shoulders and points backwards; one that is seen from the
-// front has it on both sides. `head` counts from the middle of the face.
+// front has it on both sides. `head` and `neck` count from the middle of the face.
 struct Regalia
 {
-    std::string_view back, head;
+    std::string_view back, head, neck;
 };
 
 // A pet grows up in one of these callings, which its name decides: first an apprentice, then a master.
@@ -28,19 +28,19 @@ constexpr Regalia callings[][2] = {
     // king
     {{"p red 0 -3 8 -3 12 6 2 6", "p gold -4 -6 -5 -11 -2 -9 0 -12 2 -9 5 -11 4 -6"},
      {"p crimson 0 -5 9 -6 16 8 2 8;l 4 8 15 7 2.4 white;t 14 -11 2",
-      "p gold -6 -5 -8 -14 -3 -10 0 -15 3 -10 8 -14 6 -5;E 0 -8 1.6 1.6 red;|R 4 -8 1 2 sky;l -5 7 5 7 2.4 white"}},
+      "p gold -6 -5 -8 -14 -3 -10 0 -15 3 -10 8 -14 6 -5;E 0 -8 1.6 1.6 red;|R 4 -8 1 2 sky", "l -5 7 5 7 2.4 white"}},
     // angel
-    {{"p white 3 0 8 -7 13 -8 12 -2 8 3", "|p sky 0 7 5 4 5 10;e 0 7 1.4 1.4 white"},
+    {{"p white 3 0 8 -7 13 -8 12 -2 8 3", "", "|p sky 0 7 5 4 5 10;e 0 7 1.4 1.4 white"},
      {"p ice 3 1 7 -10 17 -14 17 -6 14 -1 15 2 8 5;p white 3 1 7 -8 14 -10 12 -2 7 3;t 15 7 2",
-      "e 0 -12 7 2.4 yellow;E 0 -12 4.4 0.8 yellow=;|p gold 0 7 5 4 5 10;e 0 7 1.4 1.4 sky"}},
+      "e 0 -12 7 2.4 yellow;E 0 -12 4.4 0.8 yellow=", "|p gold 0 7 5 4 5 10;e 0 7 1.4 1.4 sky"}},
     // wizard
     {{"p blue 0 -3 8 -2 11 7 2 7", "p blue -5 -6 2 -14 5 -6;l -7 -6 7 -6 2 blue;R -4 -8 8 1 yellow"},
      {"p purple 0 -5 9 -5 15 8 2 8;&R 0 6 16 2 gold;e 14 -9 2.6 2.6 mint;*;t 9 -14 2",
       "p purple -6 -6 -1 -14 8 -15 4 -12 6 -6;l -10 -6 10 -6 2.4 purple;R -5 -8 10 1 gold;S 0 -11 2 yellow"}},
     // explorer
-    {{"b 4 -4 8 9 green;R 6 -1 5 1 yellow", "o 0 -8 5.4 3 khaki;l -8 -6 7 -6 1.6 khaki;p red -5 6 5 6 0 10"},
+    {{"b 4 -4 8 9 green;R 6 -1 5 1 yellow", "o 0 -8 5.4 3 khaki;l -8 -6 7 -6 1.6 khaki", "p red -5 6 5 6 0 10"},
      {"p orange 7 4 10 11 13 4;P yellow 9 4 10 8 11 4;b 7 -6 7 11 silver;p red 7 -6 10.5 -12 14 -6",
-      "o 0 -8 6.6 4 brown;|e 3 -7 2.8 2.4 gold;|E 3 -7 1.6 1.2 sky;l -5 7 5 7 2.4 red;l 5 7 11 9 2 red"}},
+      "o 0 -8 6.6 4 brown;|e 3 -7 2.8 2.4 gold;|E 3 -7 1.6 1.2 sky", "l -5 7 5 7 2.4 red;l 5 7 11 9 2 red"}},
     // fairy
     {{"e 9 -3 4 4.4 mint;e 8 3 3 2.6 mint", "l -5 -7 5 -7 1.6 green;e -4 -8 2.4 2.4 pink;E -4 -8 1 1 yellow"},
      {"e 10 4 5 4 lilac;e 11 -6 6 7 magenta;E 12 -7 3.4 4 pink;E 12 -7 1.4 1.6 white",
@@ -123,9 +123,11 @@ Image paintPicture(const PetRow& pet, int level, const Step& step)
                                                                                      : 0.0f};
         sketch.paint("G -5 -1 w#....w#/##....##/##....##;G -6 2 p........p", {face + eyes}, paints);
     }
-    const float size = pet.traits & SmallHead ? 0.6f : 1.0f;
+    const bool isSmall = pet.traits & SmallHead;
+    const float size = isSmall ? 0.6f : 1.0f;
     const Vec2 head = pet.head + Vec2{0, pet.traits & HighFace ? -2.0f : 0.0f};
     sketch.paint(regalia.head, {face + head, {size, size}}, paints);
+    sketch.paint(regalia.neck, {face + (isSmall ? head : Vec2{}), {size, size}}, paints);
     return sketch.finish();
 }
 

@@ -25,7 +25,8 @@ bool covers(const Object& object, Vec2 area, Vec2 offset, Vec2 place)
 // The popup that hears of this button when the finger is lifted, or nothing.
 const Pane* paneAnsweredBy(const Ref<Button>& button)
 {
-    return button && !button->blocksOnly && !button->onPress ? button->object().getAbove<Pane>() : nullptr;
+    const bool hears = button && button->isUsable() && !button->blocksOnly && !button->onPress;
+    return hears ? button->object().getAbove<Pane>() : nullptr;
 }
 }
 

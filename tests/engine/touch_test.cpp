@@ -221,11 +221,11 @@ TEST_F(Touch, TwoThumbsPlayButGiveAPopupOneAnswer)
         played.onPress = {&played, [&] { ++presses; }};
         Layout(pane).button("plain", {x, 100}, [&] { ++answers; }, {.size = {100, 100}});
     }
+    Layout(pane).button("plain", {0, 200}, [&] { ++answers; }, {.size = {100, 100}}).setUsable(false);
     int finger = 0;
-    for (const Vec2 place : {Vec2{-100, 0}, {100, 0}, {-100, 100}, {100, 100}})
+    for (const Vec2 place : {Vec2{-100, 0}, {100, 0}, {0, 200}, {-100, 100}, {100, 100}})
         world.input().touchDown(++finger, place);
-    world.input().touchUp(3, {-100, 100});
-    world.input().touchUp(4, {100, 100});
+    for (const Vec2 place : {Vec2{100, 100}, {-100, 100}, {0, 200}}) world.input().touchUp(finger--, place);
     EXPECT_EQ(std::pair(presses, answers), std::pair(2, 1));
 }
 

@@ -138,7 +138,7 @@ void ResultPopupManager::showScore(const RunScore& run)
     all.shade(0.45f);
     if (run.isCleared || !run.isNewRecord) // a record has its own fanfare
         playSound(run.isCleared ? "sound_finish" : "sound_gameover");
-    after(0.5f, {panel.get(), [this, run] { _showButtomButton(run); }});
+    after(resultButtonsSeconds, {panel.get(), [this, run] { _showButtomButton(run); }});
     if (hub().SelectMap == MAP_ID::MAP_BONUS) {
         _updateResultBonus(all);
         return layoutOffers(all, -205);

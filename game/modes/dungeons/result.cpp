@@ -85,6 +85,8 @@ void DungeonResultPopupManager::initDungeonResultPopup(const DungeonInfo& run, i
     const bool mayRetry = run.isSuccess ? hasClearsLeft(run.dungeonID) : livesBefore > 1;
     Object& bottom = ui.edge({0, -1}, "dungeonBottomPanel", {0, 140}).root();
     bottom.add<DungeonResultBottomManager>().showButtons(false, mayRetry);
+    bottom.setActive(false);
+    after(resultButtonsSeconds, {this, [&bottom] { bottom.setActive(true); }});
     if (mayRetry) return;
     Layout(*this, bottom)
         .label(run.isSuccess ? text("오늘은 모두 클리어했어요!", "All cleared for today!")

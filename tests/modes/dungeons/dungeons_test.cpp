@@ -70,6 +70,8 @@ TEST_P(EveryDungeon, IsLostByStandingStillAndWonOnTheRetry)
     ASSERT_TRUE(enter(dungeonID, level));
     pressRight();
     ASSERT_TRUE(waitFor([] { return hub().Failed; }, 61));
+    ASSERT_TRUE(waitFor([this] { return isShown("failedPanel"); }));
+    EXPECT_FALSE(isShown("play")) << "a tap from the fall costs the next life";
     ASSERT_TRUE(seeResult("failedPanel"));
     EXPECT_EQ(textOf("lifeCount"), "9");
 

@@ -218,6 +218,7 @@ Routine Game::CorGameOverStage()
 void Game::showGameOver()
 {
     const Layout ui = showEnd(text("게임 오버", "GAME OVER"), false);
+    settle(); // the buttons lie where the pictures were touched
     clipSprite(ui, "ui_quiz_wrong_play_gameover", {0, 45});
     ui.button(Kit::buttonBlue, {isContinue ? 0.f : -170.f, -220}, [this] { leave(); },
               {.size = {210, 104}, .caption = text("확인", "OK"), .name = "giveUp", .main = true});

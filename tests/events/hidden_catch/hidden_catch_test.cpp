@@ -90,7 +90,9 @@ TEST_F(HiddenCatch, LivesAndTimeRunOutAndOneVideoContinues)
     EXPECT_FALSE(isShown("giveUp"));
     touchAt(places[0]);
     touchAt(places[1]); // too late
-    wait(2);
+    wait(1.2f);
+    touchAt({-170, -220}); // where the game is given up now
+    wait(1);
     ASSERT_TRUE(open("continue") && watchAdvert());
     EXPECT_EQ(unfound().size(), 2u);
 

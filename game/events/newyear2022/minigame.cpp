@@ -147,6 +147,7 @@ void EventNewyear2022MinigamePopupManager::showVideoPanel(bool isLoaded)
 {
     touchArea->setActive(false);
     hint->object().setActive(false);
+    settle(); // a throw that came too late doesn't give the game up
     const Layout panel = renewedGroup(Layout(*this), videoPanel, "videoPanel", bottomRow);
     constexpr Vec2 size{266, 110};
     panel.button(Kit::buttonBlue, {isLoaded ? -140.0f : 0, 0}, [this] { Popup::onSelectClose(); },

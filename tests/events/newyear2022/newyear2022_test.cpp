@@ -82,7 +82,9 @@ TEST_F(Newyear2022, AVideoRepeatsTheThrowThatMissedAndGivingUpPaysNothing)
     const Setting noAdverts("VANTREL_TEST_ADVERTS", "0");
     ASSERT_TRUE(open("start") && miss());
     back();
-    ASSERT_TRUE(waitFor([this] { return canTap("ok"); }));
+    ASSERT_TRUE(waitFor([this] { return isShown("ok"); }));
+    pressKey(Key::Space); // for another throw
+    EXPECT_TRUE(isShown("ok"));
     EXPECT_FALSE(isShown("video"));
     ASSERT_TRUE(open("ok"));
     EXPECT_EQ(tigerPoints.get(), 1);

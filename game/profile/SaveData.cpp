@@ -61,10 +61,11 @@ void SaveData::updateSaveData()
     preferences().save();
 }
 
-void SaveData::updateBothCopies()
+bool SaveData::updateBothCopies()
 {
     if (open) preferences().doubleNextSave();
     updateSaveData();
+    return preferences().finish();
 }
 
 std::string SaveData::getSaveData()

@@ -19,8 +19,9 @@ public:
 
     // Stores everything, unless it is closed.
     void updateSaveData();
-    // The same for what comes only once, such as a purchase: what stands in for a lost file has it too.
-    void updateBothCopies();
+    // The same for what comes only once, such as a purchase: what stands in for a lost file has it too. Waits
+    // for the disk; false when it couldn't be written.
+    bool updateBothCopies();
     // Closed, nothing lasts: in a preview, once a save from the cloud has taken this one's place, and while a
     // new profile stands in for one that can't be opened. Whoever takes something from outside for what is
     // stored, or gives that away, asks first.

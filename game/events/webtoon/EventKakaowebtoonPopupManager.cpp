@@ -130,7 +130,7 @@ void EventKakaowebtoonPopupManager::HandleOnHttpRequestKakaowebtoon(const std::s
     const std::string coupon = fields.text("couponname");
     if (error != complete || coupon.empty()) return _showTextPopup(errorText(error));
     user().setEventStringData(couponKey, coupon);
-    flushSave();
+    SaveData::Instance()->updateBothCopies(); // the server gives none twice
     _playEventKakaowebtoon(targets[0]);
 }
 

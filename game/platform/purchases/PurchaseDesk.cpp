@@ -122,8 +122,8 @@ void PurchaseDesk::deliverOnce(INAPP_ID itemID, const std::string& orderID, bool
         if (isOrdered) preferences.set(receipt, number(itemID));
         _provideItem(itemID, isOrdered ? hadBefore(ledger, itemID) : hub().isRestoreItem);
     }
-    SaveData::Instance()->updateBothCopies();
-    if (isOrdered && preferences.finish() && ledger.markDelivered(order->id)) preferences.remove(receipt);
+    const bool isStored = SaveData::Instance()->updateBothCopies();
+    if (isOrdered && isStored && ledger.markDelivered(order->id)) preferences.remove(receipt);
     if (isAwaited) hub().completePurchaseItem.answer(true);
 }
 

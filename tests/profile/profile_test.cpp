@@ -493,6 +493,7 @@ TEST_F(Profile, AFlippedBitCostsNoMoreThanAStepBack)
     for (const int coins : {1000, 2000}) {
         user().coinCount = coins;
         user().updateCoinCount(true);
+        preferences->finish(); // each is a step
     }
     const auto stored = [this] {
         return std::ranges::count_if(

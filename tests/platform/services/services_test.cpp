@@ -88,13 +88,16 @@ TEST_F(Services, BoardsThatCannotBeWrittenAreLetGoAndTheNextReportTriesAgain)
     const auto unlock = [&](const char* achievement) {
         GamesServices::Instance()->unlockAchievement(achievement);
         wait(0.1f);
-        usleep(100'000);
+        usleep(10'000); // mostly it is written by then
         wait(0.1f);
-        const auto book = openAccountBook("records");
-        return book->barred() == Preferences::Barred::no && book->has(achievement);
+        std::shared_ptr<Preferences> book;
+        EXPECT_TRUE(waitFor([&] {
+            book = openAccountBook("records");
+            return book->barred() == Preferences::Barred::no;
+        }));
+        return book->has(achievement);
     };
     EXPECT_FALSE(unlock("first"));
-    EXPECT_EQ(openAccountBook("records")->barred(), Preferences::Barred::no);
     std::filesystem::remove(obstacle);
     EXPECT_TRUE(unlock("second"));
     forgetLoggedErrors();

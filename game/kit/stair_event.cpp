@@ -38,7 +38,7 @@ public:
                       "다른 이벤트를 열면 그 이벤트의 아이템이 나와요.",
                       "Find these items in Duzazide Mode (PLAY).\n"
                       "Open another event to find its items instead."),
-                 {0, 2}, within(Type::onPicture, {600, 56}));
+                 {}, within(Type::onPicture, {600, 56}));
     }
 
     void frame() override

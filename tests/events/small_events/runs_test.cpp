@@ -6,7 +6,9 @@
 #include "game/events/school_race/race.h"
 #include "game/events/webtoon/targets.h"
 #include "game/platform/RequestServer.h"
+#include "game/run/GameMgr.h"
 #include "game/run/rules.h"
+#include "game/stage/StageMgr.h"
 #include "tests/support/game_test.h"
 #include "tests/support/runs.h"
 

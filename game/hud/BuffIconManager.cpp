@@ -1,5 +1,6 @@
 #include "game/hud/BuffIconManager.h"
 
+#include "game/core/GameData.h"
 #include "game/hud/GameUIManager.h"
 #include "game/kit/look.h"
 #include "game/run/GameMgr.h"

@@ -6,6 +6,7 @@
 #include "game/kit/video_offer.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
+#include "game/profile/UserData.h"
 
 namespace {
 struct BuffText

@@ -1,11 +1,13 @@
 #include "game/hud/BuffUIManager.h"
 
 #include "engine/tween.h"
+#include "game/core/GameData.h"
 #include "game/hud/BuffPopupManager.h"
 #include "game/kit/look.h"
 #include "game/kit/templates.h"
 #include "game/kit/widgets.h"
 #include "game/localisation/clock_text.h"
+#include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/run/rules.h"
 #include "game/visuals/sounds.h"

@@ -13,6 +13,7 @@
 #include "game/localisation/text.h"
 #include "game/platform/AnalyticsEventManager.h"
 #include "game/platform/settings.h"
+#include "game/profile/UserData.h"
 #include "game/results/random_mission/random_mission.h"
 #include "game/run/DuzazideModeManager.h"
 #include "game/run/GameMgr.h"

@@ -1,11 +1,13 @@
 #include "game/hud/TutorialGuideManager.h"
 
 #include "engine/tween.h"
+#include "game/core/GameData.h"
 #include "game/hud/GameUIManager.h"
 #include "game/kit/look.h"
 #include "game/kit/rays.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
+#include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
 #include "game/stage/StageMgr.h"

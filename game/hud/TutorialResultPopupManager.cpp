@@ -1,6 +1,7 @@
 #include "game/hud/TutorialResultPopupManager.h"
 
 #include "engine/tween.h"
+#include "game/core/GameData.h"
 #include "game/hud/TutorialGuideManager.h"
 #include "game/kit/confetti.h"
 #include "game/kit/figures.h"
@@ -9,6 +10,7 @@
 #include "game/localisation/text.h"
 #include "game/platform/AnalyticsEventManager.h"
 #include "game/platform/settings.h"
+#include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/stage/PlayerMove.h"
 #include "game/visuals/sounds.h"

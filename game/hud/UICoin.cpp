@@ -2,6 +2,7 @@
 
 #include "game/hud/NumberPop.h"
 #include "game/kit/look.h"
+#include "game/profile/UserData.h"
 
 void UICoin::layout(Layout& ui)
 {

@@ -6,6 +6,8 @@
 #include "engine/world.h"
 #include "game/core/GameData.h"
 
+#include <algorithm>
+
 namespace {
 auto placeInStack(const IPopupUI* popup)
 {

@@ -1,6 +1,7 @@
 #include "game/platform/ConnectPanel.h"
 
 #include "engine/tween.h"
+#include "engine/world.h"
 #include "game/kit/look.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"

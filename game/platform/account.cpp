@@ -1,5 +1,6 @@
 #include "game/platform/account.h"
 
+#include "engine/world.h"
 #include "game/platform/settings.h"
 #include "game/profile/unreadable_texts.h"
 

@@ -1,5 +1,7 @@
 #include "game/platform/server_link.h"
 
+#include "engine/log.h"
+
 #include <atomic>
 #include <curl/curl.h>
 #include <thread>

@@ -2,6 +2,8 @@
 #include "game/platform/AnalyticsEventManager.h"
 #include "game/platform/settings.h"
 
+#include <algorithm>
+
 // First milestones of a player. A count reports the highest mark that it has reached; each mark is reported
 // once.
 

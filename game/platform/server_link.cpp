@@ -1,5 +1,6 @@
 #include "game/platform/server_link.h"
 
+#include "engine/log.h"
 #include "game/platform/json/GameServer.h"
 #include "game/platform/settings.h"
 

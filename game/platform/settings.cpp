@@ -1,6 +1,8 @@
 #include "game/platform/settings.h"
 
+#include "engine/log.h"
 #include "engine/preferences.h"
+#include "engine/world.h"
 
 #include <cstdlib>
 #include <random>

@@ -2,6 +2,7 @@
 
 #include "engine/assets.h"
 #include "engine/clock.h"
+#include "engine/layout.h"
 #include "engine/preferences.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/platform/AndroidPluginManager.h"

@@ -2,6 +2,7 @@
 
 #include "engine/audio.h"
 #include "engine/input.h"
+#include "engine/layout.h"
 #include "engine/tween.h"
 #include "game/art/interface/names.h"
 #include "game/core/GameData.h"

@@ -2,6 +2,7 @@
 
 #include "engine/clip_player.h"
 #include "engine/tween.h"
+#include "game/core/GameData.h"
 #include "game/kit/look.h"
 #include "game/kit/rays.h"
 #include "game/localisation/LanguageMgr.h"

@@ -2,6 +2,7 @@
 
 #include "engine/button.h"
 #include "engine/input.h"
+#include "game/core/GameData.h"
 #include "game/kit/look.h"
 #include "game/localisation/clock_text.h"
 #include "game/run/GameMgr.h"

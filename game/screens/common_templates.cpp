@@ -1,6 +1,8 @@
 #include "game/core/GameData.h"
 #include "game/kit/templates.h"
 
+#include <algorithm>
+
 namespace {
 struct CommonTemplate
 {

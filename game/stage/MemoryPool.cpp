@@ -3,6 +3,8 @@
 #include "engine/clip_player.h"
 #include "game/stage/flights.h"
 
+#include <algorithm>
+
 void MemoryPoolObject::created()
 {
     anim = object().add<ClipPlayer>();

@@ -3,6 +3,8 @@
 #include "game/core/GameData.h"
 #include "game/core/records/characters.h"
 
+#include <algorithm>
+
 namespace {
 using Libraries = std::map<std::string, ANIMATION_ID, std::less<>>;
 

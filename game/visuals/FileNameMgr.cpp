@@ -3,6 +3,8 @@
 #include "game/core/enum_names.h"
 #include "game/localisation/text.h"
 
+#include <algorithm>
+
 namespace {
 using enum CHAR_ID;
 

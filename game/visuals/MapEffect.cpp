@@ -6,6 +6,8 @@
 #include "game/visuals/AnimationManager.h"
 #include "game/visuals/sounds.h"
 
+#include <algorithm>
+
 namespace {
 constexpr float shortestWait = 1, shortestWaitInPopup = 0.5f, longestWait = 3;
 

@@ -8,6 +8,8 @@
 #include "game/visuals/MapEffect.h"
 #include "game/visuals/glide.h"
 
+#include <algorithm>
+
 namespace {
 constexpr Vec2 usualPlace{3.6f, 2.5f}; // of the lowest tile, in a window of the usual shape
 

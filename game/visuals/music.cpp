@@ -3,6 +3,8 @@
 #include "game/core/GameData.h"
 #include "game/visuals/sounds.h"
 
+#include <algorithm>
+
 namespace {
 // A piece of music and where it is played. Modes and episodes come before the maps: they keep their music on
 // any map.

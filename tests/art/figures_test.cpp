@@ -6,6 +6,8 @@
 #include "game/core/geometry.h"
 #include "game/core/ids/catalogue.h"
 
+#include <gtest/gtest.h>
+
 using namespace art;
 
 namespace {

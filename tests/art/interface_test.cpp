@@ -1,6 +1,7 @@
 #include "game/art/interface/names.h"
 #include "game/art/painter.h"
 
+#include <algorithm>
 #include <gtest/gtest.h>
 
 #include <set>

@@ -1,5 +1,6 @@
 #include <filesystem>
 #include <fstream>
+#include <gtest/gtest.h>
 #include <regex>
 
 // An include points down or stays on its floor, so that a floor can be read, built and changed without those

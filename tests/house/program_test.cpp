@@ -5,6 +5,7 @@
 #include <csignal>
 #include <cstdio>
 #include <fstream>
+#include <gtest/gtest.h>
 #include <sys/wait.h>
 
 // The program itself, started as a player would.

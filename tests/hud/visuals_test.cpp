@@ -1,6 +1,9 @@
 #include "engine/visuals.h"
+#include "engine/world.h"
 #include "game/visuals/AnimationManager.h"
 #include "game/visuals/FileNameMgr.h"
+
+#include <gtest/gtest.h>
 
 namespace {
 

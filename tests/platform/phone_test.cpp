@@ -2,16 +2,20 @@
 #include "engine/input.h"
 #include "engine/log.h"
 #include "engine/preferences.h"
+#include "game/core/GameData.h"
 #include "game/core/records/characters.h"
 #include "game/game.h"
 #include "game/platform/RequestServer.h"
 #include "game/platform/version.h"
 #include "game/profile/SaveData.h"
+#include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "tests/platform/fake_link.h"
 #include "tests/support/Setting.h"
 #include "tests/support/player.h"
 #include "tests/support/temporary_folder.h"
+
+#include <gtest/gtest.h>
 
 namespace {
 class Phone : public testing::Test

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/world.h"
 #include "game/platform/AndroidPluginManager.h"
 #include "game/platform/Setup.h"
 #include "game/platform/version.h"

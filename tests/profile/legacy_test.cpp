@@ -7,6 +7,7 @@
 #include "tests/support/temporary_folder.h"
 
 #include <fstream>
+#include <gtest/gtest.h>
 
 namespace {
 class OlderSave : public testing::Test

@@ -5,6 +5,7 @@
 #include "tests/support/sample_game.h"
 
 #include <fstream>
+#include <gtest/gtest.h>
 
 namespace {
 namespace fs = std::filesystem;

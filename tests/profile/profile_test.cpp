@@ -14,6 +14,7 @@
 #include "tests/profile/older_save.h"
 #include "tests/support/temporary_folder.h"
 #include <fstream>
+#include <gtest/gtest.h>
 #include <set>
 
 namespace {

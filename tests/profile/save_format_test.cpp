@@ -6,6 +6,8 @@
 #include "game/profile/saved_enums.h"
 #include "tests/profile/older_save.h"
 
+#include <gtest/gtest.h>
+
 using Save = std::map<SAVE_DATA, std::string>;
 using Text = std::string;
 

@@ -1,12 +1,14 @@
 #include "engine/button.h"
 #include "engine/input.h"
 #include "engine/log.h"
+#include "game/core/GameData.h"
 #include "game/core/popup_ui.h"
 #include "game/core/records/characters.h"
 #include "game/kit/look.h"
 #include "game/kit/popups/MessagePopupManager.h"
 #include "game/kit/templates.h"
 #include "game/meta/shops/characters/CharacterShopManager.h"
+#include "game/profile/UserData.h"
 #include "game/run/GameMgr.h"
 #include "game/screens/UISpriteMgr.h"
 #include "game/stage/PlayerMove.h"
@@ -14,6 +16,7 @@
 #include "tests/support/temporary_folder.h"
 
 #include <fstream>
+#include <gtest/gtest.h>
 #include <set>
 
 namespace {

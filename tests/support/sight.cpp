@@ -5,6 +5,8 @@
 #include "game/core/GameData.h"
 #include "game/core/popup_ui.h"
 
+#include <algorithm>
+
 namespace {
 void collectShown(Object& object, std::vector<Object*>& all)
 {

@@ -1,6 +1,7 @@
 #include "game/episodes/dragon_tower/Foe.h"
 
 #include "engine/tween.h"
+#include "engine/world.h"
 #include "game/visuals/sounds.h"
 
 namespace dragon_tower {

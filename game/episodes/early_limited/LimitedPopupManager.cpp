@@ -11,6 +11,8 @@
 #include "game/screens/episodes/EpisodeResult.h"
 #include "game/visuals/sounds.h"
 
+#include <algorithm>
+
 namespace early_limited {
 namespace {
 

@@ -4,6 +4,8 @@
 #include "game/localisation/text.h"
 #include "game/visuals/sounds.h"
 
+#include <algorithm>
+
 namespace island {
 
 void EventIslandItemPopupManager::layout(Layout& ui)

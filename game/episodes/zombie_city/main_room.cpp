@@ -8,6 +8,8 @@
 #include "game/screens/episodes/hub_parts.h"
 #include "game/visuals/sounds.h"
 
+#include <algorithm>
+
 namespace zombie_city {
 namespace {
 

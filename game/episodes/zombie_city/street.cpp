@@ -4,6 +4,8 @@
 #include "game/kit/widgets.h"
 #include "game/visuals/sounds.h"
 
+#include <algorithm>
+
 namespace zombie_city {
 namespace {
 

@@ -2,6 +2,8 @@
 
 #include "game/core/GameData.h"
 
+#include <algorithm>
+
 namespace christmas2019 {
 
 bool isOnTree(const Decoration& decoration) { return hub().getIsOnChristmasDeco(decoration.id); }

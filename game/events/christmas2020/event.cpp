@@ -6,6 +6,8 @@
 #include "game/run/borrowed_run.h"
 #include "game/screens/screen_effects.h"
 
+#include <algorithm>
+
 namespace christmas2020 {
 namespace {
 

@@ -1,6 +1,7 @@
 #include "game/events/chuseok2021/EventChuseok2021SelectScrollManager.h"
 
 #include "engine/tween.h"
+#include "engine/world.h"
 #include "game/kit/AdManager.h"
 #include "game/kit/buttons.h"
 #include "game/kit/video_offer.h"

@@ -9,6 +9,8 @@
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 
+#include <algorithm>
+
 ENUM_NAMES(ghost_hunt::BATTLE_SOUL);
 
 namespace ghost_hunt {

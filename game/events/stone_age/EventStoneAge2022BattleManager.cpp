@@ -8,6 +8,8 @@
 #include "game/localisation/text.h"
 #include "game/visuals/sounds.h"
 
+#include <algorithm>
+
 namespace stone_age {
 namespace {
 

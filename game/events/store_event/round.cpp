@@ -7,6 +7,8 @@
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 
+#include <algorithm>
+
 ENUM_NAMES(store_event::ENEMY_POS);
 
 namespace store_event {

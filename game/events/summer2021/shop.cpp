@@ -9,6 +9,8 @@
 #include "game/localisation/text.h"
 #include "game/visuals/sounds.h"
 
+#include <algorithm>
+
 namespace summer2021 {
 namespace {
 

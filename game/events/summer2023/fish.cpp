@@ -3,6 +3,8 @@
 #include "engine/world.h"
 #include "game/visuals/AnimationManager.h"
 
+#include <algorithm>
+
 namespace summer2023 {
 namespace {
 constexpr float leftEdge = -830, rightEdge = 590, nearEnough = 10;

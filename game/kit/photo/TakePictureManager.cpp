@@ -1,7 +1,9 @@
 #include "game/kit/photo/TakePictureManager.h"
 
 #include "engine/clip_player.h"
+#include "engine/layout.h"
 #include "engine/tween.h"
+#include "engine/world.h"
 #include "game/visuals/sounds.h"
 
 namespace {

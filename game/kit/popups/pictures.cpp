@@ -1,6 +1,7 @@
 #include "game/kit/popups/pictures.h"
 
 #include "engine/tween.h"
+#include "engine/world.h"
 #include "game/art/feature_art.h"
 #include "game/kit/feature.h"
 #include "game/kit/widgets.h"

@@ -7,6 +7,8 @@
 #include "game/localisation/text.h"
 #include "game/localisation/words.h"
 
+#include <algorithm>
+
 namespace {
 struct KindSign
 {

@@ -10,6 +10,8 @@
 #include "game/meta/attendance/popups.h"
 #include "game/visuals/sounds.h"
 
+#include <algorithm>
+
 namespace attendance {
 namespace {
 

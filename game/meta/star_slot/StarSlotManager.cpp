@@ -7,6 +7,8 @@
 #include "game/localisation/text.h"
 #include "game/visuals/sounds.h"
 
+#include <algorithm>
+
 namespace star_slot {
 namespace {
 

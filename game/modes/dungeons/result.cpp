@@ -12,6 +12,8 @@
 #include "game/visuals/FileNameMgr.h"
 #include "game/visuals/sounds.h"
 
+#include <algorithm>
+
 namespace dungeons {
 namespace {
 

@@ -4,6 +4,8 @@
 #include "game/core/GameData.h"
 #include "game/run/borrowed_run.h"
 
+#include <algorithm>
+
 namespace sets {
 namespace {
 

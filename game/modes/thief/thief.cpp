@@ -4,6 +4,7 @@
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
 #include "game/modes/thief/ThiefModeUIManager.h"
+#include "game/profile/UserData.h"
 #include "game/results/ResultScene.h"
 #include "game/results/score_panel.h"
 #include "game/run/GameLevelData.h"

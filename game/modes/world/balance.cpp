@@ -2,6 +2,8 @@
 
 #include "game/core/GameData.h"
 
+#include <algorithm>
+
 namespace world {
 namespace {
 

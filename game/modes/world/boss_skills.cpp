@@ -11,6 +11,8 @@
 #include "game/stage/StageMgr.h"
 #include "game/visuals/sounds.h"
 
+#include <algorithm>
+
 // Korea's masks hide stairs, France's swords strike whoever stands below them, and the USA's fireworks turn
 // the stairs to glass while the boss dashes.
 namespace world {

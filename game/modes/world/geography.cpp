@@ -1,5 +1,6 @@
 #include "game/modes/world/geography.h"
 
+#include <algorithm>
 #include <array>
 #include <cmath>
 #include <numbers>

@@ -2,6 +2,8 @@
 
 #include "game/core/ids/modes.h"
 
+#include <algorithm>
+
 namespace online {
 
 GPGSManager::GPGSManager(MatchStage& stage, PlayerInfo& playerInfo) : playerInfo(playerInfo), stage(stage)

@@ -1,5 +1,7 @@
 #include "game/online/match/GPGSManager.h"
 
+#include <algorithm>
+
 // Everybody repeats the question of his own state and answers those of the others, in whatever state he is.
 // An answer moves him on only from the state that asks for it, so a late one does no harm.
 namespace online {

@@ -11,6 +11,8 @@
 #include "game/platform/test_advert.h"
 #include "game/platform/version.h"
 
+#include <algorithm>
+
 namespace {
 std::string textAt(const std::vector<NativeArgument>& arguments, std::size_t index)
 {

@@ -1,6 +1,8 @@
 #include "game/kit/templates.h"
 #include "game/platform/desktop/sheets.h"
 
+#include <algorithm>
+
 // What they say must stay true: see the settings in platform/settings.h and what a match tells the others.
 
 namespace {

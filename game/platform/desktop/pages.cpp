@@ -11,6 +11,8 @@
 #include "game/platform/settings.h"
 #include "game/platform/version.h"
 
+#include <algorithm>
+
 // What leads out of the game on a phone. Only pages below an address that is set are opened.
 
 namespace {

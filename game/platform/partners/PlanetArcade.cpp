@@ -1,6 +1,8 @@
 #include "game/platform/partners/PlanetArcade.h"
 
 #include "engine/log.h"
+#include "engine/visuals.h"
+#include "engine/world.h"
 #include "game/platform/AndroidPluginManager.h"
 #include "game/platform/account.h"
 

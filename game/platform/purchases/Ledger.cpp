@@ -2,6 +2,7 @@
 
 #include "game/platform/account.h"
 
+#include <algorithm>
 #include <random>
 #include <sstream>
 

@@ -1,6 +1,7 @@
 #include "game/results/next_game/NextPopupManager.h"
 
 #include "engine/tween.h"
+#include "engine/world.h"
 #include "game/kit/figures.h"
 #include "game/kit/rays.h"
 #include "game/kit/unlock_animation.h"

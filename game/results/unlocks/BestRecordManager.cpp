@@ -12,6 +12,8 @@
 #include "game/screens/UISpriteMgr.h"
 #include "game/visuals/sounds.h"
 
+#include <algorithm>
+
 namespace {
 constexpr int MAX_ICON_SCORE = 100;     // points from one panel to the next
 constexpr float MAX_GUAGE_HEIGHT = 400; // and units

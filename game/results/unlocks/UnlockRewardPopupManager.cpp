@@ -11,6 +11,8 @@
 #include "game/localisation/LanguageMgr.h"
 #include "game/results/unlocks/celebration.h"
 
+#include <algorithm>
+
 namespace {
 
 struct Kind

@@ -6,6 +6,7 @@
 #include "game/kit/unlocks.h"
 #include "game/localisation/text.h"
 
+#include <algorithm>
 #include <deque>
 
 namespace {

@@ -1,6 +1,7 @@
 #include "engine/button.h"
 #include "engine/clip_player.h"
 #include "game/art/feature_art.h"
+#include "game/core/GameData.h"
 #include "game/kit/feature.h"
 #include "game/platform/settings.h"
 #include "game/screens/UISpriteMgr.h"

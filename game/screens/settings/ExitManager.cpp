@@ -7,6 +7,7 @@
 #include "game/kit/widgets.h"
 #include "game/localisation/LanguageMgr.h"
 #include "game/platform/AndroidPluginManager.h"
+#include "game/profile/UserData.h"
 #include "game/screens/settings/cloud_popups.h"
 
 void ExitManager::layout(Layout& ui)

@@ -1,6 +1,7 @@
 #include "game/art/feature_art.h"
 #include "game/kit/feature.h"
 #include "game/platform/services/GameCenter.h"
+#include "game/profile/UserData.h"
 #include "game/screens/settings/AgreementPopupManager.h"
 #include "game/screens/settings/ExitManager.h"
 #include "game/screens/settings/KeySettingPanel.h"

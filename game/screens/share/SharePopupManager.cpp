@@ -1,6 +1,7 @@
 #include "game/screens/share/SharePopupManager.h"
 
 #include "engine/tween.h"
+#include "engine/world.h"
 #include "game/kit/look.h"
 #include "game/localisation/text.h"
 #include "game/platform/share.h"

@@ -1,4 +1,5 @@
 #include "engine/audio.h"
+#include "engine/button.h"
 #include "game/events/christmas2021/event.h"
 #include "tests/support/game_test.h"
 

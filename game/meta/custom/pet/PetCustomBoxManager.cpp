@@ -1,5 +1,6 @@
 #include "game/meta/custom/pet/PetCustomBoxManager.h"
 
+#include "game/core/GameData.h"
 #include "game/kit/figures.h"
 #include "game/localisation/text.h"
 #include "game/meta/custom/rules/boxes.h"

@@ -1,3 +1,4 @@
+#include "game/core/GameData.h"
 #include "game/kit/templates.h"
 #include "game/localisation/text.h"
 #include "game/meta/custom/pet/PetCustomBoxManager.h"

@@ -4,6 +4,8 @@
 #include "game/kit/widgets.h"
 #include "game/localisation/text.h"
 
+#include <algorithm>
+
 void saleMark(const Layout& cell, Vec2 at)
 {
     const Layout mark = cell.group("sale", at);

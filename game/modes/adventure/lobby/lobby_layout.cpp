@@ -10,6 +10,8 @@
 #include "game/modes/adventure/result/AdventureResultManager.h"
 #include "game/screens/episodes/EpisodeResult.h"
 
+#include <algorithm>
+
 namespace adventure {
 namespace {
 

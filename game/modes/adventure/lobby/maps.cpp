@@ -8,6 +8,8 @@
 #include "game/run/GameLevelData.h"
 #include "game/run/borrowed_run.h"
 
+#include <algorithm>
+
 namespace adventure {
 namespace {
 

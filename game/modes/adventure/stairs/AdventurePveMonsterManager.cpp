@@ -1,5 +1,6 @@
 #include "game/modes/adventure/stairs/AdventurePveMonsterManager.h"
 
+#include "engine/visuals.h"
 #include "game/core/GameData.h"
 #include "game/visuals/sounds.h"
 

@@ -141,7 +141,6 @@ void FairyPanel::showTaken(bool isDoubled)
 void FairyPanel::onSelectClose()
 {
     stopBGM();
-    playBGM();
     Popup::onSelectClose();
 }
 

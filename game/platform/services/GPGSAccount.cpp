@@ -9,6 +9,8 @@
 #include "game/platform/services/boards.h"
 #include "game/profile/SaveData.h"
 
+#include <algorithm>
+
 namespace {
 constexpr char refusedAnywhere[] = "구글 계정 연동 중 에러가 발생했습니다.\n\n"
                                    "만 14세 미만 구글 계정은 Google Play 게임 서비스를 이용할 수 없습니다.\n";

@@ -10,6 +10,8 @@
 #include "game/platform/services/GamesServices.h"
 #include "game/platform/services/boards.h"
 
+#include <algorithm>
+
 namespace {
 constexpr Vec2 listView{570, 740};
 constexpr float listRowHeight = 104;

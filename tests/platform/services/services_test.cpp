@@ -1,3 +1,5 @@
+#include "engine/layout.h"
+#include "engine/visuals.h"
 #include "game/platform/account.h"
 #include "game/platform/partners/PlanetArcade.h"
 #include "game/platform/purchases/purchases.h"

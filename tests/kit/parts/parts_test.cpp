@@ -19,6 +19,20 @@ template <class Slot> std::array<int, 6> partsByType()
             if (const auto* part = findPart(slot, byte(value))) ++counts[byte(part->customType)];
     return counts;
 }
+
+// One without a name shows that of its kind. The businessman's skin and hair are the only ones.
+template <class Slot> void expectNames()
+{
+    for (const Slot slot : outfitSlots<Slot>()) {
+        std::set<std::string> names;
+        for (const std::uint8_t value : partsOf(slot)) {
+            const std::string name = partName(slot, value);
+            EXPECT_TRUE(names.insert(name).second) << name;
+            const bool isNameless = name == "Custom Body" || name == "Custom Hair";
+            EXPECT_EQ(name.starts_with("Custom"), isNameless) << name << ' ' << int{value};
+        }
+    }
+}
 }
 
 TEST_F(Parts, AreAllThereInTheOrderOfTheShelves)
@@ -42,11 +56,8 @@ TEST_F(Parts, AreAllThereInTheOrderOfTheShelves)
 TEST_F(Parts, HaveNamesOfTheirOwnInKoreanOnly)
 {
     LanguageMgr::Instance()->AppLanguageType("ko");
-    for (const Slot slot : outfitSlots<Slot>()) {
-        std::set<std::string> names;
-        for (const std::uint8_t value : partsOf(slot))
-            EXPECT_TRUE(names.insert(partName(slot, value)).second);
-    }
+    expectNames<Slot>();
+    expectNames<PET_CUSTOM_ID>();
     EXPECT_EQ(partName(Slot::hair, 233), "호박 마녀 머리");
     EXPECT_EQ(partName(Slot::accessory, 0), "없음");
     EXPECT_EQ(partName(Slot::body, 10), "Custom Body");

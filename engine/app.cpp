@@ -116,8 +116,8 @@ public:
         // Of two games side by side, the one without the focus mustn't lose a press.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
-        // On a scaled Wayland desktop, SDL 3 would count windows in pixels, and their room and bars in
-        // points.
+        // On a scaled Wayland desktop, SDL 3 would count windows in pixels, but the room for them in points.
+        // It heeds only an override.
         SDL_SetHintWithPriority("SDL_VIDEO_WAYLAND_SCALE_TO_DISPLAY", "0", SDL_HINT_OVERRIDE);
         if (SDL_Init(SDL_INIT_VIDEO) != 0) return;
         if (!hasDisplay()) {

@@ -43,8 +43,7 @@ public:
         ending = hasEnded = false;
         wantedLoop = looped;
         wantedMusic = piece;
-        // SDL 3, which alone knows this name, would choose PipeWire itself, and stay silent after its
-        // restart.
+        // SDL 3, which alone knows this name, would choose PipeWire, and stay silent after its restart.
         SDL_SetHint("SDL_AUDIO_DRIVER", "pulseaudio,pipewire,alsa");
         worker = std::thread([this] { work(); });
     }

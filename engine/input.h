@@ -42,10 +42,10 @@ public:
     void touchDown(int finger, Vec2 place);
     void touchMove(int finger, Vec2 place);
     void touchUp(int finger, Vec2 place);
+    void touchLost(int finger) { lift(finger, false); } // the desktop took it: nothing is clicked
     void hover(std::optional<Vec2> place); // of the mouse; nothing: it left the window
     void wheel(Vec2 place, float steps);
     void keyDown(Key key);
-    void keyUp(Key key);
     void type(std::string_view text);    // finished letters, for the entry that is open
     void insert(std::string_view text);  // letters that pass the input method by: a key's own, or pasted
     void compose(std::string_view text); // the syllable that is being put together; empty: none
@@ -64,7 +64,6 @@ public:
 
     // For the game, during a frame.
     bool wentDown(Key key) const;
-    bool isDown(Key key) const;
     const std::vector<Key>& pressedNow() const { return pressed; }
     bool isTouched() const { return !fingers.empty(); }
 
@@ -83,7 +82,8 @@ private:
     struct Finger
     {
         int id;
-        Vec2 start, last;
+        Vec2 start, last, rest; // `rest`: where it trembles
+        double moved;           // when it came there
         Ref<Button> button;
         Ref<Object> scroll;
         Ref<DragArea> dragged;
@@ -97,12 +97,12 @@ private:
         bool isPlayed = false; // with an `onPress`
     };
     bool isMeant(const Button& button, Vec2 place);
-    static void lift(const Finger& finger, Vec2 place);
+    void lift(int id, bool clicks);
     Object* hit(Object& object, Vec2 place) const;
     World& world;
     std::vector<Finger> fingers;
     Press last;
-    std::vector<Key> pressed, held;
+    std::vector<Key> pressed;
     Ref<Button> hovered;
     Ref<TextEntry> typing;
     std::string kept; // a syllable that an entry has already, though the input method may yet send it

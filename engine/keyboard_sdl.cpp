@@ -97,7 +97,6 @@ void readKeyDown(const SDL_KeyboardEvent& event, Input& input)
 void readKeyboard(const SDL_Event& event, Input& input)
 {
     if (event.type == SDL_KEYDOWN) readKeyDown(event.key, input);
-    if (event.type == SDL_KEYUP) input.keyUp(keyFor(event.key.keysym));
     if (event.type == SDL_TEXTEDITING) input.compose(event.edit.text);
     // What a key types by itself comes right behind it. Shift and its like type nothing.
     static bool isKeys = false;

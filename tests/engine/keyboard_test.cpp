@@ -56,6 +56,20 @@ TEST_F(Keyboard, EveryKeyCanBePressedStoredAndNamed)
     }
 }
 
+TEST_F(Keyboard, EachPressCountsOnceWhateverLetterItsReleaseNames)
+{
+    int presses = 0;
+    input.onKey = {&entry, [&](Key key) { presses += key == Key::A; }};
+    const auto turn = [&](Uint32 type, SDL_Keycode printed, Uint8 repeats = 0) {
+        readKeyboard({.key = {.type = type, .repeat = repeats, .keysym = {.sym = printed}}}, input);
+    };
+    turn(SDL_KEYDOWN, SDLK_a);
+    turn(SDL_KEYDOWN, SDLK_a, 1);
+    turn(SDL_KEYUP, SDLK_q); // the layout has changed
+    turn(SDL_KEYDOWN, SDLK_a);
+    EXPECT_EQ(presses, 2);
+}
+
 TEST_F(Keyboard, HangulIsComposedErasedByLettersAndKeptFromTheGame)
 {
     entry.open();

@@ -21,7 +21,6 @@ void takeStair(SampleGame& game)
     const Key key = turns == (stair < lesson) ? Key::Left : Key::Right;
     game.world().input().keyDown(key);
     game.wait(0.1f);
-    game.world().input().keyUp(key);
 }
 
 // What `--open` lays over the lobby outlives it, unlike a result that a run has brought.

@@ -133,7 +133,6 @@ private:
         const auto [key, name] = anyOf(keys);
         game.world().input().keyDown(key);
         game.wait(frameSeconds);
-        game.world().input().keyUp(key);
         return "presses " + std::string(name);
     }
 

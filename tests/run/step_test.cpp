@@ -77,7 +77,6 @@ TEST_F(Climb, WhatIsPressedWithinOneFrameIsPlayedInItsOrder)
             }
             const Key key = turn ? Key::Left : Key::Right;
             input.keyDown(key);
-            input.keyUp(key);
         }
         game.step();
         ASSERT_EQ(stairs(), from + 4);

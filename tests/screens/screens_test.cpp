@@ -35,7 +35,6 @@ protected:
     {
         game.world().input().keyDown(key);
         game.step();
-        game.world().input().keyUp(key);
         player.wait(0.4f);
     }
     void pressBack() { pressKey(Key::Escape); }

@@ -45,7 +45,6 @@ protected:
     {
         game.world().input().keyDown(key);
         game.step();
-        game.world().input().keyUp(key);
     }
 
     bool turnsAt(int number)

@@ -147,7 +147,6 @@ void Player::pressKey(Key key)
 {
     game.world().input().keyDown(key);
     game.step();
-    game.world().input().keyUp(key);
     wait(restSeconds);
 }
 

@@ -99,7 +99,6 @@ TEST_F(FightEpisode, KeysThatComeTogetherAllCountInOrder)
             const Key key =
                 icon->get<Sprite>()->spriteName() == "ui_fight_icon_attack2" ? Key::Left : Key::Right;
             world().input().keyDown(key);
-            world().input().keyUp(key);
         }
         wait(0.1f);
         ASSERT_TRUE(shows("GOOD!") && !shows("OUCH!")) << row;

@@ -116,7 +116,6 @@ TEST_F(GhostHunt, TheLastBattleIsWonByKeys)
                 const Key key = keys[std::stoi(textOf(kind)) - 1];
                 world().input().keyDown(key);
                 wait(0.05f);
-                world().input().keyUp(key);
             }
         wait(0.1f);
     }

@@ -69,7 +69,6 @@ TEST_F(StoreEvent, KeysOfOnePictureAndBothThumbsCountInOrder)
                         : icon->name == "wait_left" ? Key::Left
                                                     : Key::Right;
         input.keyDown(key);
-        input.keyUp(key);
     }
     wait(frameSeconds);
     EXPECT_EQ(nextSide(), "") << "a slow machine hears of them at once";

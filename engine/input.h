@@ -42,7 +42,6 @@ public:
     void touchDown(int finger, Vec2 place);
     void touchMove(int finger, Vec2 place);
     void touchUp(int finger, Vec2 place);
-    void touchLost(int finger) { lift(finger, false); } // the desktop took it: nothing is clicked
     void hover(std::optional<Vec2> place); // of the mouse; nothing: it left the window
     void wheel(Vec2 place, float steps);
     void keyDown(Key key);

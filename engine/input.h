@@ -32,7 +32,7 @@ enum class Key : std::int16_t {
 
 // Touches, mouse and keys arrive here alike, from the window, the robot and the tests. A touch reaches the
 // topmost thing on screen that takes touches; a finger that went down on a button belongs to it until it is
-// lifted.
+// lifted, or has lain still for a second when the next one comes.
 class Input
 {
 public:

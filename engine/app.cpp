@@ -276,7 +276,8 @@ public:
                 input.touchMove(finger(event), ofFinger(event));
                 break;
             case SDL_FINGERUP:
-                if (wasTaken(event)) input.releaseAll(); // nothing is clicked
+                if (isLate(event)) break;            // the touch right behind it lifts it
+                if (isGesture()) input.releaseAll(); // without a click
                 input.touchUp(finger(event), ofFinger(event));
                 break;
             case SDL_DISPLAYEVENT:
@@ -354,17 +355,21 @@ private:
     {
         return static_cast<int>(event.tfinger.fingerId & 0x7fffffff);
     }
-    // What a desktop takes for a gesture clicks nothing. SDL lifts all three fingers at once then; under
-    // Wayland, versions before 2.28 lift one only when it comes down again, and not without a pressure.
-    static bool wasTaken(const SDL_Event& lifted)
+    // The desktop took three fingers, and SDL lifts them at once.
+    static bool isGesture()
     {
         SDL_Event next[2];
-        const bool isOneOfThree =
-            SDL_PeepEvents(next, 2, SDL_PEEKEVENT, SDL_FIRSTEVENT, SDL_LASTEVENT) == 2 &&
-            next[0].type == SDL_FINGERUP && next[1].type == SDL_FINGERUP;
-        const bool isBack = !SDL_VERSION_ATLEAST(2, 28, 0) && lifted.tfinger.pressure > 0 &&
-                            SDL_GetCurrentVideoDriver() == std::string_view("wayland");
-        return isOneOfThree || isBack;
+        return SDL_PeepEvents(next, 2, SDL_PEEKEVENT, SDL_FIRSTEVENT, SDL_LASTEVENT) == 2 &&
+               next[0].type == SDL_FINGERUP && next[1].type == SDL_FINGERUP;
+    }
+    // Under Wayland, SDL before 2.28 lifts a finger that the desktop took only when it comes down again. One
+    // that was really lifted has no pressure there.
+    static bool isLate(const SDL_Event& lifted)
+    {
+        SDL_version running;
+        SDL_GetVersion(&running);
+        return running.minor < 28 && lifted.tfinger.pressure > 0 &&
+               SDL_GetCurrentVideoDriver() == std::string_view("wayland");
     }
     Vec2 ofFinger(const SDL_Event& event) const
     {

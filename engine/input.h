@@ -48,7 +48,7 @@ public:
     void type(std::string_view text);    // finished letters, for the entry that is open
     void insert(std::string_view text);  // letters that pass the input method by: a key's own, or pasted
     void compose(std::string_view text); // the syllable that is being put together; empty: none
-    void releaseAll();                   // the window lost its focus or the screen changed
+    void releaseAll();                   // nothing is clicked
 
     // Seconds between which the player made what comes now: a game that is busy hears of it later.
     struct

@@ -90,6 +90,7 @@ constexpr RunRules runs[] = {
      .hud = makeHud<EventChildren2022GameUIManager>,
      .coinCount = false,
      .counter = Counter::None,
+     .lossOnlyCosts = true,
      .result = {.show = showTemplate<resultPath>},
      .guide = {.buttons = "newsMenu,hideAndSeek,start", .mustWait = WatchedRace::isWatched}}};
 

@@ -30,6 +30,7 @@ constexpr RunRules bossRun(MODE_ID mode, ModeHud& (*hud)(Object&), std::string_v
             .gauge = Gauge::None,
             .hud = hud,
             .counter = Counter::None,
+            .lossOnlyCosts = true,
             .result = {.show = showDungeonResult, .unlocks = false}, // those wait until the box is empty
             .guide = {.buttons = buttons, .date = "2023-10-28", .isWon = [] {
                           return hub().dungeonInfo.isSuccess;

@@ -42,6 +42,7 @@ constexpr RunRules stageRun(RunGuide guide)
             .startDrain = [] { return hub().worldStageInfo.startSpeed; },
             .hud = makeHud<WorldGameUIManager>,
             .counter = Counter::StairsLeft,
+            .lossOnlyCosts = true,
             .result = {.show = showWorldResult},
             .guide = guide};
 }

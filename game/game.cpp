@@ -63,6 +63,7 @@ bool Game::close()
         const bool isOver = hub().UIScene == UI_SCENE::UI_OVER || hub().UIScene == UI_SCENE::UI_OVER_REALTIME;
         if (hub().ChangeUI && isOver) step();
         if (auto* waiting = running->screen().getBelow<NextPopupManager>()) waiting->onCloseInterstitial();
+        runHooks(Moment::GameClosed);
         if (hub().GamePlay) hub().GameManager->gameUIManager->buffUIManager->storeTimes();
         flushSave();
     }

@@ -35,6 +35,7 @@ enum class Moment {
     RunCounted,       // the profile learns of a run, of which `gameScore` tells; it is about to be flushed
     VideoWatched,     // to its end, or a pass was spent instead
     AdventureCleared, // its last stage; the profile is about to be flushed
+    GameClosed,       // the game is being closed; the profile is about to be flushed
 };
 
 struct HookRow
